@@ -1,0 +1,47 @@
+import type { ExpoConfig } from 'expo/config';
+
+type NativeFacts = { name: string; id: string; colour: string };
+
+const NATIVE: Record<string, NativeFacts> = {
+  orvane: { name: 'Orvane', id: 'com.orvane.app', colour: '#FFFFFF' },
+  drusk: { name: 'Drusk', id: 'com.orvane.drusk', colour: '#FFFFFF' },
+  pellan: { name: 'Pellan', id: 'com.orvane.pellan', colour: '#FFFFFF' },
+  yorrin: { name: 'Yorrin', id: 'com.orvane.yorrin', colour: '#FFFFFF' },
+  hallixma: { name: 'Hallix', id: 'com.orvane.hallixma', colour: '#FFFFFF' },
+  hallixny: { name: 'Hallix', id: 'com.orvane.hallixny', colour: '#FFFFFF' },
+};
+
+const edition = process.env.EDITION || 'orvane';
+const native = NATIVE[edition];
+if (!native) throw new Error(`EDITION is "${edition}". Use one of: ${Object.keys(NATIVE).join(', ')}.`);
+
+const picture = (file: string) => `./assets/editions/${edition}/${file}`;
+
+const config: ExpoConfig = {
+  name: native.name,
+  slug: 'orvane',
+  version: '3.7.0',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  // Browsers lower-case a link's scheme, Android compares it letter by letter.
+  scheme: [edition, native.name],
+
+  ios: { bundleIdentifier: native.id, supportsTablet: false },
+  android: {
+    package: native.id,
+    adaptiveIcon: { foregroundImage: picture('adaptive-icon.png'), backgroundColor: native.colour },
+  },
+  web: { bundler: 'metro', output: 'single' },
+  plugins: [
+    'expo-secure-store',
+    'expo-localization',
+    'expo-font',
+    'expo-asset',
+    'expo-web-browser',
+    ['expo-splash-screen', { image: picture('splash.png'), backgroundColor: native.colour }],
+    'expo-tracking-transparency',
+    '@react-native-community/datetimepicker',
+  ],
+};
+
+export default config;

@@ -1,0 +1,67 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  type NavigationState,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
+
+type RootState = NavigationState | undefined;
+type Route = NavigationState['routes'][number];
+
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
+
+/** Sends an action to the root stack, whatever screen is focused. */
+function dispatchAtRoot(action: NavigationAction) {
+  if (!navigationRef.isReady()) return;
+  navigationRef.dispatch({ ...action, target: navigationRef.getRootState().key });
+}
+
+export const navigate = (name: string, params?: object) =>
+  dispatchAtRoot(CommonActions.navigate(name, params, { pop: true }));
+
+export const push = (name: string, params?: object) =>
+  dispatchAtRoot(StackActions.push(name, params));
+
+export const pop = (count = 1) => dispatchAtRoot(StackActions.pop(count));
+
+export const replace = (name: string, params?: object) =>
+  dispatchAtRoot(StackActions.replace(name, params));
+
+export const reset = (route: { name: string; params?: object }) =>
+  dispatchAtRoot(CommonActions.reset({ index: 0, routes: [route] }));
+
+export const getRouteIndexByName = (state: RootState, name: string): [number, Route][] =>
+  (state?.routes ?? [])
+    .map((route, index): [number, Route] => [index, route])
+    .filter(([, route]) => route.name === name);
+
+const tabNames = (route: Route) => (route.state as NavigationState | undefined)?.routeNames ?? [];
+
+/**
+ * Goes back to the most recent screen of this name. A name that only a tab has opens that tab;
+ * any other name that isn't in the history does nothing.
+ */
+export function popTo(name: string) {
+  if (!navigationRef.isReady()) return;
+  const state = navigationRef.getRootState();
+  const latest = getRouteIndexByName(state, name).at(-1);
+  if (latest) {
+    const above = state.routes.length - 1 - latest[0];
+    if (above > 0) pop(above);
+    return;
+  }
+  const tabs = state.routes.findLast((route) => tabNames(route).includes(name));
+  if (tabs) navigate(tabs.name, { screen: name });
+}
+
+/** The focused root screen's name, or on request the focused tab's. */
+export function getCurrentScene(options: { findScreenWithinTabStack?: boolean } = {}) {
+  const state: RootState = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const route = state?.routes[state.index];
+  if (!route) return undefined;
+  const tabs = route.state as NavigationState | undefined;
+  const isTabWanted = options.findScreenWithinTabStack && route.name === 'TabStack';
+  return (isTabWanted && tabs?.routeNames?.[tabs.index ?? -1]) || route.name;
+}

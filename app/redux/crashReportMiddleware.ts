@@ -1,0 +1,18 @@
+import type { Action, Middleware } from '@reduxjs/toolkit';
+import { addBreadcrumb, BREADCRUMB_TYPE, clearUser, setUser } from '#/utils/crashReporting';
+import { oauthLogout, oauthRefreshFailure, oauthRefreshRequest } from './oauth/slice';
+
+const WITH_DATA: string[] = [oauthRefreshRequest.type, oauthRefreshFailure.type];
+
+/** Leaves a breadcrumb for every action and keeps the reports' user in step with the session. */
+export const crashReportMiddleware: Middleware = () => (next) => (incoming) => {
+  const action = incoming as Action & { payload?: any };
+  addBreadcrumb({
+    message: action.type,
+    type: BREADCRUMB_TYPE.Log,
+    data: WITH_DATA.includes(action.type) ? action.payload : undefined,
+  });
+  if (action.type === 'GET_USER_PROFILE_SUCCESS') setUser(action.payload.profile);
+  else if (oauthLogout.match(action)) clearUser();
+  return next(action);
+};

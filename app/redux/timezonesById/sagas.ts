@@ -1,0 +1,24 @@
+import { call, put } from 'typed-redux-saga';
+import { API_CONFIG } from '#/config/apiConfig';
+import { DEMO_TIMEZONES } from '#/demo/timezones';
+import { demoStore } from '#/demo/demoStore';
+import { get } from '#/utils/rest/client';
+import { bodyOf, latest } from '../workers';
+import { timezonesByIdFailure, timezonesByIdRequest, timezonesByIdSuccess } from './slice';
+import type { Timezone } from './types';
+
+export function* timezonesByIdSaga() {
+  yield* latest(timezonesByIdRequest, loadTimezones, { failure: timezonesByIdFailure });
+}
+
+function* loadTimezones() {
+  if (demoStore.getState().isDemoMode) {
+    yield* put(timezonesByIdSuccess({ timezones: DEMO_TIMEZONES }));
+    return;
+  }
+  const response = yield* call(get<Timezone[]>, { endpoint: API_CONFIG.TIMEZONES_ENDPOINT_URL });
+  const zones = bodyOf(response, 'Error getting car timezones data.');
+  yield* put(timezonesByIdSuccess({ timezones: zones.toSorted(byOffsetLargestFirst) }));
+}
+
+const byOffsetLargestFirst = (a: Timezone, b: Timezone) => Number(b.offset) - Number(a.offset);

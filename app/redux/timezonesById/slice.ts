@@ -1,0 +1,46 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { createErrorAction, type Failure } from '../createErrorAction';
+import type { Timezone } from './types';
+
+export type TimezonesState = {
+  error: Failure | null;
+  fetching: boolean;
+  success: boolean;
+  timezones?: Timezone[];
+  /** Every zone that a load has brought, under its id. */
+  [id: number]: Timezone;
+};
+
+export const timezonesByIdRequest = createAction('TIMEZONES_REQUEST');
+export const timezonesByIdSuccess = createAction<{ timezones: Timezone[] }>('TIMEZONES_SUCCESS');
+export const timezonesByIdFailure = createErrorAction('TIMEZONES_FAILURE');
+export const timezonesByIdUnmount = createAction('TIMEZONES_UNMOUNT');
+
+const initialState: TimezonesState = { error: null, fetching: false, success: false };
+
+export const timezonesById = createReducer(initialState, (builder) =>
+  builder
+    .addCase(timezonesByIdRequest, (state) => {
+      state.fetching = true;
+    })
+    .addCase(timezonesByIdSuccess, (state, { payload: { timezones } }) => ({
+      ...state,
+      ...Object.fromEntries(timezones.map((zone) => [zone.id, zone])),
+      timezones,
+      fetching: false,
+      success: true,
+    }))
+    .addCase(timezonesByIdFailure, (state, { payload }) => ({
+      ...state,
+      error: payload.error,
+      fetching: false,
+      success: false,
+    }))
+    .addCase(timezonesByIdUnmount, () => initialState),
+);
+
+/** How a picker shows the zone: "(+0100) - Europe/London". */
+export function getTimezoneLabel(zone?: Timezone) {
+  if (!zone) return '';
+  return zone.offset ? `(${zone.offset}) - ${zone.name}` : zone.name;
+}

@@ -1,0 +1,58 @@
+import type { Action } from '@reduxjs/toolkit';
+import { call, put, race, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { logError } from '#/utils/crashReporting';
+import { cleanupAfterError, handleApiRequestFailure } from '#/utils/rest/errors';
+import type { ErrorActionCreator } from './createErrorAction';
+import { oauthLogout } from './oauth/slice';
+
+/** A failure with a text of our own, such as an answer without a body: stored, never reported. */
+export class KnownFailure extends Error {}
+
+type Worker<A> = (action: A) => Generator<unknown, void, any>;
+type ActionOf<A> = { type: string; match: (action: Action) => action is A & Action };
+
+type Options = {
+  /** Ends the request when the worker throws. Without it the error is reported, nothing more. */
+  failure?: ErrorActionCreator;
+  /** Only the session's own workers outlive a logout. */
+  survivesLogout?: boolean;
+};
+
+/** Runs the worker for each action; a newer one cancels the worker that still runs. */
+export const latest = <A>(taken: ActionOf<A> | ActionOf<A>[], worker: Worker<A>, options?: Options) =>
+  takeLatest(typesOf(taken), run(worker, options));
+
+/** Runs a worker of its own for each action. */
+export const every = <A>(taken: ActionOf<A> | ActionOf<A>[], worker: Worker<A>, options?: Options) =>
+  takeEvery(typesOf(taken), run(worker, options));
+
+const typesOf = <A>(taken: ActionOf<A> | ActionOf<A>[]) => [taken].flat().map(({ type }) => type);
+
+/** The answer's body; a request that needs one fails without it. */
+export function bodyOf<Body>(response: { data?: Body } | null | undefined, message: string): Body {
+  const body = response?.data;
+  if (body === undefined || body === null || body === '') throw new KnownFailure(message);
+  return body;
+}
+
+function run<A>(worker: Worker<A>, { failure, survivesLogout = false }: Options = {}) {
+  return function* guarded(action: A) {
+    try {
+      if (survivesLogout) yield* call(worker, action);
+      else yield* race({ done: call(worker, action), signedOut: take(oauthLogout.type) });
+    } catch (error) {
+      yield* endRequest(error, failure);
+    }
+  };
+}
+
+function* endRequest(error: unknown, failure?: ErrorActionCreator) {
+  if (!failure) {
+    logError(error as Error);
+  } else if (error instanceof KnownFailure) {
+    yield* put(failure({ error: { message: error.message } }));
+  } else {
+    cleanupAfterError(error);
+    yield* call(handleApiRequestFailure, failure, error);
+  }
+}

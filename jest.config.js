@@ -1,0 +1,15 @@
+/** @type {import('jest').Config} */
+module.exports = {
+  preset: 'jest-expo',
+  resolver: 'react-native-reanimated/jest/resolver.js',
+  // Nearly every package ships ES modules; only the heavy plain ones are left as they are.
+  transformIgnorePatterns: ['node_modules/(react-dom|lodash|moment|moment-timezone|typescript)/'],
+  moduleNameMapper: {
+    '^#edition$': '<rootDir>/app/config/editions/orvane.ts',
+    '^#/(.*)$': '<rootDir>/app/$1',
+    '^axios$': require.resolve('axios/dist/node/axios.cjs'),
+  },
+  setupFiles: ['<rootDir>/jest/nativeModules.ts'],
+  testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/', '/android/', '/ios/'],
+  testTimeout: 20_000,
+};

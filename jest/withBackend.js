@@ -1,0 +1,18 @@
+// The environment of tests that talk to the local backend: each test file gets a server of its
+// own. Name it at the top of the file: /** @jest-environment <rootDir>/jest/withBackend.js */
+const NativeEnvironment = require('jest-expo/src/preset/nativeEnvironment.js');
+
+module.exports = class WithBackend extends NativeEnvironment {
+  async setup() {
+    await super.setup();
+    const { startBackend } = require('../backend/server.ts');
+    this.backend = await startBackend({ port: 0, quiet: true });
+    this.global.BACKEND_URL = this.backend.url;
+    this.global.process.env.EXPO_PUBLIC_API_URL = this.backend.url;
+  }
+
+  async teardown() {
+    await this.backend?.close();
+    await super.teardown();
+  }
+};

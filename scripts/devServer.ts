@@ -1,0 +1,83 @@
+import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
+
+type Options = { port: number; env?: Record<string, string> };
+
+/** Ends the program with a sentence instead of a stack trace. */
+export function giveUp(sentence: string): never {
+  console.error(`\n${sentence}`);
+  process.exit(1);
+}
+
+export function isPortFree(port: number) {
+  return new Promise<boolean>((resolve) => {
+    const probe = createServer()
+      .once('error', () => resolve(false))
+      .once('listening', () => probe.close(() => resolve(true)))
+      .listen(port);
+  });
+}
+
+/** Starts the bundler, builds the browser app once and returns its address. */
+export async function startDevServer({ port, env }: Options) {
+  if (!(await isPortFree(port))) {
+    giveUp(`Port ${port} is taken. End the program that uses it, then start again.`);
+  }
+  const bundler = spawn('expo', ['start', '--port', String(port)], {
+    // The bundler leaves a child behind unless its whole process group is ended.
+    detached: true,
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROWSER: 'none', ...env },
+    stdio: ['ignore', 'pipe', 'pipe'],
+  });
+  const end = () => {
+    try {
+      process.kill(-(bundler.pid as number));
+    } catch {}
+  };
+  process.on('exit', end);
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
+    process.on(signal, () => process.exit(0));
+  }
+  bundler.on('exit', (code) => giveUp(`The bundler has ended (exit code ${code}).`));
+  bundler.stderr.pipe(process.stderr);
+  bundler.stdout.on('data', (text: Buffer) => {
+    if (/error|warn/i.test(text.toString())) process.stdout.write(text);
+  });
+
+  const address = `http://localhost:${port}`;
+  await buildBundle(address, await readPage(address));
+  return address;
+}
+
+async function readPage(address: string): Promise<string> {
+  for (;;) {
+    try {
+      return await (await fetch(address)).text();
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, 200));
+    }
+  }
+}
+
+async function buildBundle(address: string, page: string) {
+  const bundle = page.match(/<script src="([^"]+)"/)?.[1];
+  if (!bundle) return;
+  // Asked for several parts, the bundler reports its progress before it sends the bundle.
+  const url = new URL(bundle.replaceAll('&amp;', '&'), address);
+  const answer = await fetch(url, { headers: { Accept: 'multipart/mixed' } });
+  const decoder = new TextDecoder();
+  for await (const part of answer.body ?? []) {
+    const [, done, total] = decoder.decode(part).match(/"done":(\d+),"total":(\d+)/) ?? [];
+    if (total) showProgress(Number(done), Number(total));
+  }
+  if (process.stdout.isTTY) process.stdout.write('\r\x1b[K');
+}
+
+let shown = -1;
+function showProgress(done: number, total: number) {
+  const percent = Math.floor((100 * done) / total);
+  if (process.stdout.isTTY) process.stdout.write(`\rBuilding the app: ${percent} %`);
+  else if (percent >= shown + 25) console.log(`Building the app: ${percent} %`);
+  else return;
+  shown = percent;
+}
