@@ -13,7 +13,8 @@ const NATIVE: Record<string, NativeFacts> = {
 
 const edition = process.env.EDITION || 'orvane';
 const native = NATIVE[edition];
-if (!native) throw new Error(`EDITION is "${edition}". Use one of: ${Object.keys(NATIVE).join(', ')}.`);
+if (!native)
+  throw new Error(`EDITION is "${edition}". Use one of: ${Object.keys(NATIVE).join(', ')}.`);
 
 const picture = (file: string) => `./assets/editions/${edition}/${file}`;
 

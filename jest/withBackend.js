@@ -12,7 +12,7 @@ module.exports = class WithBackend extends NativeEnvironment {
   }
 
   async teardown() {
-    await this.backend?.close();
+    this.backend?.close();
     await super.teardown();
   }
 };

@@ -1,8 +1,6 @@
 import {
-  type NavigationProp,
   type ParamListBase,
   type RouteProp,
-  StackActions,
   useNavigation,
   useRoute,
 } from '@react-navigation/native';

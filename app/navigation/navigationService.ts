@@ -12,10 +12,13 @@ type Route = NavigationState['routes'][number];
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
+const getRootState = (): RootState =>
+  navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+
 /** Sends an action to the root stack, whatever screen is focused. */
 function dispatchAtRoot(action: NavigationAction) {
-  if (!navigationRef.isReady()) return;
-  navigationRef.dispatch({ ...action, target: navigationRef.getRootState().key });
+  const root = getRootState();
+  if (root) navigationRef.dispatch({ ...action, target: root.key });
 }
 
 export const navigate = (name: string, params?: object) =>
@@ -44,8 +47,8 @@ const tabNames = (route: Route) => (route.state as NavigationState | undefined)?
  * any other name that isn't in the history does nothing.
  */
 export function popTo(name: string) {
-  if (!navigationRef.isReady()) return;
-  const state = navigationRef.getRootState();
+  const state = getRootState();
+  if (!state) return;
   const latest = getRouteIndexByName(state, name).at(-1);
   if (latest) {
     const above = state.routes.length - 1 - latest[0];
@@ -58,7 +61,7 @@ export function popTo(name: string) {
 
 /** The focused root screen's name, or on request the focused tab's. */
 export function getCurrentScene(options: { findScreenWithinTabStack?: boolean } = {}) {
-  const state: RootState = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const state = getRootState();
   const route = state?.routes[state.index];
   if (!route) return undefined;
   const tabs = route.state as NavigationState | undefined;

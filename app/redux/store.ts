@@ -1,4 +1,4 @@
-import { configureStore } from '@reduxjs/toolkit';
+import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { connectClient } from '#/utils/rest/client';
 import { crashReportMiddleware } from './crashReportMiddleware';
@@ -11,7 +11,7 @@ export const store = configureStore({
   reducer: rootReducer,
   devTools: false,
   // Payloads carry callbacks, so the checks for plain values stay off.
-  middleware: () => [sagas, crashReportMiddleware] as const,
+  middleware: () => new Tuple(sagas, crashReportMiddleware),
 });
 
 export type AppDispatch = typeof store.dispatch;

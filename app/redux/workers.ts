@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { logError } from '#/utils/crashReporting';
-import { cleanupAfterError, handleApiRequestFailure } from '#/utils/rest/errors';
+import { handleApiRequestFailure, isSessionGone } from '#/utils/rest/errors';
 import type { ErrorActionCreator } from './createErrorAction';
 import { oauthLogout } from './oauth/slice';
 
@@ -19,12 +19,18 @@ type Options = {
 };
 
 /** Runs the worker for each action; a newer one cancels the worker that still runs. */
-export const latest = <A>(taken: ActionOf<A> | ActionOf<A>[], worker: Worker<A>, options?: Options) =>
-  takeLatest(typesOf(taken), run(worker, options));
+export const latest = <A>(
+  taken: ActionOf<A> | ActionOf<A>[],
+  worker: Worker<A>,
+  options?: Options,
+) => takeLatest(typesOf(taken) as any, run(worker, options) as any);
 
 /** Runs a worker of its own for each action. */
-export const every = <A>(taken: ActionOf<A> | ActionOf<A>[], worker: Worker<A>, options?: Options) =>
-  takeEvery(typesOf(taken), run(worker, options));
+export const every = <A>(
+  taken: ActionOf<A> | ActionOf<A>[],
+  worker: Worker<A>,
+  options?: Options,
+) => takeEvery(typesOf(taken) as any, run(worker, options) as any);
 
 const typesOf = <A>(taken: ActionOf<A> | ActionOf<A>[]) => [taken].flat().map(({ type }) => type);
 
@@ -52,7 +58,7 @@ function* endRequest(error: unknown, failure?: ErrorActionCreator) {
   } else if (error instanceof KnownFailure) {
     yield* put(failure({ error: { message: error.message } }));
   } else {
-    cleanupAfterError(error);
+    if (isSessionGone(error)) yield* put(oauthLogout());
     yield* call(handleApiRequestFailure, failure, error);
   }
 }

@@ -20,8 +20,7 @@ export function readGlyph(name: string, style: 'light' | 'regular' | 'bold' | 'f
   return new paper.CompoundPath({ pathData: data, fillRule: 'nonzero' });
 }
 
-export const union = (...shapes: Shape[]): Shape =>
-  shapes.reduce((all, shape) => all.unite(shape));
+export const union = (...shapes: Shape[]): Shape => shapes.reduce((all, shape) => all.unite(shape));
 
 export function disc(x: number, y: number, radius: number): Shape {
   return new paper.Path.Circle(new paper.Point(x, y), radius);

@@ -37,7 +37,9 @@ function draw(name: string, weight: Weight): Shape {
 
 /** Two decimals are finer than any screen shows. */
 const pathData = (shape: Shape): string =>
-  shape.pathData.replace(/-?\d*\.\d+/g, (digits: string) => String(Number(Number(digits).toFixed(2))));
+  shape.pathData.replace(/-?\d*\.\d+/g, (digits: string) =>
+    String(Number(Number(digits).toFixed(2))),
+  );
 
 function write(set: string, drawings: [string, Shape][]) {
   const lines = drawings.map(([name, shape]) => `  ${name}: '${pathData(shape)}',`);
@@ -54,7 +56,10 @@ function write(set: string, drawings: [string, Shape][]) {
 mkdirSync(TARGET, { recursive: true });
 for (const weight of ['light', 'regular', 'solid'] as const) {
   const names = NAMES.filter((name) => ONLY_IN[name]?.includes(weight) ?? true);
-  write(weight, names.map((name) => [name, draw(name, weight)]));
+  write(
+    weight,
+    names.map((name) => [name, draw(name, weight)]),
+  );
 }
 
 const letters = (logo: string, frame: Shape) => frame.subtract(readGlyph(logo, 'fill'));
@@ -74,7 +79,18 @@ write('brand', [
   ['LinkedInIn', letters('linkedin-logo', disc(128, 128, 84))],
   [
     'SunPower',
-    union(disc(128, 152, 60).subtract(makeKit('solid').pen([[60, 176], [196, 176]], 16)), ...rays),
+    union(
+      disc(128, 152, 60).subtract(
+        makeKit('solid').pen(
+          [
+            [60, 176],
+            [196, 176],
+          ],
+          16,
+        ),
+      ),
+      ...rays,
+    ),
   ],
   ['Twitter', readGlyph('twitter-logo', 'fill')],
 ]);

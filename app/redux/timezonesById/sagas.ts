@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { API_CONFIG } from '#/config/apiConfig';
-import { DEMO_TIMEZONES } from '#/demo/timezones';
 import { demoStore } from '#/demo/demoStore';
+import { DEMO_TIMEZONES } from '#/demo/timezones';
 import { get } from '#/utils/rest/client';
 import { bodyOf, latest } from '../workers';
 import { timezonesByIdFailure, timezonesByIdRequest, timezonesByIdSuccess } from './slice';

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { Pressable } from 'react-native';
+import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
+import { Box } from '../Box/Box';
+import type { IconDescriptor } from '../Icon/Icon';
+import { Stack } from '../Stack/Stack';
+import { Text } from '../Text/Text';
+import { fontTokens } from '../Text/variants';
+import { ButtonIcon, ButtonLoading } from './ButtonParts';
+import { type ButtonAction, type ButtonVariant, getButtonStyle } from './styles';
+
+export type ButtonProps = {
+  variant: ButtonVariant;
+  action: ButtonAction;
+  label: string;
+  onPress?: () => void;
+  leadingIcon?: IconDescriptor;
+  trailingIcon?: IconDescriptor;
+  loading?: boolean;
+  inactive?: boolean;
+  testID?: string;
+};
+
+const LABEL = fontTokens('text.button.semibold');
+
+export function Button({
+  variant,
+  action,
+  label,
+  onPress,
+  leadingIcon,
+  trailingIcon,
+  loading = false,
+  inactive = false,
+  testID,
+}: ButtonProps) {
+  const [isPressed, setIsPressed] = useState(false);
+  const press = useDebouncedPress(onPress);
+  const isText = variant === 'text';
+  const style = getButtonStyle(
+    variant,
+    action,
+    inactive ? 'inactive' : isPressed ? 'selected' : 'active',
+  );
+  const text = (
+    <Text color={style.text} testID={testID && `${testID}-text`} {...LABEL}>
+      {label}
+    </Text>
+  );
+  return (
+    <Box grow={isText ? undefined : 1} maxHeight="sizing.48">
+      <Box
+        as={Pressable}
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        accessibilityHint={label}
+        accessibilityState={{ busy: loading, disabled: inactive || loading }}
+        disabled={inactive || loading}
+        onPress={() => press()}
+        onPressIn={() => setIsPressed(true)}
+        onPressOut={() => setIsPressed(false)}
+        testID={testID}
+        height={48}
+        direction="row"
+        alignItems="center"
+        justifyContent="center"
+        borderRadius="button.primary"
+        background={style.background}
+        borderColor={style.border}
+        borderWidth={style.border && 'border.button.outlineButton'}
+        opacity={style.opacity}
+        px={isText ? undefined : 'button.horizontalPadding'}
+      >
+        <Stack axis="horizontal" gap="8" alignItems="center">
+          {leadingIcon && !loading && <ButtonIcon {...leadingIcon} fill={style.icon} />}
+          {loading && <ButtonLoading color={style.icon} testID={testID} />}
+          {isText ? (
+            <Box borderBottomWidth="sm" borderColor={style.text}>
+              {text}
+            </Box>
+          ) : (
+            text
+          )}
+          {trailingIcon && <ButtonIcon {...trailingIcon} fill={style.icon} />}
+        </Stack>
+      </Box>
+    </Box>
+  );
+}

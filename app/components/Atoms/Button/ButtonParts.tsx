@@ -1,0 +1,16 @@
+import { ActivityIndicator } from 'react-native';
+import { useTheme } from '#/theme/AppThemeProvider';
+import { Icon, type IconDescriptor } from '../Icon/Icon';
+
+export const ButtonIcon = (icon: IconDescriptor) => <Icon {...icon} />;
+
+export function ButtonLoading({ color, testID = 'button' }: { color?: string; testID?: string }) {
+  const { colors } = useTheme();
+  return (
+    <ActivityIndicator
+      size="small"
+      color={color ? colors[color] : undefined}
+      testID={`${testID}-loading`}
+    />
+  );
+}

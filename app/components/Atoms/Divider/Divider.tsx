@@ -1,0 +1,3 @@
+import { Box } from '../Box/Box';
+
+export const Divider = () => <Box background="divider.fill" height="sizing.divider.height" />;

@@ -1,0 +1,35 @@
+import type { ComponentProps } from 'react';
+import { Text as NativeText } from 'react-native';
+import { useTheme } from '#/theme/AppThemeProvider';
+import { safeObjectValue } from '#/utils/safeObjectValue';
+import type { BoxStyleProps } from '../Box/Box';
+import { flexbox } from '../Box/propMaps';
+import { system } from '../Box/system';
+import { type TypographyProps, typography } from './typography';
+import { type TextVariant, variants } from './variants';
+
+export type TextProps = { variant?: TextVariant } & TypographyProps &
+  Pick<BoxStyleProps, keyof typeof flexbox> &
+  Omit<ComponentProps<typeof NativeText>, keyof TypographyProps | keyof typeof flexbox>;
+
+const textStyle = system(typography, flexbox);
+const STYLE_PROPS = new Set([...Object.keys(typography), ...Object.keys(flexbox)]);
+
+/**
+ * Words in one of the design system's styles. Without a variant, family and size come from the
+ * text around it. The phone's font scaling enlarges it to one and a half times at most.
+ */
+export function Text({ variant, style, ...props }: TextProps) {
+  const theme = useTheme();
+  const passed: Record<string, unknown> = {};
+  for (const name of Object.keys(props)) {
+    if (!STYLE_PROPS.has(name)) passed[name] = (props as Record<string, unknown>)[name];
+  }
+  const styled = {
+    color: 'text.body.fill',
+    ...(variant && safeObjectValue(variants, variant)),
+    ...props,
+    theme,
+  };
+  return <NativeText {...passed} maxFontSizeMultiplier={1.5} style={[textStyle(styled), style]} />;
+}

@@ -1,0 +1,43 @@
+import manifest from '../../package.json';
+
+/**
+ * The build's own facts. Expo writes each EXPO_PUBLIC_ value into the bundle, so every one is
+ * read by its full name. The defaults fit the local backend.
+ */
+const API_URL = process.env.EXPO_PUBLIC_API_URL || 'http://localhost:8090';
+
+export const BUILD_INFO = {
+  BASE_API_URL_V1: API_URL,
+  BASE_API_URL_V2: process.env.EXPO_PUBLIC_API_URL_V2 || `${API_URL}/v2`,
+  BUILD_NUMBER: Number(process.env.EXPO_PUBLIC_BUILD_NUMBER || 15261),
+  COMMIT_HASH: process.env.EXPO_PUBLIC_COMMIT_HASH || 'unknown',
+  SEMVER_NUMBER: manifest.version,
+  STAGING: process.env.EXPO_PUBLIC_STAGING === 'true',
+};
+
+export type BuildInfo = typeof BUILD_INFO;
+
+/** The vendor's site with its help and legal pages. */
+export const SITE_URL = process.env.EXPO_PUBLIC_SITE_URL || `${API_URL}/site`;
+
+export const getIsInDevMode = () => __DEV__;
+export const isStagingApp = (build: BuildInfo = BUILD_INFO) => build.STAGING;
+export const isProductionApp = (build: BuildInfo = BUILD_INFO) => !isStagingApp(build);
+
+export const getBaseApiUrl = (build: BuildInfo = BUILD_INFO) => build.BASE_API_URL_V1;
+export const getAppSemVerNumber = (build: BuildInfo = BUILD_INFO) => build.SEMVER_NUMBER;
+export const getAppBuildNumber = (build: BuildInfo = BUILD_INFO) => build.BUILD_NUMBER;
+export const getUtilityAPIRedirectURL = (build: BuildInfo = BUILD_INFO) =>
+  `${getBaseApiUrl(build)}/applinks/utilityapiredirect?referral=`;
+
+export const getDeveloperMenuEnabled = () => process.env.EXPO_PUBLIC_DEVELOPER_MENU === 'true';
+export const getMockWiFiLayerFlag = () => process.env.EXPO_PUBLIC_MOCK_WIFI === 'true';
+export const getMockSmartenItAPIFlag = () => process.env.EXPO_PUBLIC_MOCK_SMARTENIT === 'true';
+
+export const getSentryDsn = () => process.env.EXPO_PUBLIC_SENTRY_DSN || '';
+export const getAppsFlyerDevKey = () => process.env.EXPO_PUBLIC_APPSFLYER_KEY || '';
+export const getHereMapsApiKey = () => process.env.EXPO_PUBLIC_HERE_MAPS_KEY || '';
+
+/** The charger answers on its own Wi-Fi, where it has this address. */
+export const getSmartenItApiUrl = () =>
+  `http://${getMockSmartenItAPIFlag() ? 'localhost' : '192.168.4.1'}:54443/v2`;

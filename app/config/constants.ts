@@ -1,0 +1,21 @@
+/** An inline message that hides by itself: how long it stays, and how long it fades (ms). */
+export const HIDE_INFO_MESSAGE_DELAY = 4000;
+export const HIDE_INFO_MESSAGE_DURATION = 300;
+
+/** The dashboard's notices (ms). */
+export const FIRMWARE_SNACKBAR_DELAY = 3000;
+export const FIRMWARE_SNACKBAR_SHOW_INTERVAL = 24 * 60 * 60 * 1000;
+export const FIRMWARE_SNACKBAR_SHOW_MAX_TIMES = 2;
+export const CHARGER_LOG_SNACKBAR_DELAY = 4000;
+
+/** A charger counts as online while its last update is less than this many minutes old. */
+export const EVSE_OFFLINE_THRESHOLD_MINUTES = 15;
+
+/** Radius of the home location's circle on the map, in metres. */
+export const HOME_LOCATION_RADIUS = 250;
+
+/** Bounds of the price limit when the tariff gives none, in minor currency units per kWh. */
+export const OFF_PEAK_RATE = { MIN: -10, MAX: 20 } as const;
+
+/** Time-out of every request to the backend (ms). */
+export const TIMEOUT = 60_000;

@@ -1,0 +1,27 @@
+import { OnboardingStep } from '#/config/enumerations';
+import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
+import { baseOnboardingSteps } from './base';
+import { hallix } from './hallix';
+import type { Edition, OnboardingStepsMapping } from './types';
+
+/** Massachusetts: smart charging earns credits on the electricity bill. */
+export const edition: Edition = {
+  ...hallix,
+  APP_ID: 'hallixma',
+  APPLE_APP_ID: process.env.EXPO_PUBLIC_APPLE_APP_ID || '1000000005',
+  ENROLLMENT_INCENTIVE_AMOUNT: 50,
+  SHOW_BILL_CREDITS_IN_STATS: true,
+  SHOW_BILL_CREDITS_MONTHLY_SUBITEM: true,
+  SUPPLIER: 'hallix-ma',
+  getTabs: () => [
+    TabRouteNames.Dashboard,
+    TabRouteNames.Stats,
+    TabRouteNames.BillCredits,
+    TabRouteNames.Settings,
+  ],
+};
+
+export const ONBOARDING_STEPS_MAPPING: OnboardingStepsMapping = {
+  ...baseOnboardingSteps,
+  [OnboardingStep.LocationSetup]: AppStackRouteNames.AddressCaptureOnboarding,
+};

@@ -1,0 +1,22 @@
+import moment from 'moment-timezone/builds/moment-timezone-with-data-10-year-range';
+import 'moment/locale/de';
+import 'moment/locale/en-gb';
+import 'moment/locale/es';
+import 'moment/locale/it';
+import 'moment/locale/nl';
+import 'moment/locale/pt';
+import { getPrimaryLocale } from '#/platform/locales';
+
+// Importing a language's calendar makes it the current one.
+moment.locale('en');
+
+export { moment };
+export type Moment = moment.Moment;
+
+/** The edition's language, or the device's where we have its calendar. */
+export function setDateLocale(forced?: string) {
+  const { languageTag, languageCode } = getPrimaryLocale();
+  const known = moment.locales();
+  const wanted = forced ? [forced] : [languageTag.toLowerCase(), languageCode];
+  moment.locale(wanted.find((name) => known.includes(name)) ?? 'en');
+}

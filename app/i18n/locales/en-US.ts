@@ -1,0 +1,136 @@
+import { table as english } from './en/table';
+
+// American wording where it differs from the British.
+export const table: typeof english = {
+  ...english,
+  PASSWORDS_DONT_MATCH: "Passwords don't match.",
+  'createAccount.emailTipSubtitle':
+    'Use the email address that your energy provider knows. It helps us to find your account.',
+  'loginScreen.error': 'We don’t recognize that email or password. Check details and try again.',
+  'additionalInfoScreen.info2':
+    'How much charging costs. Cost is calculated using: \n • Your rate. \n • The price of energy at the time you charged. ',
+  'additionalInfoScreen.info4':
+    'How much carbon dioxide is produced for each kilowatt hour of energy used. It varies with the demand on the grid and with how much energy comes from renewable sources.\n\nOn a renewable rate? Renewable energy doesn’t always mean zero carbon. When demand is high, other energy is mixed in. Charging at quieter times keeps your carbon intensity low.',
+  'onboardingWelcome.supplierInfo': 'Energy supplier and rate',
+  'statsScreen.nullTariffDescription':
+    'Select an energy provider to track your charging cost and savings.',
+  'accountScreen.tariffSettingsTitle': 'Rate',
+  'chargingSettingsScreen.enableInfo':
+    'We’ll optimize your home EV charging for the cheapest, greenest charge possible.',
+  'chargingSettingsScreen.disableBullet2': 'Cheaper charging for your rate',
+  'dashboardScreen.smartChargeEnabledByDefaultModal.textTurnOffGuide':
+    'To control your smart charging, including off-peak charging, rate settings and weekly schedule, visit Smart tab.',
+  'evSetupScreen.subtitle':
+    'Enter your vehicle’s license plate number to look up your vehicle. Not in the UK? Enter your details manually.',
+  'tariffSettings.tariffUpdateTitle': 'Select your energy rate',
+  'tariffSettings.setupInfo':
+    'Tell us your energy rate, and we’ll charge your car when your electricity is cheapest.',
+  'tariffSettings.helpTitle': 'Need help finding your rate?',
+  'tariffSettings.helpText': 'You’ll find your rate on your energy bill or in your supplier’s app.',
+  'errorMessage.wrongCredentials':
+    "We don't recognize that email and password. Check your details and try again.",
+  'errorMessage.updateTariff': 'We could not update your rate info. Please try again.',
+  'errorMessage.utilityApiRateError': 'We couldn’t find your rate. Please choose it yourself.',
+  'errorMessage.tariffInfoError': 'We couldn’t send your rate. Please try again.',
+  'chargeNotFoundScreen.descriptionConnectedCar':
+    'Don’t worry, we can still smart charge your vehicle because you connected your vehicle account. Continue to set up your rate and location, or contact our support team to connect your charger.',
+  'carApiInfoScreen.modalText':
+    'Connect your %{carMake} account to track away-from-home charges and optimize for low cost and low carbon.',
+  'energySetupScreen.description':
+    'We use this to calculate the cheapest and greenest times for you to charge, based on your energy rate.',
+  'energySetupScreen.descriptionHideGreen':
+    'We use this to calculate the cheapest times for you to charge, based on your energy rate.',
+  'skipTariffModal.description': 'Without your energy rate, we...',
+  'skipTariffModal.bullet1': 'Won’t optimize for cheaper energy',
+  'skipTariffModal.bullet3': 'Will optimize for green, grid-friendly energy',
+  'skipTariffModal.bullet3HideGreen': 'Will optimize for grid-friendly energy',
+  'confirmEnergySetupScreen.title': 'Your energy rate is',
+  'confirmEnergySetupScreen.tariff': 'Rate',
+  'utilityAPIAuthDeclinedScreen.body':
+    '<p>Without your authorization, Pellan <span>can’t read your energy data</span>. You can authorize it again or enter your rate yourself.</p>',
+  'tariffSuccessScreen.headline': 'Your energy rate is',
+  'tariffSuccessScreen.tariff': 'Rate',
+  'tariffSuccessScreen.note':
+    'We’ll use your rate to charge when energy is cheapest and greenest. You can change it at any time.',
+  'tariffSuccessScreen.noteHideGreen':
+    'We’ll use your rate to charge when energy is cheapest. You can change it at any time.',
+  'enterTariffScreen.title': 'Add your rate',
+  'enterTariffScreen.placeholderTariff': 'Rate name',
+  'enterTariffScreen.tariffTypeTitle': 'Type of rate',
+  'enterTariffScreen.aboutTariffTitle': 'Tell us about your rate',
+  'enterTariffScreen.placeholderOffPeakTime': 'E.g. 12am - 5am',
+  'enterTariffScreen.requestModalText':
+    'Thanks! We’ll add your rate and let you know when it’s ready.',
+  'enterTariffScreen.tariffLabel': 'Rate',
+  'tariffNotSupported.carbonInfoTitle': 'Prioritize low carbon charging',
+  'tariffNotSupported.costInfoSubTitle': 'Costs are estimated until we support your rate.',
+  'tariffNotSupported.costInfoSubTitleHideGreen': 'Costs are estimated until we support your rate.',
+  'tariffNotSupported.note': 'We’ll let you know as soon as your rate is supported.',
+  'appIconScreen.prideSubtitle': 'Show your colors',
+  'findChargePoint.description':
+    'Thank you for authorizing Orvane to connect to your ChargePoint account. Now find and connect your charger to start smart charging.',
+  'chargePointPermissions.itemAuthoriseTitle': 'Authorize Orvane',
+  'privacyConsentScreen.postalCodeInvalid': 'The ZIP code supplied is invalid',
+  'addressForm.labelPostcode': 'ZIP code',
+  'addressForm.placeholderPostcode': 'ZIP code',
+  'addressForm.invalidPostcode': 'You must enter a ZIP code',
+  'solarSetup.titleItem3': 'We optimize for cost',
+  'smartTab.titleTariff': 'Rate',
+  'smartTab.titleYourTariff': 'Your rate',
+  'smartTab.smartChargingCardTitle': 'On a flat rate?',
+  'smartTab.switchTariffCardDescription':
+    '<p>You’re on a flat rate. <span>An EV rate could save you money.</span></p>',
+  'smartTab.addTariffCardDescription': '<p>Add your rate <span>to see what you save</span>.</p>',
+  'smartTab.addTariffCardButtonTitle': 'Add a rate',
+  'smartTab.descriptionOnlyChargeOffPeak':
+    'Your car only charges during your rate’s off-peak hours.',
+  'smartTab.titleHolidayLock': 'Vacation lock',
+  'smartTab.reminderHolidayLock':
+    "Remember: You won't be able to charge at all if vacation lock is on 🔐",
+  'newTariffSettings.title': 'Rate',
+  'chargerLockSettings.description':
+    'To prevent unauthorized use, the charger lock disables your charger.',
+  'chargerLockSettings.titleHolidayLock': 'Vacation lock',
+  'snackbarMessages.errorHolidayLock':
+    '<p><span>Vacation lock is on.</span> To charge, unlock your charger.</p>',
+  'snackbarMessages.successTariffUpdated':
+    '<p><span>Success!</span> Your rate has been updated.</p>',
+  'attPermissionModal.title': 'Personalize your experience',
+  'chargeHistory.addTariffCardDescription':
+    '<p>Add your rate <span>to see what your charges cost</span>.</p>',
+  'chargeHistory.addTariffCardButtonTitle': 'Add rate',
+  'addressCapture.addressCaptureModal.description1':
+    'We smart charge your car when it’s within 800 feet of your home address.',
+  'addressCaptureForm.postalCode': 'Zip code',
+  'addressCaptureForm.error.invalidPostalCode': 'Please enter a valid zip code',
+  'wifiErrors.userDenied': 'We need to connect to your Wi-Fi to add your charger',
+  'smartenIt.passwordEntry.processing.subtitle':
+    'Please wait while we validate your Wi-Fi network. This may take a few seconds.',
+  'chargerLogs.logDescription.FirmwareUpdated': 'The charger’s firmware was updated.',
+  'chargerLogs.logDescription.FailedToAuthenticateAtCentralSystem':
+    'The charger’s login was refused by the central system.',
+  'chargerLogs.logDescription.CentralSystemFailedToAuthenticate':
+    'The central system couldn’t prove its identity to the charger.',
+  'chargerLogs.logDescription.SettingSystemTime': 'The charger’s clock was set.',
+  'chargerLogs.logDescription.StartupOfTheDevice': 'The charger was started.',
+  'chargerLogs.logDescription.ResetOrReboot': 'The charger was reset or restarted.',
+  'chargerLogs.logDescription.SecurityLogWasCleared': 'The charger’s security log was cleared.',
+  'chargerLogs.logDescription.ReconfigurationOfSecurityParameters':
+    'Security settings of the charger, such as keys or the security profile, were changed.',
+  'chargerLogs.logDescription.MemoryExhaustion': 'The charger’s memory is full.',
+  'chargerLogs.logDescription.InvalidMessages': 'The charger received messages that it can’t read.',
+  'chargerLogs.logDescription.AttemptedReplayAttacks':
+    'The charger received a message that was sent before.',
+  'chargerLogs.logDescription.InvalidChargePointCertificate':
+    'The charger’s certificate isn’t valid.',
+  'tariffDetails.title': 'Your rate',
+  'tariffDetails.tariffTitle': 'Rate',
+  'tariffDetails.buttonTitle': 'Update rate',
+  'EPGDisclaimer.description':
+    'Due to how your rate information is given to us, there is a chance your rate may not reflect the Energy Price Guarantee. Therefore, the charging costs and savings shown in the app may be slighter different to the final rates you pay.',
+  'addTariffMethods.title': 'How would you like to add your rate?',
+  'tariffEmailYourBill.description':
+    'We’ll use your bill to identify your rate. Email your energy bill to:',
+  'billCreditsScreen.enrollmentIncentive': 'Enrollment incentive',
+  'planTab.history.enrollmentIncentive': 'Enrollment incentive',
+};

@@ -1,0 +1,127 @@
+import { getIsInDevMode } from '#/config/build';
+import { findBestLanguage } from '#/platform/locales';
+import { safeObjectValue } from '#/utils/safeObjectValue';
+import { setDateLocale } from './dates';
+import type { table as english } from './locales/en/table';
+
+export type LocaleTable = Readonly<Record<string, string>>;
+export type TranslationKey = keyof typeof english;
+
+type LocaleSet = { fallback: string; languages: Record<string, () => LocaleTable> };
+
+/** Tables are required when their language is first chosen, so a start pays for two at most. */
+const languages: LocaleSet['languages'] = {
+  de: () => require('./locales/de/table').table,
+  en: () => require('./locales/en/table').table,
+  'en-US': () => require('./locales/en-US').table,
+  es: () => require('./locales/es/table').table,
+  it: () => require('./locales/it/table').table,
+  nl: () => require('./locales/nl/table').table,
+  pt: () => require('./locales/pt/table').table,
+};
+
+type Settings = {
+  enableFallback: boolean;
+  /** A language that the edition prefers to the device's. */
+  forcedLocale?: string;
+  supportedLanguages: LocaleSet;
+};
+
+export const supportedLocales: Settings = {
+  enableFallback: true,
+  supportedLanguages: { fallback: 'en', languages },
+};
+
+const SETS = {
+  base: supportedLocales.supportedLanguages,
+  /** For users whose smart charging is hidden. */
+  readOnly: {
+    fallback: 'en-US',
+    languages: { 'en-US': () => require('./locales/readOnly').table },
+  } as LocaleSet,
+};
+
+/** What `translate` reads; only `Translator.setConfig` changes it. */
+export const i18n = {
+  tag: 'en',
+  table: {} as LocaleTable,
+  fallbackTable: undefined as LocaleTable | undefined,
+};
+
+type Options = {
+  count?: number;
+  defaultValue?: string;
+  /** A prefix of the key. */
+  scope?: string;
+  [placeholder: string]: unknown;
+};
+
+const find = (key: string) =>
+  safeObjectValue(i18n.table, key) ??
+  (i18n.fallbackTable && safeObjectValue(i18n.fallbackTable, key));
+
+/** A developer sees which text is missing, anybody else the key's last word in plain letters. */
+function describeMissing(key: string) {
+  if (getIsInDevMode()) return `[missing "${i18n.tag}.${key}" translation]`;
+  const word = key.split('.').at(-1) ?? '';
+  return word.replace(/([a-z])([A-Z])/g, (_, end, start) => `${end} ${start.toLowerCase()}`);
+}
+
+function translate(key: string, options: Options = {}): string {
+  const fullKey = options.scope ? `${options.scope}.${key}` : key;
+  const plural = options.count === undefined ? '' : options.count === 1 ? '.one' : '.other';
+  const text =
+    find(fullKey + plural) ?? find(fullKey) ?? options.defaultValue ?? describeMissing(fullKey);
+  return text.replace(/%\{(\w+)\}/g, (placeholder, name) =>
+    String(safeObjectValue(options, name) ?? placeholder),
+  );
+}
+
+export class Translator {
+  static translate = translate;
+
+  static getBestLanguageKeyFrom(
+    tables: LocaleSet['languages'],
+    fallback = 'en',
+    forced?: string,
+    findBest = findBestLanguage,
+  ) {
+    if (forced && safeObjectValue(tables, forced)) return forced;
+    return findBest(Object.keys(tables)) ?? fallback;
+  }
+
+  static getLanguageTag(
+    forced?: string,
+    isReadOnly = false,
+    sets = SETS,
+    findBest = findBestLanguage,
+  ) {
+    const { languages: tables, fallback } = isReadOnly ? sets.readOnly : sets.base;
+    return {
+      languageTag: Translator.getBestLanguageKeyFrom(tables, fallback, forced, findBest),
+      usedReadOnly: isReadOnly,
+    };
+  }
+
+  static setConfig(forced?: string, isReadOnly?: boolean) {
+    const { languageTag, usedReadOnly } = Translator.getLanguageTag(forced, isReadOnly);
+    const { languages: tables } = usedReadOnly ? SETS.readOnly : SETS.base;
+    const mayFallBack =
+      supportedLocales.enableFallback && !getIsInDevMode() && languageTag !== 'en' && !usedReadOnly;
+    i18n.tag = languageTag;
+    i18n.table = tables[languageTag]();
+    i18n.fallbackTable = mayFallBack ? languages.en() : undefined;
+  }
+}
+
+Translator.setConfig();
+
+export { translate };
+
+/** Sets the language of the texts and of the dates. */
+export function setLocale(forced?: string, isReadOnly?: boolean) {
+  setDateLocale(forced);
+  Translator.setConfig(forced, isReadOnly);
+}
+
+export const getForcedLocale = (settings = supportedLocales) => settings.forcedLocale;

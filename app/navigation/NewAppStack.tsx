@@ -1,0 +1,49 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Suspense, useMemo } from 'react';
+import { Loading } from '#/screens/session/Loading';
+import { useTheme } from '#/theme/AppThemeProvider';
+import { addBreadcrumb, BREADCRUMB_TYPE, followNavigation } from '#/utils/crashReporting';
+import { getCurrentScene, navigationRef } from './navigationService';
+import { AppStackRouteNames } from './routeNames';
+import { routes } from './routes';
+
+const Stack = createNativeStackNavigator();
+
+function logNavigationRouteChange() {
+  const scene = getCurrentScene({ findScreenWithinTabStack: true });
+  if (!scene) return;
+  addBreadcrumb({
+    type: BREADCRUMB_TYPE.Navigation,
+    message: `Navigated to ${scene}`,
+    data: { scene },
+  });
+}
+
+/** The one root navigator, with every screen of the app. */
+export function NewAppStack() {
+  const background = useTheme().colors['appBackground.fill'];
+  const theme = useMemo(
+    () => ({ ...DefaultTheme, colors: { ...DefaultTheme.colors, background } }),
+    [background],
+  );
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      onReady={followNavigation}
+      onStateChange={logNavigationRouteChange}
+      documentTitle={{ enabled: false }}
+    >
+      <Stack.Navigator
+        initialRouteName={AppStackRouteNames.Loading}
+        screenOptions={{ headerShown: false }}
+        screenLayout={({ children }) => <Suspense fallback={<Loading />}>{children}</Suspense>}
+      >
+        {Object.entries(routes).map(([name, { component, options }]) => (
+          <Stack.Screen key={name} name={name} component={component} options={options} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

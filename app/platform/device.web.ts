@@ -1,0 +1,3 @@
+export const getDeviceLocale = (): string | undefined => navigator.language.replace('-', '_');
+
+export const getUniqueDeviceId = async () => 'browser';

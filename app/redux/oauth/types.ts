@@ -1,0 +1,1 @@
+export type SignInMethod = 'emailpass' | 'sunpower' | 'account_creation';

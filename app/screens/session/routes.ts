@@ -1,0 +1,8 @@
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import type { Routes } from '#/navigation/screens';
+import { Loading } from './Loading';
+
+export const sessionRoutes: Routes = {
+  // The app starts on it, so it comes with the first bundle.
+  [AppStackRouteNames.Loading]: { component: Loading },
+};

@@ -1,0 +1,15 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import { appThemeStore } from './appThemeStore';
+import { nativeTheme } from './nativeTheme';
+import { themes } from './themes';
+import type { AppTheme } from './types';
+
+const ThemeContext = createContext(nativeTheme(themes.OrvaneTheme));
+
+export function AppThemeProvider({ children }: { children: ReactNode }) {
+  const activeTheme = appThemeStore.use.activeTheme();
+  return <ThemeContext value={nativeTheme(themes[activeTheme])}>{children}</ThemeContext>;
+}
+
+/** The active brand's tokens; lengths are numbers, as native styles want them. */
+export const useTheme = (): AppTheme => useContext(ThemeContext);

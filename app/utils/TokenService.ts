@@ -1,0 +1,112 @@
+import axios, { isAxiosError } from 'axios';
+import { API_CONFIG } from '#/config/apiConfig';
+import { getOAuthClientID } from '#/config/appConfig';
+import { TIMEOUT } from '#/config/constants';
+import { createLock } from './createLock';
+import {
+  getOAuthCredentials,
+  type OAuthCredentials,
+  removeCredentials,
+  storeOAuthCredentials,
+} from './credentials';
+
+type Tokens = Pick<OAuthCredentials, 'accessToken' | 'refreshToken'>;
+
+/** The server has refused the refresh token: the session is over. */
+export class RefreshRefused extends Error {
+  constructor() {
+    super('Failed to refresh token');
+  }
+}
+
+const isRefused = (error: unknown) =>
+  isAxiosError(error) && [400, 401].includes(error.response?.status ?? 0);
+
+/** Holds the session's tokens, refreshes them and keeps the stored ones in step. */
+export class TokenService {
+  private static instance?: TokenService;
+
+  private accessToken?: string;
+  private refreshToken?: string;
+  private email?: string;
+  private loading?: Promise<void>;
+  /** Counts the logouts, so that a refresh that ends after one stores nothing. */
+  private logouts = 0;
+  private readonly refreshLock = createLock();
+
+  static getInstance() {
+    TokenService.instance ??= new TokenService();
+    return TokenService.instance;
+  }
+
+  /** Loads the stored tokens, once. */
+  initialize() {
+    this.loading ??= this.loadTokens();
+    return this.loading;
+  }
+
+  private async loadTokens() {
+    const stored = await getOAuthCredentials();
+    this.accessToken = stored?.accessToken;
+    this.refreshToken = stored?.refreshToken;
+    this.email = stored?.email;
+  }
+
+  /** Replaces the given tokens and keeps the others; an empty text is a token that is due. */
+  async setTokens({ accessToken, refreshToken }: Tokens) {
+    await this.initialize();
+    this.accessToken = accessToken ?? this.accessToken;
+    this.refreshToken = refreshToken ?? this.refreshToken;
+    await storeOAuthCredentials({ accessToken, refreshToken });
+  }
+
+  async setEmail(email?: string) {
+    this.email = email;
+    await storeOAuthCredentials({ email });
+  }
+
+  async clearTokens() {
+    this.logouts += 1;
+    this.accessToken = undefined;
+    this.refreshToken = undefined;
+    this.email = undefined;
+    await removeCredentials();
+  }
+
+  async getExistingCredentials(): Promise<OAuthCredentials> {
+    await this.initialize();
+    const { accessToken, email, refreshToken } = this;
+    return { accessToken, email, refreshToken };
+  }
+
+  /** The token for a request. Requests wait here while a refresh runs. */
+  getValidAccessToken(force = false) {
+    return this.refreshLock(async () => {
+      await this.initialize();
+      if (this.accessToken && !force) return this.accessToken;
+      return (await this.refreshTokens()).accessToken;
+    });
+  }
+
+  private async refreshTokens(): Promise<Tokens> {
+    if (!this.refreshToken) return {};
+    const session = this.logouts;
+    const form = new URLSearchParams({
+      client_id: getOAuthClientID(),
+      grant_type: 'refresh_token',
+      refresh_token: this.refreshToken,
+    });
+    const { data } = await axios
+      .post(`${API_CONFIG.BASE_API_URL_V1}${API_CONFIG.OAUTH_TOKEN_ENDPOINT}`, form.toString(), {
+        headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+        timeout: TIMEOUT,
+      })
+      .catch((error) => {
+        throw isRefused(error) ? new RefreshRefused() : error;
+      });
+    if (session !== this.logouts) return {};
+    const tokens = { accessToken: data?.access_token, refreshToken: data?.refresh_token };
+    await this.setTokens(tokens);
+    return tokens;
+  }
+}

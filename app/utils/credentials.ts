@@ -1,0 +1,61 @@
+import { bundleId } from '#/platform/application';
+import { getPreference, setPreference } from '#/platform/preferences';
+import { getSecret, removeSecret, setSecret } from '#/platform/secureStore';
+import { createLock } from './createLock';
+
+export type OAuthCredentials = { accessToken?: string; email?: string; refreshToken?: string };
+
+const ITEM = 'user';
+const RUN_BEFORE = `${bundleId}:hasRunBefore`;
+
+// A write reads first, so two that overlap would lose one of them.
+const inTurn = createLock();
+
+async function readCredentials(): Promise<OAuthCredentials | undefined> {
+  try {
+    if (!(await getPreference(RUN_BEFORE))) {
+      // The phone keeps encrypted entries when the app is removed: this one is of an earlier
+      // installation.
+      await removeSecret(ITEM);
+      return undefined;
+    }
+    const stored = await getSecret(ITEM);
+    return stored ? JSON.parse(stored) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+export const getOAuthCredentials = () => inTurn(readCredentials);
+
+/** Lays the given values over the stored ones; a missing value keeps what is stored. */
+export const storeOAuthCredentials = (given: OAuthCredentials) =>
+  inTurn(async () => {
+    const stored = await readCredentials();
+    const credentials: OAuthCredentials = {
+      accessToken: given.accessToken ?? stored?.accessToken,
+      email: given.email ?? stored?.email,
+      refreshToken: given.refreshToken ?? stored?.refreshToken,
+    };
+    await setSecret(ITEM, JSON.stringify(credentials));
+    await setPreference(RUN_BEFORE, 'true');
+  });
+
+export const removeCredentials = () => inTurn(() => removeSecret(ITEM));
+
+/** The signed-in user's e-mail, the key of what the device keeps for each user. */
+export const getUserEmailFromSecureStorage = () =>
+  inTurn(async (): Promise<string> => {
+    try {
+      return JSON.parse((await getSecret(ITEM)) ?? '{}').email ?? '';
+    } catch {
+      return '';
+    }
+  });
+
+const BILL_CREDITS_POPUP = 'Orvane:billCreditsPopup';
+
+export const getBillCreditsPopUpVisible = async () =>
+  (await getPreference(BILL_CREDITS_POPUP)) === 'true';
+export const setBillCreditsPopUpVisible = (visible: 'true' | 'false' = 'true') =>
+  void setPreference(BILL_CREDITS_POPUP, visible);

@@ -1,0 +1,141 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import axios, {
+  type AxiosError,
+  AxiosHeaders,
+  type AxiosInstance,
+  type AxiosResponse,
+  type InternalAxiosRequestConfig,
+  isAxiosError,
+} from 'axios';
+import { API_CONFIG } from '#/config/apiConfig';
+import { APP_CONFIG } from '#/config/appConfig';
+import { BUILD_INFO } from '#/config/build';
+import { TIMEOUT } from '#/config/constants';
+import { getDeviceLocale } from '#/platform/device';
+import { oauthLogout } from '#/redux/oauth/slice';
+import { AUTO_LOGOUT_MESSAGE, logError, logMessage, setTag, TAGS } from '#/utils/crashReporting';
+import { RefreshRefused, TokenService } from '#/utils/TokenService';
+
+export type RequestError = AxiosError<any>;
+export const isRequestError = (error: unknown): error is RequestError => isAxiosError(error);
+
+type Config = InternalAxiosRequestConfig & { isRetry?: boolean };
+
+let dispatch: Dispatch | undefined;
+
+/** The store hands over its dispatch when it is created: the client doesn't import the store. */
+export const connectClient = (storeDispatch: Dispatch) => {
+  dispatch = storeDispatch;
+};
+
+let running = new AbortController();
+
+/** Ends every request that still runs, so that none answers into the next user's session. */
+export function abortRequests() {
+  running.abort();
+  running = new AbortController();
+}
+
+const HOSTS = [API_CONFIG.BASE_API_URL_V1, API_CONFIG.BASE_API_URL_V2].map(
+  (address) => new URL(address).host,
+);
+
+/** Next-page links are whole addresses: the token goes only to the backend's own hosts. */
+const isBackendRequest = (config: Config) =>
+  HOSTS.includes(new URL(config.url ?? '', `${config.baseURL}/`).host);
+
+const CHARACTERS = '0123456789abcdefghijklmnopqrstuvwxyz';
+const newTransactionId = () =>
+  Array.from({ length: 9 }, () => CHARACTERS[Math.floor(Math.random() * 36)]).join('');
+
+async function requestInterceptor(config: Config): Promise<Config> {
+  const transactionId = newTransactionId();
+  setTag(TAGS.transactionId, transactionId);
+  config.signal ??= running.signal;
+  config.headers.set({
+    'X-App-Version': BUILD_INFO.SEMVER_NUMBER,
+    'X-App-Id': APP_CONFIG.APP_ID,
+    'X-Transaction-ID': transactionId,
+  });
+  const locale = getDeviceLocale();
+  if (locale) config.headers.set('Accept-Language', locale);
+  if (!isBackendRequest(config)) {
+    config.headers.delete('Authorization');
+    return config;
+  }
+  const token = await TokenService.getInstance().getValidAccessToken();
+  if (token) config.headers.set('Authorization', `Bearer ${token}`);
+  return config;
+}
+
+function responseInterceptor(response: AxiosResponse) {
+  if (typeof response.data !== 'string') return response;
+  try {
+    response.data = JSON.parse(response.data);
+  } catch {}
+  return response;
+}
+
+function isPasswordGrant(config: Config) {
+  const body = typeof config.data === 'string' ? config.data : '';
+  return new URLSearchParams(body).get('grant_type') === 'password';
+}
+
+function errorInterceptor(client: AxiosInstance) {
+  return (error: RequestError) => {
+    const config = error.config as Config | undefined;
+    const isRefreshable =
+      error.response?.status === 401 && config && !config.isRetry && !isPasswordGrant(config);
+    if (!isRefreshable) throw error;
+    return handleUnauthorized(config, client);
+  };
+}
+
+/** Refreshes the session once and repeats the request with the new token. */
+async function handleUnauthorized(config: Config, client: AxiosInstance) {
+  config.isRetry = true;
+  try {
+    const token = await TokenService.getInstance().getValidAccessToken(true);
+    if (token) AxiosHeaders.from(config.headers).set('Authorization', `Bearer ${token}`);
+  } catch (failure) {
+    // Only a refusal ends the session; without an answer it goes on, and the caller learns of it.
+    if (failure instanceof RefreshRefused) endSession(failure, config);
+    throw failure;
+  }
+  return client.request(config);
+}
+
+function endSession(failure: RefreshRefused, config: Config) {
+  logError(failure);
+  dispatch?.(oauthLogout());
+  logMessage(AUTO_LOGOUT_MESSAGE, {
+    endpoint: config.url?.split('?')[0],
+    error: failure.message,
+    function: 'errorInterceptor',
+    location: 'app/utils/rest/client.ts',
+    reason: 'User logged due to session timeout, refresh token erroring, not a network error',
+  });
+}
+
+function createClient(baseURL: string) {
+  const client = axios.create({ baseURL, timeout: TIMEOUT });
+  client.interceptors.request.use(requestInterceptor);
+  client.interceptors.response.use(responseInterceptor, errorInterceptor(client));
+  return client;
+}
+
+export const clientV1 = createClient(API_CONFIG.BASE_API_URL_V1);
+export const clientV2 = createClient(API_CONFIG.BASE_API_URL_V2);
+
+export const getClient = (apiVersion?: number) => (apiVersion === 2 ? clientV2 : clientV1);
+
+type Request = { endpoint: string; apiVersion?: 1 | 2 };
+type WithBody = Request & { body?: object | string };
+
+const send = <Body>(method: string, { endpoint, apiVersion, body }: WithBody) =>
+  getClient(apiVersion).request<Body>({ method, url: endpoint, data: body });
+
+export const get = <Body = unknown>(request: Request) => send<Body>('GET', request);
+export const post = <Body = unknown>(request: WithBody) => send<Body>('POST', request);
+export const patch = <Body = unknown>(request: WithBody) => send<Body>('PATCH', request);
+export const put = <Body = unknown>(request: WithBody) => send<Body>('PUT', request);

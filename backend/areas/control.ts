@@ -1,0 +1,65 @@
+// Controls for tests and for trying things out; no token is needed.
+import type { CHARGING_STATE } from '#/redux/statusByCarId/types';
+import { type App, bodyOf, notFound } from '../http.ts';
+import { type Fault, resetWorld } from '../world/world.ts';
+
+type CarControl = {
+  charging_state?: CHARGING_STATE;
+  charge_level_percentage?: number | null;
+  offline?: boolean;
+};
+
+export function controlArea(app: App) {
+  app.post('/_control/reset', (c) => {
+    resetWorld(c.get('world'));
+    return c.json({});
+  });
+
+  app.post('/_control/car/:id', async (c) => {
+    const car = c
+      .get('world')
+      .users.flatMap(({ cars }) => cars)
+      .find((one) => one.car.id === Number(c.req.param('id')));
+    if (!car) return notFound(c);
+    const { charging_state, charge_level_percentage, offline } = await bodyOf<CarControl>(c);
+    if (charging_state) {
+      car.fixedState = charging_state;
+      car.isPluggedIn = !charging_state.startsWith('UNPLUGGED');
+      car.settings.dynamic_charging_enabled = !charging_state.endsWith('UNMANAGED');
+    }
+    if (charge_level_percentage !== undefined) car.level = charge_level_percentage;
+    if (offline !== undefined) car.isOffline = offline;
+    return c.json({});
+  });
+
+  app.post('/_control/user/:name', async (c) => {
+    const user = c
+      .get('world')
+      .users.find(({ account }) => account.email.startsWith(`${c.req.param('name')}@`));
+    if (!user) return notFound(c);
+    Object.assign(user.profile, await bodyOf(c));
+    return c.json({});
+  });
+
+  app.post('/_control/agreement', (c) => {
+    for (const { agreement } of c.get('world').users) {
+      if (agreement) Object.assign(agreement, { id: agreement.id + 1, user_has_agreed: false });
+    }
+    return c.json({});
+  });
+
+  app.post('/_control/next', async (c) => {
+    c.get('world').faults.push({ times: 1, ...(await bodyOf<Partial<Fault>>(c)) } as Fault);
+    return c.json({});
+  });
+
+  app.post('/_control/expire', async (c) => {
+    c.get('world').tokens.expireAll(await bodyOf(c));
+    return c.json({});
+  });
+
+  app.post('/_control/clock', async (c) => {
+    c.get('world').clock.advance((await bodyOf(c)).advance_seconds);
+    return c.json({});
+  });
+}

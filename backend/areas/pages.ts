@@ -1,0 +1,31 @@
+import type { App } from '../http.ts';
+
+const page = (title: string, body: string) => `<!doctype html>
+<html lang="en">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<title>${title}</title>
+<style>body { font: 16px/1.5 sans-serif; margin: 24px; color: #19332e }</style>
+<h1>${title}</h1>
+<p>${body}</p>
+<script>window.parent.postMessage({ url: location.href, title: document.title }, '*')</script>
+</html>`;
+
+const titleOf = (path: string) => {
+  const words = path.split('/').at(-1)?.replaceAll('-', ' ') || 'help';
+  return words[0].toUpperCase() + words.slice(1).replace(/[^\w ]/g, '');
+};
+
+export function pagesArea(app: App) {
+  app.get('/site/*', (c) =>
+    c.html(page(titleOf(c.req.path), 'This page of the vendor’s site stands in for the real one.')),
+  );
+
+  app.get('/static/maker.svg', (c) => {
+    const letter = (c.req.query('name') ?? '?')[0].toUpperCase().replace(/[^A-Z]/, '?');
+    c.header('Content-Type', 'image/svg+xml');
+    return c.body(
+      `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 48"><circle cx="24" cy="24" r="22" fill="#e4f6f1"/><text x="24" y="31" font-family="sans-serif" font-size="20" text-anchor="middle" fill="#19332e">${letter}</text></svg>`,
+    );
+  });
+}

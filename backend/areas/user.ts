@@ -1,0 +1,127 @@
+import type { ProfileChanges, UserTariffData } from '#/redux/userProfile/types';
+import { zoneOffset } from '../clock.ts';
+import { type App, bodyOf, notFound } from '../http.ts';
+import { tariffs, ZONES } from '../world/catalogue.ts';
+import { replan } from '../world/simulatedCar.ts';
+import { type User, zoneOf } from '../world/world.ts';
+
+const tariffData = (id: string): UserTariffData => ({
+  id,
+  is_partner: id === 'tariff-night',
+  partner_title: id === 'tariff-night' ? 'Brightwell Energy' : null,
+  partner_description: null,
+  partner_url: null,
+  partner_icon: null,
+  partner_colour: null,
+  card_small: null,
+  card_large: null,
+});
+
+/** The profile as it is sent: what follows from the tariff is worked out each time. */
+function profileOf({ profile }: User) {
+  const tariff = tariffs.find(({ id }) => id === profile.tariff);
+  return {
+    ...profile,
+    tariff_data: tariff ? tariffData(tariff.id) : null,
+    is_dual_rate: tariff?.type === 'DUAL_RATE',
+  };
+}
+
+function changeProfile(user: User, now: number, changes: ProfileChanges) {
+  const { timezone_id, tariff_id, mobile_app_settings, ...plain } = changes;
+  Object.assign(user.profile, plain);
+  if (tariff_id !== undefined) user.profile.tariff = tariff_id;
+  if (mobile_app_settings) {
+    user.profile.mobile_app_settings = {
+      ...user.profile.mobile_app_settings,
+      ...mobile_app_settings,
+    };
+  }
+  if (timezone_id === undefined) return;
+  user.profile.timezone = timezone_id;
+  user.profile.timezone_name = ZONES.find(({ id }) => id === timezone_id)?.name ?? null;
+  for (const car of user.cars) replan(car, now, zoneOf(user));
+}
+
+const offsetText = (milliseconds: number) => {
+  const minutes = Math.abs(milliseconds) / 60_000;
+  const digits = String(Math.floor(minutes / 60) * 100 + (minutes % 60)).padStart(4, '0');
+  return `${milliseconds < 0 ? '-' : '+'}${digits}`;
+};
+
+export function userArea(app: App) {
+  app.get('/rest-auth/user', (c) => c.json(c.get('user').account));
+
+  app.put('/rest-auth/user', async (c) => {
+    const { account, profile } = c.get('user');
+    const { first_name, last_name } = await bodyOf(c);
+    Object.assign(account, { first_name, last_name });
+    Object.assign(profile, { first_name, last_name, name: `${first_name} ${last_name}` });
+    return c.json(account);
+  });
+
+  app.get('/users/userprofile', (c) => c.json(profileOf(c.get('user'))));
+
+  app.patch('/users/userprofile', async (c) => {
+    changeProfile(c.get('user'), c.get('world').clock.now(), await bodyOf(c));
+    return c.json(profileOf(c.get('user')));
+  });
+
+  app.get('/dc/timezones', (c) => {
+    const now = c.get('world').clock.now();
+    return c.json(
+      ZONES.map((zone) => ({ ...zone, offset: offsetText(zoneOffset(now, zone.name)) })),
+    );
+  });
+
+  app.get('/users/address', (c) => c.json(c.get('user').address ?? {}));
+
+  app.post('/users/address', async (c) => {
+    const address = await bodyOf(c);
+    if (address.postal_code === '00000') {
+      return c.json({ data: { postal_code: ['This postal code does not exist.'] } }, 400);
+    }
+    c.get('user').address = address;
+    return c.json(address);
+  });
+
+  app.get('/user-program-details/user', (c) => {
+    const { program } = c.get('user');
+    return program ? c.json(program) : notFound(c);
+  });
+
+  app.get('/app-config/user', (c) => {
+    const { appConfig } = c.get('user');
+    return appConfig ? c.json(appConfig) : notFound(c);
+  });
+
+  app.get('/participation-agreements/latest', (c) => {
+    const { agreement } = c.get('user');
+    return agreement ? c.json(agreement) : notFound(c);
+  });
+
+  app.put('/participation-agreements/:id/agree', (c) => {
+    const { agreement } = c.get('user');
+    if (!agreement) return notFound(c);
+    agreement.user_has_agreed = true;
+    return c.json(agreement);
+  });
+
+  app.put('/program-tiers/:id/join', (c) => {
+    const { program } = c.get('user');
+    const tier = program?.program_config.program_tiers.find(
+      ({ id }) => id === Number(c.req.param('id')),
+    );
+    if (!program || !tier) return notFound(c);
+    program.program_tier_id = tier.id;
+    return c.json(tier);
+  });
+
+  app.put('/user-program-details/user/leave', (c) => {
+    const user = c.get('user');
+    user.program = undefined;
+    user.appConfig = undefined;
+    user.agreement = undefined;
+    return c.json({ left: true });
+  });
+}

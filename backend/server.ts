@@ -1,0 +1,93 @@
+import { serve } from '@hono/node-server';
+import { Hono, type MiddlewareHandler } from 'hono';
+import { carsArea } from './areas/cars.ts';
+import { chargersArea } from './areas/chargers.ts';
+import { controlArea } from './areas/control.ts';
+import { energyArea } from './areas/energy.ts';
+import { pagesArea } from './areas/pages.ts';
+import { sessionArea } from './areas/session.ts';
+import { userArea } from './areas/user.ts';
+import { type Env, notFound, refusal } from './http.ts';
+import { createWorld, type World } from './world/world.ts';
+
+/** An endpoint stands in the area that it belongs to; a new area gets a line here. */
+const AREAS = [controlArea, sessionArea, pagesArea, userArea, carsArea, chargersArea, energyArea];
+
+const CROSS_ORIGIN = {
+  'Access-Control-Allow-Origin': '*',
+  'Access-Control-Allow-Methods': 'GET, POST, PATCH, PUT, OPTIONS',
+  'Access-Control-Allow-Headers':
+    'Authorization, Content-Type, Accept, Accept-Language, X-App-Version, X-App-Id, X-Transaction-ID',
+  'Access-Control-Expose-Headers': 'Link',
+  'Access-Control-Max-Age': '86400',
+};
+
+const crossOrigin: MiddlewareHandler<Env> = async (c, next) => {
+  if (c.req.method === 'OPTIONS') return c.body(null, 204, CROSS_ORIGIN);
+  await next();
+  for (const [name, value] of Object.entries(CROSS_ORIGIN)) c.res.headers.set(name, value);
+};
+
+/** A line for each request; the id is the one that the app shows as "Error ID". */
+const log: MiddlewareHandler<Env> = async (c, next) => {
+  await next();
+  const id = c.req.header('X-Transaction-ID') ?? '-';
+  console.log(`${c.res.status} ${c.req.method} ${c.req.path} ${id}`);
+};
+
+/** Does what the control has asked of the next calls of a path. */
+const faults: MiddlewareHandler<Env> = async (c, next) => {
+  const { faults: waiting } = c.get('world');
+  const fault = waiting.find(({ path }) => c.req.path.startsWith(path));
+  if (!fault || c.req.path.startsWith('/_control')) return next();
+  fault.times -= 1;
+  if (fault.times <= 0) waiting.splice(waiting.indexOf(fault), 1);
+  if (fault.delay_ms) await new Promise((resolve) => setTimeout(resolve, fault.delay_ms));
+  if (fault.empty) return c.body(null, 200);
+  if (fault.status)
+    return c.json(refusal('FAULT', 'Asked for by the control.'), fault.status as 500);
+  return next();
+};
+
+const PUBLIC = ['/_control', '/o/token', '/site', '/static', '/rest-auth/password/reset'];
+
+const authenticate: MiddlewareHandler<Env> = async (c, next) => {
+  if (PUBLIC.some((path) => c.req.path.startsWith(path))) return next();
+  const { tokens, users } = c.get('world');
+  const email = tokens.check(c.req.header('Authorization')?.replace('Bearer ', '') ?? '');
+  if (!email) return c.json({ detail: 'Access token expired.' }, 401);
+  const user = users.find(({ account }) => account.email === email);
+  if (!user) return c.json({ detail: 'Invalid token.' }, 401);
+  c.set('user', user);
+  return next();
+};
+
+export function createApp(world: World, isQuiet = false) {
+  const app = new Hono<Env>({ strict: false });
+  app.use(async (c, next) => {
+    c.set('world', world);
+    await next();
+  });
+  app.use(crossOrigin);
+  if (!isQuiet) app.use(log);
+  app.use(faults, authenticate);
+  for (const area of AREAS) area(app);
+  app.notFound(notFound);
+  return app;
+}
+
+type Options = { port: number; quiet?: boolean };
+
+/** Starts a backend with a world of its own; port 0 takes any free one. */
+export function startBackend({ port, quiet }: Options) {
+  const app = createApp(createWorld(), quiet);
+  return new Promise<{ url: string; close: () => Promise<void> }>((resolve, reject) => {
+    const server = serve({ fetch: app.fetch, port }, (address) =>
+      resolve({
+        url: `http://localhost:${address.port}`,
+        close: () => new Promise((done) => server.close(() => done())),
+      }),
+    );
+    server.on('error', reject);
+  });
+}

@@ -1,0 +1,155 @@
+// What all users share: time zones, makes, suppliers and tariffs.
+import type { EvseMake } from '#/redux/evses/types';
+import type { VehicleMake, VehicleModel, VehicleTrim } from '#/redux/vehicleDatabase/types';
+import type { SupplierRecord, TariffRecord } from '#/screens/energy/types';
+
+export const ZONES = [
+  { id: 2, name: 'Europe/London' },
+  { id: 435, name: 'Europe/Berlin' },
+  { id: 466, name: 'Europe/Prague' },
+  { id: 484, name: 'Europe/Vienna' },
+  { id: 490, name: 'Europe/Madrid' },
+  { id: 491, name: 'Europe/Rome' },
+  { id: 492, name: 'Europe/Amsterdam' },
+  { id: 493, name: 'Europe/Lisbon' },
+  { id: 3, name: 'US/Pacific' },
+  { id: 4, name: 'US/Eastern' },
+];
+
+const MAKE_NAMES = ['Tesla', 'Volkswagen', 'Audi', 'Renault'];
+
+const MODELS: [make: string, model: string, trims: [string, number][]][] = [
+  [
+    'Tesla',
+    'Model 3',
+    [
+      ['Long Range', 75],
+      ['Standard', 57],
+    ],
+  ],
+  ['Tesla', 'Model Y', [['Long Range', 75]]],
+  [
+    'Volkswagen',
+    'ID.3',
+    [
+      ['Pro', 58],
+      ['Pro S', 77],
+    ],
+  ],
+  ['Volkswagen', 'ID.4', [['Pro', 77]]],
+  ['Audi', 'Q4 e-tron', [['40', 77]]],
+  ['Renault', 'Zoe', [['R110', 52]]],
+];
+
+export const vehicleMakes: VehicleMake[] = MAKE_NAMES.map((make, index) => ({
+  id: index + 1,
+  make,
+  icon: null,
+}));
+
+const makeId = (name: string) => MAKE_NAMES.indexOf(name) + 1;
+
+export const vehicleModels: VehicleModel[] = MODELS.map(([make, model], index) => ({
+  id: index + 1,
+  make: makeId(make),
+  model,
+}));
+
+export const vehicleTrims: VehicleTrim[] = MODELS.flatMap(([, , trims], index) =>
+  trims.map(([trim, battery_size], position) => ({
+    id: (index + 1) * 10 + position,
+    model: index + 1,
+    trim,
+    battery_size,
+  })),
+);
+
+/** The record that a car carries of its trim. */
+export function trimRecord(id: number) {
+  const trim = vehicleTrims.find((one) => one.id === id) ?? vehicleTrims[0];
+  const model = vehicleModels[trim.model - 1];
+  const make = vehicleMakes[model.make - 1];
+  return {
+    id: trim.id,
+    trim: trim.trim,
+    battery_size: trim.battery_size,
+    model: { id: model.id, model: model.model, make: { id: make.id, make: make.make } },
+  };
+}
+
+export const evseMakes = (url: string): EvseMake[] =>
+  [
+    'chargepoint',
+    'eo',
+    'bg syncev',
+    'wallbox',
+    'easee',
+    'enel x',
+    'smartenit',
+    'zaptec',
+    'en+',
+    'rolec',
+  ].map((make, index) => ({
+    id: index + 1,
+    make,
+    icon: `${url}/static/maker.svg?name=${encodeURIComponent(make)}`,
+    is_partner: index < 2,
+  }));
+
+const NIGHT = [{ start: '00:30', end: '04:30' }];
+const REST = [
+  { start: '00:00', end: '00:30' },
+  { start: '04:30', end: '24:00' },
+];
+
+const tariff = (
+  id: string,
+  name: string,
+  type: string,
+  prices: TariffRecord['daily_prices'],
+  highlighted = false,
+): TariffRecord => ({
+  id,
+  name,
+  supplier: 'supplier-1',
+  type,
+  highlighted,
+  currency: 'GBP',
+  daily_prices: prices,
+});
+
+const ALL_DAY = [{ start: '00:00', end: '24:00' }];
+
+export const tariffs: TariffRecord[] = [
+  tariff(
+    'tariff-night',
+    'Night Saver EV',
+    'TIME_OF_USE',
+    { peak: { price: 0.28, times: REST }, off_peak: { price: 0.09, times: NIGHT } },
+    true,
+  ),
+  tariff(
+    'tariff-flat',
+    'Simple Fixed',
+    'FLAT_RATE',
+    { peak: { price: 0.25, times: ALL_DAY } },
+    true,
+  ),
+  tariff('tariff-dual', 'Economy Seven', 'DUAL_RATE', {
+    peak: { price: 0.3, times: REST },
+    off_peak: { price: 0.13, times: NIGHT },
+  }),
+  tariff('tariff-dynamic', 'Half-Hourly', 'DYNAMIC', {
+    peak: { price: 0.34, times: REST },
+    off_peak: { price: 0.05, times: NIGHT },
+  }),
+  tariff('tariff-managed', 'Supplier Drives', 'EXTERNALLY_MANAGED', {
+    peak: { price: 0.27, times: ALL_DAY },
+  }),
+];
+
+export const suppliers: SupplierRecord[] = Array.from({ length: 45 }, (_, index) => ({
+  id: `supplier-${index + 1}`,
+  name: index === 0 ? 'Brightwell Energy' : `Supplier ${String(index + 1).padStart(2, '0')}`,
+  icon: null,
+}));

@@ -1,0 +1,315 @@
+// The accounts as they are after a start.
+import type { Car } from '#/redux/carsById/types';
+import type { ChargingSettings } from '#/redux/chargingSettings/types';
+import type { DeviceErrorMessage } from '#/redux/errorMessages/types';
+import type { EvseFirmwareInformation, EvseRecord } from '#/redux/evses/types';
+import type { UserProfile } from '#/redux/userProfile/types';
+import type { ChargingSubSession } from '#/screens/sessions/types';
+import { ACCOUNTS } from '../accounts.ts';
+import { DAY, HOUR, iso } from '../clock.ts';
+import { trimRecord } from './catalogue.ts';
+import { replan, type SimulatedCar } from './simulatedCar.ts';
+import type { User } from './world.ts';
+
+type Seed = Partial<Omit<User, 'profile'>> & { profile?: Partial<UserProfile> };
+
+const ZONE = 'Europe/London';
+
+function makeUser(index: number, names: [string, string], now: number, seed: Seed = {}): User {
+  const { email, password } = ACCOUNTS[index];
+  const [first_name, last_name] = names;
+  return {
+    password,
+    account: { email, username: email, first_name, last_name },
+    cars: [],
+    chargers: [],
+    securityLogs: [],
+    messages: [],
+    inverters: [],
+    ...seed,
+    profile: {
+      id: 100 + index,
+      user_id: 200 + index,
+      v2id: `user-${index + 1}`,
+      name: `${first_name} ${last_name}`,
+      first_name,
+      last_name,
+      legal_country: 'GB',
+      timezone: 2,
+      timezone_name: ZONE,
+      tariff: null,
+      tariff_data: null,
+      is_dual_rate: false,
+      toggle_features: [],
+      referral_code: `${first_name.toUpperCase()}-${index + 1}`,
+      show_review_prompt: false,
+      pending_deletion: false,
+      passwordless_account: false,
+      terms_consent: true,
+      gdpr_consent: false,
+      appsflyer_device_id: null,
+      braze_user_id: null,
+      date_joined: iso(now - 420 * DAY),
+      ipw_group: null,
+      mobile_app_settings: { nextAppRatingRequest: iso(now + 30 * DAY) },
+      ...seed.profile,
+    },
+  };
+}
+
+type CarSeed = Partial<Omit<SimulatedCar, 'car' | 'settings'>> & {
+  car: Partial<Car> & { id: number; description: string };
+  trimId: number;
+  settings?: Partial<ChargingSettings>;
+};
+
+export function makeCar(now: number, { car, trimId, settings, ...state }: CarSeed): SimulatedCar {
+  const simulated: SimulatedCar = {
+    car: {
+      external_api_state: 'AUTHORISED',
+      modified_at_externally: iso(now),
+      trim: trimRecord(trimId),
+      ...car,
+    },
+    settings: {
+      dynamic_charging_enabled: true,
+      only_charge_off_peak: false,
+      price_threshold: null,
+      trickle_charge_enabled: false,
+      can_trickle_charge: false,
+      max_charge_percent: 100,
+      toggle_features: [],
+      required_charge_time: '07:00:00',
+      target_charge_level: '100.0',
+      keep_battery_warm: false,
+      auto_disabled_smart_charging: false,
+      auto_reenabled_smart_charging: false,
+      is_controlable: true,
+      is_monitorable: true,
+      ...settings,
+    },
+    schedule: {
+      defaultTime: '07:00',
+      groups: [
+        {
+          days: ['MON', 'TUE', 'WED', 'THU', 'FRI'],
+          ready_by_time: '07:00',
+          keep_battery_warm: false,
+        },
+        { days: ['SAT', 'SUN'], ready_by_time: '09:00', keep_battery_warm: false },
+      ],
+    },
+    sessions: [],
+    level: 35,
+    isPluggedIn: true,
+    isOffline: false,
+    asOf: now,
+    ...state,
+  };
+  replan(simulated, now, ZONE);
+  return simulated;
+}
+
+const MODES = [
+  'SMART',
+  'SMART',
+  'BOOST',
+  'SMART',
+  'UNMANAGED_HOME',
+  'SMART',
+  'UNMANAGED_OTG',
+] as const;
+
+/** Sessions back through the months, with the ups and downs of a real car. */
+function makeSessions(
+  carId: number,
+  count: number,
+  now: number,
+  everyDays: number,
+): ChargingSubSession[] {
+  return Array.from({ length: count }, (_, index) => {
+    const mode = MODES[index % MODES.length];
+    const kWh = 8 + ((index * 7) % 31);
+    const pence = { SMART: 9, BOOST: 28, UNMANAGED_HOME: 25, UNMANAGED_OTG: 55 }[mode];
+    return {
+      id: `session-${carId}-${count - index}`,
+      end: iso(now - index * everyDays * DAY - (3 + (index % 5)) * HOUR),
+      mode,
+      energy_delivered_watt_hours: kWh * 1000,
+      percentage_added: Math.round((kWh / 75) * 100),
+      cost: kWh * pence,
+      currency: 'GBP',
+    };
+  });
+}
+
+const makeCharger = (now: number, changes: Partial<EvseRecord> = {}): EvseRecord => ({
+  uuid: 'evse-1',
+  make: 'EO',
+  model: 'Mini Pro 3',
+  serial_number: 'EO123456',
+  lifecycle_state: 'ENROLLED',
+  is_online: true,
+  modified_at_externally: iso(now),
+  lock_mode: 'UNLOCKED',
+  icon: null,
+  icon_alt: null,
+  is_partner: false,
+  partner_icon: null,
+  partner_colour: null,
+  partner_title: null,
+  partner_description: null,
+  partner_url: null,
+  card_large: null,
+  ...changes,
+});
+
+const version = (number: string) => ({ id: number, publicVersion: `v${number}`, version: number });
+
+const firmware: EvseFirmwareInformation = {
+  currentFirmware: version('1.0.5'),
+  latestFirmware: version('1.0.6'),
+  updateAvailable: true,
+  canUpdateNow: true,
+};
+
+const MESSAGES: [string, DeviceErrorMessage['category'], string, string][] = [
+  [
+    'EXTERNAL_API_ACCOUNT_NOT_VALID',
+    'ERROR',
+    'Volkswagen account disconnected.',
+    'Tap to reconnect.',
+  ],
+  ['VEHICLE_OFFLINE', 'WARNING', 'Your car is offline.', 'Tap to learn more.'],
+  ['EVSE_OFFLINE', 'WARNING', 'Your charger is offline.', 'Tap to learn more.'],
+  ['NOT_ENOUGH_SOLAR', 'INFO', 'Not enough sun today.', 'We charge the rest from the grid.'],
+  [
+    'PRICE_THRESHOLD_TOO_LOW_MAX_CHARGE_PCT',
+    'INFO',
+    'Your price limit is low.',
+    'Your car may not be full.',
+  ],
+  [
+    'NOT_ENOUGH_TIME_MAX_CHARGE_PCT',
+    'INFO',
+    'There isn’t enough time.',
+    'Your car may not be full.',
+  ],
+];
+
+const allMessages: DeviceErrorMessage[] = MESSAGES.map(
+  ([message_id, category, title, body], index) => ({
+    id: `message-${index + 1}`,
+    message_id,
+    category,
+    short_text_title: title,
+    short_text_body: body,
+    external_link: null,
+  }),
+);
+
+const LIMIT = { toggle_features: ['ENABLE_MAX_CHARGING_LIMIT'], max_charge_percent: 90 };
+
+const makeAnna = (now: number) =>
+  makeUser(0, ['Anna', 'Ashby'], now, {
+    profile: {
+      tariff: 'tariff-night',
+      toggle_features: [
+        'ENABLE_DASHBOARD_V2',
+        'ENABLE_CHARGING_SESSION_GRAPH',
+        'SHOW_ERRORS_INBOX',
+        'SHOW_CHATBOT',
+        'SHOW_EMAIL_US_SETTINGS',
+      ],
+      mobile_app_settings: { nextAppRatingRequest: iso(now - DAY) },
+    },
+    address: {
+      address1: '12 Willow Lane',
+      address2: '',
+      city: 'Nottingham',
+      country_code: 'GB',
+      postal_code: 'NG1 5FS',
+    },
+    cars: [
+      makeCar(now, {
+        car: {
+          id: 11,
+          description: 'Tesla Model 3',
+          virtual_key: { has_virtual_key: true, url: 'https://key.example' },
+        },
+        trimId: 10,
+        settings: { ...LIMIT, can_trickle_charge: true, price_threshold: '12' },
+        sessions: makeSessions(11, 160, now, 2.6),
+      }),
+    ],
+    chargers: [makeCharger(now, { is_partner: true, partner_title: 'EO' })],
+    firmware,
+    securityLogs: [
+      { type: 'TamperDetectionActivated', timestamp: iso(now - DAY), sampled_at: iso(now - DAY) },
+    ],
+  });
+
+const makeBen = (now: number) =>
+  makeUser(1, ['Ben', 'Okafor'], now, {
+    profile: { tariff: 'tariff-flat' },
+    address: {
+      address1: '4 Harbour Street',
+      address2: 'Flat 2',
+      city: 'Bristol',
+      country_code: 'GB',
+      postal_code: 'BS1 4RW',
+    },
+    cars: [
+      makeCar(now, {
+        car: { id: 21, description: 'Volkswagen ID.3', external_api_state: 'UNAUTHORISED' },
+        trimId: 30,
+        isOffline: true,
+        level: 62,
+        sessions: makeSessions(21, 24, now, 5),
+      }),
+      makeCar(now, {
+        car: {
+          id: 22,
+          description: 'Tesla Model Y of the whole family',
+          virtual_key: { has_virtual_key: false, url: 'https://key.example' },
+        },
+        trimId: 20,
+        level: 80,
+        isPluggedIn: false,
+        settings: {
+          ...LIMIT,
+          dynamic_charging_enabled: false,
+          auto_disabled_smart_charging: true,
+        },
+        sessions: makeSessions(22, 9, now, 9),
+      }),
+      makeCar(now, {
+        car: { id: 23, description: 'Audi Q4 e-tron', external_api_state: 'NOT_SET_UP' },
+        trimId: 50,
+        level: null,
+      }),
+      makeCar(now, {
+        car: { id: 24, description: 'Renault Zoe', external_api_state: 'DUMB' },
+        trimId: 60,
+        level: null,
+        isAway: true,
+        fixedState: 'CHARGING_OTHER',
+      }),
+    ],
+    chargers: [makeCharger(now, { uuid: 'evse-2', is_online: false, lock_mode: 'LOCKED' })],
+    firmware: {
+      ...firmware,
+      canUpdateNow: false,
+      canRetry: true,
+      cannotUpdateReason: 'EVSE_OFFLINE',
+      updateStatus: { id: 'update-1', started: iso(now - DAY), status: 'FAILURE' },
+    },
+    messages: allMessages,
+  });
+
+const makeCleo = (now: number) =>
+  makeUser(2, ['Cleo', 'Marsh'], now, {
+    profile: { legal_country: null, timezone: null, timezone_name: null, date_joined: iso(now) },
+  });
+
+export const seedUsers = (now: number): User[] => [makeAnna(now), makeBen(now), makeCleo(now)];

@@ -1,0 +1,37 @@
+// Helpers of tests that talk to the local backend.
+import axios from 'axios';
+import { post } from '#/utils/rest/client';
+import { TokenService } from '#/utils/TokenService';
+
+declare global {
+  /** The address of the test file's own backend. */
+  var BACKEND_URL: string;
+}
+
+/** Holds tokens of a seeded account, as after a sign-in. */
+export async function signIn(name: 'anna' | 'ben' | 'cleo') {
+  const body = new URLSearchParams({
+    grant_type: 'password',
+    username: `${name}@example.test`,
+    password: 'Charge-me-8',
+    client_id: 'test',
+  });
+  const { data } = await post<any>({ endpoint: '/o/token/', body: body.toString() });
+  await TokenService.getInstance().setTokens({
+    accessToken: data.access_token,
+    refreshToken: data.refresh_token,
+  });
+}
+
+/** Uses one of the backend's controls, such as control('next', { path: '/solar', status: 500 }). */
+export const control = (name: string, body: object = {}) =>
+  axios.post(`${BACKEND_URL}/_control/${name}`, body);
+
+/** Waits until the condition holds. */
+export async function until(condition: () => boolean) {
+  const end = Date.now() + 5000;
+  while (!condition()) {
+    if (Date.now() > end) throw new Error(`Still not true: ${condition}`);
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  }
+}
