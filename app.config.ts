@@ -3,12 +3,12 @@ import type { ExpoConfig } from 'expo/config';
 type NativeFacts = { name: string; id: string; colour: string };
 
 const NATIVE: Record<string, NativeFacts> = {
-  orvane: { name: 'Orvane', id: 'com.orvane.app', colour: '#FFFFFF' },
-  drusk: { name: 'Drusk', id: 'com.orvane.drusk', colour: '#FFFFFF' },
-  pellan: { name: 'Pellan', id: 'com.orvane.pellan', colour: '#FFFFFF' },
-  yorrin: { name: 'Yorrin', id: 'com.orvane.yorrin', colour: '#FFFFFF' },
-  hallixma: { name: 'Hallix', id: 'com.orvane.hallixma', colour: '#FFFFFF' },
-  hallixny: { name: 'Hallix', id: 'com.orvane.hallixny', colour: '#FFFFFF' },
+  orvane: { name: 'Orvane', id: 'com.orvane.app', colour: '#0E2B2E' },
+  drusk: { name: 'Drusk', id: 'com.orvane.drusk', colour: '#003D86' },
+  pellan: { name: 'Pellan', id: 'com.orvane.pellan', colour: '#00B098' },
+  yorrin: { name: 'Yorrin', id: 'com.orvane.yorrin', colour: '#00816D' },
+  hallixma: { name: 'Hallix', id: 'com.orvane.hallixma', colour: '#00148C' },
+  hallixny: { name: 'Hallix', id: 'com.orvane.hallixny', colour: '#00148C' },
 };
 
 const edition = process.env.EDITION || 'orvane';
@@ -26,13 +26,13 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   // Browsers lower-case a link's scheme, Android compares it letter by letter.
   scheme: [edition, native.name],
-
+  icon: picture('icon.png'),
   ios: { bundleIdentifier: native.id, supportsTablet: false },
   android: {
     package: native.id,
     adaptiveIcon: { foregroundImage: picture('adaptive-icon.png'), backgroundColor: native.colour },
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { favicon: picture('favicon.png'), bundler: 'metro', output: 'single' },
   plugins: [
     'expo-secure-store',
     'expo-localization',

@@ -1,0 +1,19 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+import { chromium } from '@playwright/test';
+import { findChromium } from '../chromium.ts';
+
+export type Picture = { file: string; svg: string; width: number; height: number };
+
+/** Draws SVG texts into PNG files, transparent where nothing is drawn. */
+export async function renderPictures(pictures: Picture[]) {
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  const page = await browser.newPage();
+  for (const { file, svg, width, height } of pictures) {
+    await page.setViewportSize({ width, height });
+    await page.setContent(`<style>*{margin:0}svg{display:block;width:100vw;height:100vh}</style>${svg}`);
+    mkdirSync(dirname(file), { recursive: true });
+    writeFileSync(file, await page.screenshot({ omitBackground: true }));
+  }
+  await browser.close();
+}
