@@ -1,6 +1,7 @@
 import { getIsInDevMode } from '#/config/build';
 import { findBestLanguage } from '#/platform/locales';
 import { safeObjectValue } from '#/utils/safeObjectValue';
+import { findCountryName } from './countries';
 import { setDateLocale } from './dates';
 import type { table as english } from './locales/en/table';
 
@@ -58,6 +59,7 @@ type Options = {
 
 const find = (key: string) =>
   safeObjectValue(i18n.table, key) ??
+  findCountryName(key, i18n.tag) ??
   (i18n.fallbackTable && safeObjectValue(i18n.fallbackTable, key));
 
 /** A developer sees which text is missing, anybody else the key's last word in plain letters. */

@@ -1,15 +1,40 @@
 import { type Action, combineReducers, createAction } from '@reduxjs/toolkit';
+import { carsByIdReducer } from './carsById/slice';
+import { chargingSettingsReducer } from './chargingSettings/slice';
+import { config } from './config/slice';
+import { createCarReducer } from './createCar/slice';
+import { deviceReducer } from './device/slice';
+import { dialogsReducer } from './dialogs/slice';
+import { errorMessagesReducer } from './errorMessages/slice';
+import { evses } from './evses/slice';
 import { auth } from './oauth/slice';
+import { onboarding } from './onboarding/slice';
+import { smartScheduleReducer } from './smartSchedule/slice';
+import { statusByCarId } from './statusByCarId/slice';
 import { timezonesById } from './timezonesById/slice';
+import { userProfileReducer } from './userProfile/slice';
 
 const slices = combineReducers({
+  carsById: carsByIdReducer,
+  chargingSettings: chargingSettingsReducer,
+  config,
+  createCar: createCarReducer,
+  device: deviceReducer,
+  dialogs: dialogsReducer,
+  errorMessages: errorMessagesReducer,
+  evses,
   oauth: auth,
+  onboarding,
+  smartSchedule: smartScheduleReducer,
+  statusByCarId,
   timezonesById,
+  userProfile: userProfileReducer,
 });
 
 export type RootState = ReturnType<typeof slices>;
 
 export const resetStore = createAction('RESET_STORE');
 
+/** A reset gives every slice back its first state. */
 export const rootReducer = (state: RootState | undefined, action: Action): RootState =>
   slices(resetStore.match(action) ? undefined : state, action);

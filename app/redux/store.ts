@@ -1,11 +1,12 @@
-import { configureStore, Tuple } from '@reduxjs/toolkit';
+import { configureStore, type Dispatch, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { connectClient } from '#/utils/rest/client';
 import { crashReportMiddleware } from './crashReportMiddleware';
 import { rootReducer } from './rootReducer';
 import { rootSaga } from './rootSaga';
 
-const sagas = createSagaMiddleware();
+const context: { dispatch?: Dispatch } = {};
+const sagas = createSagaMiddleware({ context });
 
 export const store = configureStore({
   reducer: rootReducer,
@@ -17,4 +18,6 @@ export const store = configureStore({
 export type AppDispatch = typeof store.dispatch;
 
 connectClient(store.dispatch);
+// What a worker hands to screens as a callback dispatches from there.
+sagas.setContext({ dispatch: store.dispatch });
 sagas.run(rootSaga);

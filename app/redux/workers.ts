@@ -23,14 +23,14 @@ export const latest = <A>(
   taken: ActionOf<A> | ActionOf<A>[],
   worker: Worker<A>,
   options?: Options,
-) => takeLatest(typesOf(taken) as any, run(worker, options) as any);
+) => takeLatest(typesOf(taken) as any, request(worker, options) as any);
 
 /** Runs a worker of its own for each action. */
 export const every = <A>(
   taken: ActionOf<A> | ActionOf<A>[],
   worker: Worker<A>,
   options?: Options,
-) => takeEvery(typesOf(taken) as any, run(worker, options) as any);
+) => takeEvery(typesOf(taken) as any, request(worker, options) as any);
 
 const typesOf = <A>(taken: ActionOf<A> | ActionOf<A>[]) => [taken].flat().map(({ type }) => type);
 
@@ -41,7 +41,8 @@ export function bodyOf<Body>(response: { data?: Body } | null | undefined, messa
   return body;
 }
 
-function run<A>(worker: Worker<A>, { failure, survivesLogout = false }: Options = {}) {
+/** A worker that ends its request itself, also when another saga calls it. */
+export function request<A>(worker: Worker<A>, { failure, survivesLogout = false }: Options = {}) {
   return function* guarded(action: A) {
     try {
       if (survivesLogout) yield* call(worker, action);

@@ -84,17 +84,24 @@ export class TokenService {
     return this.refreshLock(async () => {
       await this.initialize();
       if (this.accessToken && !force) return this.accessToken;
-      return (await this.refreshTokens()).accessToken;
+      return this.refreshToken && (await this.refreshTokens(this.refreshToken)).accessToken;
     });
   }
 
-  private async refreshTokens(): Promise<Tokens> {
-    if (!this.refreshToken) return {};
+  /** Starts a session from a refresh token; the one that there is stays until it is accepted. */
+  startSession(refreshToken: string) {
+    return this.refreshLock(async () => {
+      await this.initialize();
+      return (await this.refreshTokens(refreshToken)).accessToken;
+    });
+  }
+
+  private async refreshTokens(refreshToken: string): Promise<Tokens> {
     const session = this.logouts;
     const form = new URLSearchParams({
       client_id: getOAuthClientID(),
       grant_type: 'refresh_token',
-      refresh_token: this.refreshToken,
+      refresh_token: refreshToken,
     });
     const { data } = await axios
       .post(`${API_CONFIG.BASE_API_URL_V1}${API_CONFIG.OAUTH_TOKEN_ENDPOINT}`, form.toString(), {

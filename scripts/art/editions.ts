@@ -37,7 +37,11 @@ const pictures = Object.entries(EDITIONS).flatMap(([edition, colours]) => {
     { file: file('icon.png'), size: 1024, svg: svg(ground(colours.ground, 0) + mark(colours, 1)) },
     { file: file('adaptive-icon.png'), size: 1024, svg: svg(mark(colours, 0.7)) },
     { file: file('splash.png'), size: 512, svg: svg(mark(colours, 1.2)) },
-    { file: file('favicon.png'), size: 64, svg: svg(ground(colours.ground, 200) + mark(colours, 1)) },
+    {
+      file: file('favicon.png'),
+      size: 64,
+      svg: svg(ground(colours.ground, 200) + mark(colours, 1)),
+    },
   ].map(({ size, ...picture }) => ({ ...picture, width: size, height: size }));
 });
 

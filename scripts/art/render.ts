@@ -11,7 +11,9 @@ export async function renderPictures(pictures: Picture[]) {
   const page = await browser.newPage();
   for (const { file, svg, width, height } of pictures) {
     await page.setViewportSize({ width, height });
-    await page.setContent(`<style>*{margin:0}svg{display:block;width:100vw;height:100vh}</style>${svg}`);
+    await page.setContent(
+      `<style>*{margin:0}svg{display:block;width:100vw;height:100vh}</style>${svg}`,
+    );
     mkdirSync(dirname(file), { recursive: true });
     writeFileSync(file, await page.screenshot({ omitBackground: true }));
   }

@@ -32,7 +32,11 @@ test('a refused load keeps the list and says what went wrong', async () => {
   expect(zones().timezones).toBeDefined();
   expect(zones()).toMatchObject({
     success: false,
-    error: { action: 'TIMEZONES_FAILURE', status: 500, userMessage: expect.stringMatching(/Error ID: \w{9}$/) },
+    error: {
+      action: 'TIMEZONES_FAILURE',
+      status: 500,
+      userMessage: expect.stringMatching(/Error ID: \w{9}$/),
+    },
   });
 });
 

@@ -1,0 +1,67 @@
+import { APP_CONFIG } from '#/config/appConfig';
+import { getDeviceLocale } from '#/platform/device';
+import { getLanguageTag, getPrimaryLocale } from '#/platform/locales';
+import { safeObjectValue } from '#/utils/safeObjectValue';
+import { currencies } from './currencies.generated';
+import { translate } from './translator';
+
+export type CurrencyInfo = {
+  code: string;
+  majorValueInMinorUnits: number;
+  symbol: string;
+  symbolMinor: string;
+};
+
+const ZERO_DECIMAL = 'BIF CLP DJF GNF JPY KMF KRW MGA PYG RWF UGX VND VUV XAF XOF XPF'.split(' ');
+
+/** The currency of this code; the edition's own for a code that isn't known. */
+export function getCurrency(code?: string): CurrencyInfo {
+  const known = (code && safeObjectValue(currencies, code)) || undefined;
+  const shownCode = known && code ? code : APP_CONFIG.CURRENCY;
+  const { symbol, minor, minorUnits } = known ?? currencies[APP_CONFIG.CURRENCY];
+  return {
+    code: shownCode,
+    majorValueInMinorUnits: minorUnits,
+    symbol,
+    symbolMinor:
+      shownCode === 'EUR' ? translate('currency.centsShort', { defaultValue: 'c' }) : minor,
+  };
+}
+
+/** The device's own locale, or the first preferred one where its id is no language tag. */
+function getCurrencyLocale() {
+  const tag = getLanguageTag(getDeviceLocale());
+  try {
+    return tag ? Intl.getCanonicalLocales(tag)[0] : getPrimaryLocale().languageTag;
+  } catch {
+    return getPrimaryLocale().languageTag;
+  }
+}
+
+function getFractionDigits(code: string) {
+  if (ZERO_DECIMAL.includes(code)) return 0;
+  return Math.ceil(Math.log10(getCurrency(code).majorValueInMinorUnits));
+}
+
+export function formatCurrency(
+  amount: number,
+  code: string = APP_CONFIG.CURRENCY,
+  isPlainDecimal = false,
+  fractionDigits?: number,
+) {
+  if (!/^[A-Z]{3}$/.test(code)) return String(amount);
+  const digits = fractionDigits ?? getFractionDigits(code);
+  return new Intl.NumberFormat(getCurrencyLocale(), {
+    ...(isPlainDecimal ? {} : { style: 'currency', currency: code }),
+    minimumFractionDigits: digits,
+    maximumFractionDigits: digits,
+  }).format(amount);
+}
+
+export const convertCurrencyToMinorUnits = (
+  amount?: number | string | null,
+  code: string = APP_CONFIG.CURRENCY,
+) =>
+  amount === undefined || amount === null
+    ? Number.NaN
+    : Number(amount) * getCurrency(code).majorValueInMinorUnits;

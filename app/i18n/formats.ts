@@ -1,0 +1,194 @@
+import type { BuildInfo } from '#/config/build';
+import { getPrimaryLocale } from '#/platform/locales';
+import type { ScheduleDay } from '#/redux/smartSchedule/types';
+import { safeObjectValue } from '#/utils/safeObjectValue';
+import { formatCurrency, getCurrency } from './currency';
+import { type Moment, moment } from './dates';
+import { translate } from './translator';
+
+const getTag = () => getPrimaryLocale().languageTag;
+
+export const convertNumberToLocalisedString = (value: number, maximumFractionDigits = 1) =>
+  new Intl.NumberFormat(getTag(), { minimumFractionDigits: 0, maximumFractionDigits }).format(
+    value,
+  );
+
+/** What a number in the locale's form is made of, besides its digits. */
+function getSeparators() {
+  const format = new Intl.NumberFormat(getTag());
+  const part = (type: string) =>
+    format.formatToParts(11111.1).find((one) => one.type === type)?.value ?? '';
+  const digits = Array.from({ length: 10 }, (_, digit) => format.format(digit));
+  return { group: part('group'), decimal: part('decimal'), digits };
+}
+
+/** Reads a number that the user has typed in the locale's form. */
+export function convertLocalisedStringToNumber(text: string) {
+  const { group, decimal, digits } = getSeparators();
+  const plain = [...text]
+    .filter((character) => character !== group)
+    .map((character) => {
+      const digit = digits.indexOf(character);
+      return digit >= 0 ? String(digit) : character;
+    })
+    .join('');
+  return Number.parseFloat(plain.replace(decimal, '.'));
+}
+
+/** Rounds halves up on the value as it is written: 0.35 gives 0.4. */
+const roundDecimal = (value: number, digits: number) =>
+  Number(`${Math.round(Number(`${value}e${digits}`))}e-${digits}`);
+
+/** kWh; small amounts keep one digit, with a point in every language. */
+export function formatEnergy(kWh?: number | null) {
+  if (typeof kWh !== 'number' || Number.isNaN(kWh)) return '0';
+  return String(kWh > 1 ? Math.round(kWh) : roundDecimal(kWh, 1));
+}
+
+const kWhUnit = () => translate('unit.KWH');
+
+export const formatKWh = (kWh: number) => `${Math.round(kWh)} ${kWhUnit()}`;
+export const formatPkWh = (price: number, currency?: string) =>
+  `${Math.round(price)}${getCurrency(currency).symbolMinor}/${kWhUnit()}`;
+export const formatCost = (amount: number, currency?: string) => formatCurrency(amount, currency);
+export const formatBillCredits = formatCost;
+
+const CO2_UNITS = {
+  g: 'unit.G_KWH',
+  g_co2: 'unit.G_KWH_CO2',
+  kg: 'unit.KG_CO2',
+  lb: 'unit.LB_CO2',
+  oz: 'unit.OZ_KWH',
+  oz_co2: 'unit.OZ_KWH_CO2',
+};
+
+export function formatCo2(value?: number | null, unit?: keyof typeof CO2_UNITS) {
+  if (value === undefined || value === null || !unit) return '';
+  return `${convertNumberToLocalisedString(value)} ${translate(CO2_UNITS[unit])}`;
+}
+
+const KG_PER_POUND = 0.45359237;
+const OUNCES_PER_GRAM = 0.035274;
+
+const CONVERSIONS: Record<string, Record<string, (value: number) => number>> = {
+  kg: { lb: (kg) => kg / KG_PER_POUND },
+  g: {
+    lb: (g) => g / 1000 / KG_PER_POUND,
+    oz: (g) => g * OUNCES_PER_GRAM,
+    kg: (g) => g / 1000,
+  },
+};
+
+export function convertWeightUnits(value: number | undefined, from: string, to: string) {
+  const targets = safeObjectValue(CONVERSIONS, from);
+  if (!value || !targets) return value;
+  return safeObjectValue(targets, to)?.(value);
+}
+
+export function formatWeightInGrams(grams?: number): { total?: string; unit?: 'kg' | 'g' } {
+  if (!grams) return {};
+  return grams >= 1000
+    ? { total: convertNumberToLocalisedString(grams / 1000, 1), unit: 'kg' }
+    : { total: convertNumberToLocalisedString(grams, 0), unit: 'g' };
+}
+
+const DAY_NAMES: Record<ScheduleDay, string> = {
+  MON: 'monday',
+  TUE: 'tuesday',
+  WED: 'wednesday',
+  THU: 'thursday',
+  FRI: 'friday',
+  SAT: 'saturday',
+  SUN: 'sunday',
+};
+
+export function getDayString(day: string) {
+  const name = `smartSchedule.${safeObjectValue(DAY_NAMES, day) ?? DAY_NAMES.SUN}`;
+  return {
+    longName: translate(name),
+    shortName: translate(`${name}Short`),
+    shortNameDaySelector: translate(`${name}ShortDaySelector`),
+  };
+}
+
+const isWeekend = (day: string) => day === 'SAT' || day === 'SUN';
+
+/** "Weekdays", "Mon and Sat" or "Mon, Wed and Fri". */
+export function formatScheduleDays(days: string[] = []) {
+  if (days.length === 0) return '';
+  if (days.length === 1) return getDayString(days[0]).longName;
+  if (days.length === 7) return translate('smartSchedule.everyDay');
+  if (days.length === 2 && days.every(isWeekend)) return translate('smartSchedule.weekends');
+  if (days.length === 5 && !days.some(isWeekend)) return translate('smartSchedule.weekdays');
+  const names = days.map((day) => getDayString(day).shortName);
+  const first = names.slice(0, -1).join(', ');
+  return `${first} ${translate('smartSchedule.and')} ${names.at(-1)}`;
+}
+
+/** "Today" and "Tomorrow" alone; any other day as the calendar of the language says it. */
+export function formatTodayTomorrow(date: string | Moment) {
+  const literal = (key: string) => `[${translate(key)}]`;
+  return moment(date).calendar({ sameDay: literal('Today'), nextDay: literal('Tomorrow') });
+}
+
+/** Calendar forms of a moment in the past, such as a charger's last contact. */
+export const formatLastContacted = () => ({
+  sameDay: 'LT',
+  lastDay: `[${translate('Yesterday')}] LT`,
+  lastWeek: `[${translate('Last')}] dddd LT`,
+  sameElse: 'ddd Do MMM LT',
+});
+
+export function formatZipCode(zip = '', extension = '') {
+  const code = zip.trim();
+  const rest = extension.trim();
+  return code && rest ? `${code}-${rest}` : code;
+}
+
+type ServiceAddress = Partial<
+  Record<
+    | 'address_street_name'
+    | 'address_street_name_1'
+    | 'address_street_name_2'
+    | 'city'
+    | 'zip_code'
+    | 'zip_code_extension',
+    string
+  >
+>;
+
+/** The utility's service address in the form of the app's addresses. */
+export function formatServiceAddressAsAppAddress(
+  address: ServiceAddress | undefined,
+  countryCode: string,
+) {
+  if (!address) return undefined;
+  const { address_street_name: street = '', address_street_name_1: more } = address;
+  return {
+    address1: street && more ? `${street}, ${more}` : street,
+    address2: address.address_street_name_2 ?? '',
+    city: address.city ?? '',
+    countryCode,
+    postalCode: formatZipCode(address.zip_code, address.zip_code_extension),
+  };
+}
+
+export const numberValueToFloat = <Value>(value: Value) =>
+  typeof value === 'string' ? Number.parseFloat(value) : value;
+
+type Coordinate = { latitude?: number | string; longitude?: number | string };
+
+/** The server sends coordinates as texts, the map wants numbers. */
+export function normalizeCoordinate<Place extends Coordinate>(place: Place) {
+  const { latitude, longitude } = place;
+  if (latitude === undefined || longitude === undefined) return undefined;
+  return {
+    ...place,
+    latitude: Number(numberValueToFloat(latitude)),
+    longitude: Number(numberValueToFloat(longitude)),
+  };
+}
+export const normalizeRegion = normalizeCoordinate;
+
+export const formatAppVersion = (build: BuildInfo, label?: string) =>
+  `${build.STAGING ? 'Staging' : ''} v${build.SEMVER_NUMBER} [${build.BUILD_NUMBER}] ${label || build.COMMIT_HASH}\n`;

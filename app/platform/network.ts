@@ -1,0 +1,14 @@
+import { addEventListener, fetch } from '@react-native-community/netinfo';
+
+/** Whether the internet can be reached; null while the phone doesn't know yet. */
+export async function getNetworkStatus() {
+  const { isInternetReachable, type } = await fetch();
+  return { isInternetReachable, networkType: type };
+}
+
+type Report = { isInternetReachable: boolean; networkType: string };
+
+export const onNetworkChange = (tell: (report: Report) => void) =>
+  addEventListener(({ isInternetReachable, type }) =>
+    tell({ isInternetReachable: isInternetReachable ?? false, networkType: type }),
+  );

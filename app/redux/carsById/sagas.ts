@@ -1,0 +1,70 @@
+import { call, put, select } from 'typed-redux-saga';
+import { API_CONFIG } from '#/config/apiConfig';
+import { APP_CONFIG } from '#/config/appConfig';
+import { translate } from '#/i18n/translator';
+import { get } from '#/utils/rest/client';
+import { getChargingSettingsRequest } from '../chargingSettings/slice';
+import { statisticsUnmount } from '../statistics/slice';
+import { statusByCarIdRequest } from '../statusByCarId/slice';
+import { profileSelector, updateAppDataRequest } from '../userProfile/slice';
+import { bodyOf, latest } from '../workers';
+import {
+  carsByIdClearError,
+  carsByIdFailure,
+  carsByIdRequest,
+  carsByIdSelect,
+  carsByIdSelector,
+  carsByIdSuccess,
+  checkCarsByIdError,
+  selectNextCar,
+} from './slice';
+import type { Car } from './types';
+
+export const getCars = () => get<Car[]>({ endpoint: API_CONFIG.USER_DEVICES_ENDPOINT });
+
+function* getUserCars({ payload }: ReturnType<typeof carsByIdRequest>) {
+  const noAnswer = translate('errorMessage.noCarDataUser', { email: APP_CONFIG.EMAIL_SUPPORT });
+  const cars = bodyOf(yield* call(getCars), noAnswer);
+  yield* put(carsByIdSuccess({ cars }));
+  payload.onSuccess?.();
+}
+
+/** The car that the user chose last, on whatever device, else the first. */
+function* selectInitialCar({ payload: { cars } }: ReturnType<typeof carsByIdSuccess>) {
+  const { selectedCarById } = yield* select(carsByIdSelector);
+  const { mobile_app_settings } = yield* select(profileSelector);
+  const chosen = cars.find(({ id }) => id === mobile_app_settings?.selectedCarId) ?? cars[0];
+  if (chosen?.id && chosen.id !== selectedCarById) {
+    yield* put(carsByIdSelect({ carId: chosen.id }));
+  }
+}
+
+function* selectCarById({ payload: { carId } }: ReturnType<typeof carsByIdSelect>) {
+  yield* put(statusByCarIdRequest({ carId }));
+  yield* put(getChargingSettingsRequest({ carId }));
+  yield* put(updateAppDataRequest({ mobileAppSettings: { selectedCarId: carId } }));
+}
+
+function* selectNextAvailableCar({ payload }: ReturnType<typeof selectNextCar>) {
+  const { currentCarId, cars } = payload;
+  const index = cars?.findIndex(({ id }) => id === currentCarId) ?? -1;
+  if (!cars || cars.length < 2 || index < 0) return;
+  yield* put(carsByIdSelect({ carId: cars[(index + 1) % cars.length].id }));
+  yield* put(statisticsUnmount());
+}
+
+/** Loads the cars again once the network that failed them is back. */
+function* clearNetworkError({ payload }: ReturnType<typeof checkCarsByIdError>) {
+  const { error } = yield* select(carsByIdSelector);
+  if (!payload.isInternetReachable || !error?.message?.includes('Network Error')) return;
+  yield* put(carsByIdClearError());
+  yield* put(carsByIdRequest());
+}
+
+export function* carsByIdSaga() {
+  yield* latest(carsByIdRequest, getUserCars, { failure: carsByIdFailure });
+  yield* latest(carsByIdSuccess, selectInitialCar);
+  yield* latest(carsByIdSelect, selectCarById);
+  yield* latest(selectNextCar, selectNextAvailableCar);
+  yield* latest(checkCarsByIdError, clearNetworkError);
+}

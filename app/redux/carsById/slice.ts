@@ -1,0 +1,85 @@
+import { createAction, createReducer, createSelector } from '@reduxjs/toolkit';
+import { createErrorAction } from '../createErrorAction';
+import { failed, idle, type RequestState } from '../requestState';
+import type { RootState } from '../rootReducer';
+import type { Car } from './types';
+
+export type CarsState = RequestState & {
+  /** Null until a list has arrived. */
+  cars: Car[] | null;
+  /** The current car's id. */
+  selectedCarById?: number;
+  /** The id of the car that is open in the car settings. */
+  selectedCar?: number;
+};
+
+export const carsByIdRequest = createAction(
+  'CARS_REQUEST',
+  (payload: { onSuccess?: () => void } = {}) => ({ payload }),
+);
+export const carsByIdSuccess = createAction<{ cars: Car[] }>('CARS_SUCCESS');
+export const carsByIdFailure = createErrorAction('CARS_FAILURE');
+export const carsByIdClearError = createAction('CARS_CLEAR_ERROR');
+export const carsByIdSelect = createAction<{ carId: number }>('CARS_SELECT_REQUEST');
+export const selectNextCar = createAction<{ currentCarId?: number; cars?: Car[] | null }>(
+  'SELECT_NEXT_CAR',
+);
+export const checkCarsByIdError = createAction<{ isInternetReachable: boolean }>(
+  'CARS_CHECK_ERROR',
+);
+export const userSelectCar = createAction<{ selectedCarId: number }>('SELECT_CAR');
+export const clearUserSelectedCar = createAction('CLEAR_SELECTED_CAR');
+export const carsByIdClearState = createAction('CARS_CLEAR_STATE');
+export const carsByIdSetDemoMode = createAction('CARS_BY_ID_SET_DEMO_MODE');
+
+export const DEMO_CAR_ID = 1;
+
+const initialState: CarsState = { ...idle, cars: null };
+
+export const carsByIdReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(carsByIdRequest, (state) => ({ ...state, ...idle, fetching: true }))
+    .addCase(carsByIdSuccess, (state, { payload }) => ({
+      ...state,
+      ...idle,
+      cars: payload.cars,
+      success: true,
+    }))
+    .addCase(carsByIdFailure, (state, { payload }) => ({ ...state, ...failed(payload.error) }))
+    .addCase(carsByIdClearError, (state) => ({ ...state, ...idle }))
+    .addCase(carsByIdSelect, (state, { payload }) => ({
+      ...state,
+      selectedCarById: payload.carId,
+    }))
+    .addCase(userSelectCar, (state, { payload }) => ({
+      ...state,
+      selectedCar: payload.selectedCarId,
+    }))
+    .addCase(clearUserSelectedCar, (state) => ({ ...state, selectedCar: undefined }))
+    .addCase(carsByIdClearState, () => initialState)
+    .addCase(carsByIdSetDemoMode, (state) => ({
+      ...state,
+      fetching: false,
+      success: true,
+      selectedCarById: DEMO_CAR_ID,
+    })),
+);
+
+export const carsByIdSelector = (state: RootState) => state.carsById;
+export const carsSelector = (state: RootState) => state.carsById.cars;
+export const getSelectedCarById = (state: RootState) => state.carsById.selectedCarById;
+export const carsByIdFetchingSelector = (state: RootState) => state.carsById.fetching;
+export const getCurrentUserCarSelectionId = (state: RootState) => state.carsById.selectedCar;
+export const carSelector = createSelector(carsSelector, getSelectedCarById, (cars, id) =>
+  cars?.find((car) => car.id === id),
+);
+export const getCarsByIdFirstCar = (state: RootState) => carsSelector(state)?.[0];
+export const getActiveCarName = (state: RootState) => carSelector(state)?.description;
+
+/** A car's make, model or trim as an id and a name. */
+export function getCarDetail(car: Car | undefined, part: 'make' | 'model' | 'trim') {
+  const trim = car?.trim;
+  if (part === 'make') return { id: trim?.model.make.id, name: trim?.model.make.make };
+  if (part === 'model') return { id: trim?.model.id, name: trim?.model.model };
+  return { id: trim?.id, name: trim?.trim };
+}

@@ -1,0 +1,95 @@
+import { createAction, createReducer, createSelector, isAnyOf } from '@reduxjs/toolkit';
+import { getDemoChargingSettings } from '#/demo/chargingSettings';
+import { createErrorAction, type Failure } from '../createErrorAction';
+import { failed, idle } from '../requestState';
+import type { RootState } from '../rootReducer';
+import type { ChargingSettings } from './types';
+
+export type ChargingSettingsState = {
+  settings?: Partial<ChargingSettings>;
+  fetching: boolean;
+  /** Null while a request runs. */
+  success: boolean | null;
+  error: Failure | null;
+};
+
+type Callbacks = { onSuccess?: () => void; onError?: () => void };
+type Settings = { settings: Partial<ChargingSettings> };
+
+export const getChargingSettingsRequest = createAction<{ carId?: number }>(
+  'GET_CHARGING_SETTINGS_REQUEST',
+);
+export const getChargingSettingsSuccess = createAction<Settings>('GET_CHARGING_SETTINGS_SUCCESS');
+export const getChargingSettingsFailure = createErrorAction('GET_CHARGING_SETTINGS_FAILURE');
+export const updateChargingSettingsRequest = createAction<
+  Callbacks & { chargingSettings: Partial<ChargingSettings> }
+>('UPDATE_CHARGING_SETTINGS_REQUEST');
+export const updateChargingSettingsSuccess = createAction<Settings>(
+  'UPDATE_CHARGING_SETTINGS_SUCCESS',
+);
+export const updateChargingSettingsFailure = createErrorAction('UPDATE_CHARGING_SETTINGS_FAILURE');
+export const updateChargingSettingsUnmount = createAction('UPDATE_CHARGING_SETTINGS_UNMOUNT');
+export const chargingSettingsClearError = createAction('CHARGING_SETTINGS_CLEAR_ERROR');
+export const chargingSettingsSetDemoMode = createAction('CHARGING_SETTINGS_SET_DEMO_MODE');
+
+const initialState: ChargingSettingsState = idle;
+
+export const chargingSettingsReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(updateChargingSettingsUnmount, () => initialState)
+    .addCase(chargingSettingsClearError, (state) => ({ ...state, ...idle }))
+    .addCase(chargingSettingsSetDemoMode, () => ({ ...idle, settings: getDemoChargingSettings() }))
+    .addMatcher(isAnyOf(getChargingSettingsRequest, updateChargingSettingsRequest), (state) => ({
+      ...state,
+      fetching: true,
+      success: null,
+    }))
+    .addMatcher(
+      isAnyOf(getChargingSettingsSuccess, updateChargingSettingsSuccess),
+      (state, { payload }) => ({
+        ...state,
+        fetching: false,
+        settings: payload.settings,
+        success: true,
+      }),
+    )
+    .addMatcher(
+      isAnyOf(getChargingSettingsFailure, updateChargingSettingsFailure),
+      (state, { payload }) => ({ ...state, ...failed(payload.error) }),
+    ),
+);
+
+/** A price limit as a number; null where there is none. */
+export function readPriceThreshold(text?: string | null) {
+  const limit = Number.parseFloat(text ?? '');
+  return Number.isNaN(limit) ? null : limit;
+}
+
+const field =
+  <Key extends keyof ChargingSettings>(key: Key) =>
+  (state: RootState) =>
+    state.chargingSettings.settings?.[key];
+
+export const chargingSettingsFetchingSelector = (state: RootState) =>
+  state.chargingSettings.fetching;
+export const chargingSettingsKeepBatteryWarmSelector = field('keep_battery_warm');
+export const chargingSettingsDynamicChargingEnabledSelector = field('dynamic_charging_enabled');
+export const chargingSettingsOnlyChargeOffPeakSelector = field('only_charge_off_peak');
+export const chargingSettingsAutoDisabledSmartChargingSelector = field(
+  'auto_disabled_smart_charging',
+);
+export const chargingSettingsAutoReenabledSmartChargingSelector = field(
+  'auto_reenabled_smart_charging',
+);
+export const chargingSettingsPriceThresholdSelector = createSelector(
+  field('price_threshold'),
+  readPriceThreshold,
+);
+export const chargingSettingsChargedBySelector = createSelector(
+  field('required_charge_time'),
+  (time) => {
+    if (!time) return undefined;
+    const [hours, minutes] = time.split(':').map(Number);
+    return { hours, minutes };
+  },
+);

@@ -1,0 +1,160 @@
+import { createAction, createReducer, createSelector, isAnyOf } from '@reduxjs/toolkit';
+import { createErrorAction } from '../createErrorAction';
+import {
+  type FetchState,
+  getFailureState,
+  getFetchingState,
+  getInitialState,
+  getSuccessState,
+} from '../fetchState';
+import type { RootState } from '../rootReducer';
+import { userEmailSelector } from '../userProfile/slice';
+import type {
+  ParticipationAgreement,
+  ProgramTier,
+  RemoteAppConfig,
+  UserProgramDetail,
+} from './types';
+
+export type ConfigState = {
+  remoteAppConfig: FetchState<RemoteAppConfig>;
+  /** Null payload: the user is in no program. */
+  userProgramDetail: FetchState<UserProgramDetail>;
+  participationAgreement: FetchState<ParticipationAgreement>;
+};
+
+type Callbacks = { onSuccess: () => void; onError: () => void };
+type WithId = Callbacks & { id: number };
+
+export const getAppConfigRequest = createAction('GET_APP_CONFIG_REQUEST');
+export const getAppConfigSuccess = createAction<{ data: RemoteAppConfig }>(
+  'GET_APP_CONFIG_SUCCESS',
+);
+export const getAppConfigFailure = createErrorAction('GET_APP_CONFIG_FAILURE');
+
+export const getProgramDetailRequest = createAction('GET_PROGRAM_DETAIL_REQUEST');
+export const getProgramDetailSuccess = createAction<{ data: UserProgramDetail | null }>(
+  'GET_PROGRAM_DETAIL_SUCCESS',
+);
+export const getProgramDetailFailure = createErrorAction('GET_PROGRAM_DETAIL_FAILURE');
+
+export const postJoinProgramTierRequest = createAction<WithId>('POST_JOIN_PROGRAM_TIER_REQUEST');
+export const postJoinProgramTierSuccess = createAction<{ data: ProgramTier }>(
+  'POST_JOIN_PROGRAM_TIER_SUCCESS',
+);
+export const postJoinProgramTierFailure = createErrorAction('POST_JOIN_PROGRAM_TIER_FAILURE');
+
+export const leaveProgramRequest = createAction<Callbacks>('LEAVE_PROGRAM_REQUEST');
+export const leaveProgramSuccess = createAction('LEAVE_PROGRAM_SUCCESS');
+export const leaveProgramFailure = createErrorAction('LEAVE_PROGRAM_FAILURE');
+
+export const getLatestParticipationAgreementRequest = createAction<{
+  handlesUnsignedAgreement: boolean;
+}>('GET_LATEST_PARTICIPATION_AGREEMENT_REQUEST');
+export const getLatestParticipationAgreementSuccess = createAction<{
+  data: ParticipationAgreement | null;
+}>('GET_LATEST_PARTICIPATION_AGREEMENT_SUCCESS');
+export const getLatestParticipationAgreementFailure = createErrorAction(
+  'GET_LATEST_PARTICIPATION_AGREEMENT_FAILURE',
+);
+
+export const putAgreeToParticipationAgreementRequest = createAction<WithId>(
+  'PUT_AGREE_TO_PARTICIPATION_AGREEMENT_REQUEST',
+);
+export const putAgreeToParticipationAgreementFailure = createErrorAction(
+  'PUT_AGREE_TO_PARTICIPATION_AGREEMENT_FAILURE',
+);
+/** Put when the app returns to the foreground. */
+export const getCheckParticipationAgreementUpdateRequest = createAction(
+  'GET_CHECK_LATEST_PARTICIPATION_AGREEMENT_UPDATE_REQUEST',
+);
+
+const initialState: ConfigState = {
+  remoteAppConfig: getInitialState(),
+  userProgramDetail: getInitialState(),
+  participationAgreement: getInitialState(),
+};
+
+/** Sets one field of the slice by one of the fetch states. */
+const set = <Field extends keyof ConfigState>(
+  state: ConfigState,
+  field: Field,
+  value: FetchState<any>,
+): ConfigState => ({ ...state, [field]: value });
+
+export const config = createReducer(initialState, (builder) =>
+  builder
+    .addCase(getAppConfigRequest, (state) =>
+      set(state, 'remoteAppConfig', getFetchingState(state.remoteAppConfig)),
+    )
+    .addCase(getAppConfigSuccess, (state, { payload }) =>
+      set(state, 'remoteAppConfig', getSuccessState(payload.data)),
+    )
+    .addCase(getAppConfigFailure, (state, { payload }) =>
+      set(state, 'remoteAppConfig', getFailureState(state.remoteAppConfig, payload.error)),
+    )
+    .addCase(getProgramDetailSuccess, (state, { payload }) =>
+      set(state, 'userProgramDetail', getSuccessState(payload.data)),
+    )
+    .addCase(postJoinProgramTierSuccess, (state, { payload }) => {
+      const detail = state.userProgramDetail.payload;
+      if (!detail) {
+        throw new Error('ConfigReducer - we should already have program config at this point');
+      }
+      const joined = { ...detail, program_tier_id: payload.data.id };
+      return set(state, 'userProgramDetail', getSuccessState(joined));
+    })
+    .addCase(leaveProgramSuccess, (state) => set(state, 'userProgramDetail', getSuccessState(null)))
+    .addCase(getLatestParticipationAgreementSuccess, (state, { payload }) =>
+      set(state, 'participationAgreement', getSuccessState(payload.data)),
+    )
+    .addMatcher(
+      isAnyOf(getProgramDetailRequest, postJoinProgramTierRequest, leaveProgramRequest),
+      (state) => set(state, 'userProgramDetail', getFetchingState(state.userProgramDetail)),
+    )
+    .addMatcher(
+      isAnyOf(getProgramDetailFailure, postJoinProgramTierFailure, leaveProgramFailure),
+      (state, { payload }) =>
+        set(state, 'userProgramDetail', getFailureState(state.userProgramDetail, payload.error)),
+    )
+    .addMatcher(
+      isAnyOf(getLatestParticipationAgreementRequest, putAgreeToParticipationAgreementRequest),
+      (state) =>
+        set(state, 'participationAgreement', getFetchingState(state.participationAgreement)),
+    )
+    .addMatcher(
+      isAnyOf(getLatestParticipationAgreementFailure, putAgreeToParticipationAgreementFailure),
+      (state, { payload }) =>
+        set(
+          state,
+          'participationAgreement',
+          getFailureState(state.participationAgreement, payload.error),
+        ),
+    ),
+);
+
+export const remoteAppTabConfigDataSelector = (state: RootState) =>
+  state.config.remoteAppConfig.payload?.tab_config;
+export const userProgramDetailSelector = (state: RootState) =>
+  state.config.userProgramDetail.payload;
+export const userProgramDetailErrorSelector = (state: RootState) =>
+  state.config.userProgramDetail.error;
+export const userProgramDomainSelector = (state: RootState) =>
+  userProgramDetailSelector(state)?.program_config.domain;
+export const userProgramParticipationAgreementDataSelector = (state: RootState) =>
+  state.config.participationAgreement.payload;
+
+export const currentProgramTierSelector = createSelector(
+  userProgramDetailSelector,
+  (detail) =>
+    detail?.program_config.program_tiers.find(({ id }) => id === detail.program_tier_id) ?? null,
+);
+
+/** A program with tiers, of which the user has joined none. */
+export const userRequiresTierSelection = createSelector(
+  userProgramDetailSelector,
+  currentProgramTierSelector,
+  userEmailSelector,
+  (detail, tier, email) =>
+    Boolean(email && detail && detail.program_config.program_tiers.length > 0 && !tier),
+);

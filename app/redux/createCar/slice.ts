@@ -1,0 +1,18 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { createErrorAction } from '../createErrorAction';
+import { failed, idle } from '../requestState';
+
+export const updateCarRequest = createAction<{ carData: { name?: string; trimId?: number } }>(
+  'UPDATE_CAR_REQUEST',
+);
+export const carUpdateSuccess = createAction('UPDATE_CAR_SUCCESS');
+export const carUpdateFailure = createErrorAction('UPDATE_CAR_FAILURE');
+export const createCarUnmount = createAction('CREATE_CAR_UNMOUNT');
+
+export const createCarReducer = createReducer(idle, (builder) =>
+  builder
+    .addCase(updateCarRequest, () => ({ ...idle, fetching: true }))
+    .addCase(carUpdateSuccess, () => ({ ...idle, success: true }))
+    .addCase(carUpdateFailure, (_, { payload }) => failed(payload.error))
+    .addCase(createCarUnmount, () => idle),
+);

@@ -1,0 +1,166 @@
+import { call, put, select, take } from 'typed-redux-saga';
+import { API_CONFIG } from '#/config/apiConfig';
+import { ONBOARDING_STEPS_MAPPING } from '#/config/appConfig';
+import { ChargerMakes, OnboardingStep } from '#/config/enumerations';
+import { translate } from '#/i18n/translator';
+import { push } from '#/navigation/navigationService';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { get, isRequestError, patch, post } from '#/utils/rest/client';
+import { safeObjectValue } from '#/utils/safeObjectValue';
+import { loginFailure, loginSuccess } from '../oauth/slice';
+import {
+  patchUserProfileFailure,
+  patchUserProfileRequest,
+  patchUserProfileSuccess,
+} from '../userProfile/slice';
+import { bodyOf, KnownFailure, latest } from '../workers';
+import {
+  checkEVSESerialNumberFailure,
+  checkEVSESerialNumberRequest,
+  checkEVSESerialNumberSuccess,
+  evseFirmwareSelector,
+  evseLookupFailure,
+  evseLookupRequest,
+  evseSetup,
+  getEVSE,
+  getEVSEFirmwareFailure,
+  getEVSEFirmwareRequest,
+  getEVSEFirmwareSuccess,
+  getEVSEMakesFailure,
+  getEVSEMakesRequest,
+  getEVSEMakesSuccess,
+  getEVSEsFailure,
+  getEVSEsRequest,
+  getEVSEsSuccess,
+  startFirmwareUpdateFailure,
+  startFirmwareUpdateRequest,
+  startFirmwareUpdateSuccess,
+  updateChargerLockFailure,
+  updateChargerLockRequest,
+} from './slice';
+import type { EvseFirmwareInformation, EvseMake, EvseRecord, FirmwareUpdateStatus } from './types';
+
+function* openChargerStep() {
+  const charger = yield* select(getEVSE);
+  const first = ONBOARDING_STEPS_MAPPING[OnboardingStep.ChargerSetup];
+  push(charger || !first ? AppStackRouteNames.ConfirmChargerDetails : first);
+}
+
+function* loadChargers() {
+  const endpoint = API_CONFIG.EVSES_BASE_ENDPOINT;
+  const response = yield* call(get<EvseRecord[]>, { endpoint });
+  const evses = bodyOf(response, translate('errorMessage.loadData'));
+  yield* put(getEVSEsSuccess({ evses }));
+  yield* put(getEVSEFirmwareRequest());
+}
+
+/** Makes whose "not found" screen has help of its own. */
+const NOT_FOUND_HELP: Record<string, ChargerMakes> = {
+  EO: ChargerMakes.EO,
+  Wallbox: ChargerMakes.Wallbox,
+  Zaptec: ChargerMakes.Zaptec,
+};
+
+function* importCharger({ payload }: ReturnType<typeof checkEVSESerialNumberRequest>) {
+  const { provider, serialNumber, onCompletion } = payload;
+  try {
+    const endpoint = API_CONFIG.getEVSEImportURL(provider);
+    const body = serialNumber ? { serial_number: serialNumber } : {};
+    const response = yield* call(post<EvseRecord>, { endpoint, body });
+    const charger = bodyOf(response, translate('errorMessage.evseLookupError'));
+    yield* put(checkEVSESerialNumberSuccess({ evses: [charger] }));
+    push(AppStackRouteNames.ConfirmChargerDetails);
+  } catch (error) {
+    const isUnknown = isRequestError(error) && error.response?.status === 404;
+    const selectedEVSE =
+      isUnknown || provider === 'Zaptec' ? safeObjectValue(NOT_FOUND_HELP, provider) : undefined;
+    push(AppStackRouteNames.ChargerNotFound, selectedEVSE && { selectedEVSE });
+    throw error;
+  } finally {
+    onCompletion?.();
+  }
+}
+
+function* loadMakes() {
+  const response = yield* call(get<EvseMake[]>, { endpoint: API_CONFIG.EVSE_MAKES_ENDPOINT });
+  const makes = bodyOf(response, translate('errorMessage.gettingChargerMake'));
+  yield* put(getEVSEMakesSuccess({ makes }));
+}
+
+/** The charger's installer may have registered it under another address. */
+function* findByEmail({ payload: { email } }: ReturnType<typeof evseLookupRequest>) {
+  yield* put(patchUserProfileRequest({ profile: { secondary_email: email } }));
+  const patched = yield* take([patchUserProfileSuccess.type, patchUserProfileFailure.type]);
+  if (patchUserProfileFailure.match(patched)) {
+    throw new KnownFailure(translate('errorMessage.secondaryEmailError'));
+  }
+  yield* put(getEVSEsRequest());
+  const loaded = yield* take([getEVSEsSuccess.type, getEVSEsFailure.type]);
+  if (!getEVSEsSuccess.match(loaded)) {
+    throw new KnownFailure(translate('errorMessage.evseLookupError'));
+  }
+  const hasCharger = loaded.payload.evses.length > 0;
+  push(AppStackRouteNames[hasCharger ? 'ConfirmChargerDetails' : 'ChargerNotFound']);
+}
+
+function* loadFirmware() {
+  const charger = yield* select(getEVSE);
+  if (!charger?.uuid) {
+    throw new KnownFailure('Cannot fetch firmware information without an EVSE ID');
+  }
+  const endpoint = API_CONFIG.getEvseFirmwareEndpoint(charger.uuid);
+  const response = yield* call(get<EvseFirmwareInformation>, { endpoint });
+  const information = bodyOf(response, 'Error fetching firmware information');
+  if (information.cannotUpdateReason === 'CANT_MANAGE_FIRMWARE') {
+    throw new KnownFailure('EVSE does not support firmware updates');
+  }
+  yield* put(getEVSEFirmwareSuccess({ information }));
+}
+
+function* startFirmwareUpdate() {
+  const { information } = yield* select(evseFirmwareSelector);
+  if (!information?.currentFirmware) {
+    throw new KnownFailure('Cannot start firmware update without firmware information');
+  }
+  const charger = yield* select(getEVSE);
+  if (!charger?.uuid) {
+    throw new KnownFailure('Cannot start firmware update without an EVSE ID');
+  }
+  const last = information.updateStatus;
+  const endpoint =
+    last?.status === 'FAILURE'
+      ? API_CONFIG.retryEvseFirmwareUpdateEndpoint(charger.uuid, last.id)
+      : API_CONFIG.startEvseFirmwareUpdateEndpoint(charger.uuid);
+  const response = yield* call(post<FirmwareUpdateStatus>, { endpoint, body: {} });
+  const updateStatus = bodyOf(response, 'Error starting firmware update');
+  if ('reason' in updateStatus) throw new KnownFailure('EVSE does not support firmware updates');
+  yield* put(startFirmwareUpdateSuccess({ information: { ...information, updateStatus } }));
+}
+
+function* changeLock({ payload }: ReturnType<typeof updateChargerLockRequest>) {
+  const charger = yield* select(getEVSE);
+  if (!charger?.uuid) throw new KnownFailure(translate('errorMessage.wentWrong'));
+  const endpoint = API_CONFIG.getEvseEndpoint(charger.uuid);
+  yield* call(patch, { endpoint, body: { lock_mode: payload.lockMode } });
+  yield* put(getEVSEsRequest());
+  payload.onSuccess?.();
+}
+
+export function* getEVSEsSaga() {
+  yield* latest(evseSetup, openChargerStep);
+  yield* latest(getEVSEsRequest, loadChargers, { failure: getEVSEsFailure });
+  yield* latest(loginSuccess, loadChargers, { failure: loginFailure });
+  yield* latest(checkEVSESerialNumberRequest, importCharger, {
+    failure: checkEVSESerialNumberFailure,
+  });
+  yield* latest(getEVSEMakesRequest, loadMakes, { failure: getEVSEMakesFailure });
+  yield* latest(evseLookupRequest, findByEmail, { failure: evseLookupFailure });
+  yield* latest(getEVSEFirmwareRequest, loadFirmware, { failure: getEVSEFirmwareFailure });
+  yield* latest(startFirmwareUpdateRequest, startFirmwareUpdate, {
+    failure: startFirmwareUpdateFailure,
+  });
+}
+
+export function* chargerLockSaga() {
+  yield* latest(updateChargerLockRequest, changeLock, { failure: updateChargerLockFailure });
+}

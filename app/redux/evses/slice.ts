@@ -1,0 +1,145 @@
+import { createAction, createReducer, createSelector, isAnyOf } from '@reduxjs/toolkit';
+import { readConfig } from '#/config/appConfig';
+import { FIRMWARE_SNACKBAR_SHOW_MAX_TIMES } from '#/config/constants';
+import { createErrorAction } from '../createErrorAction';
+import { failed, idle, type RequestState } from '../requestState';
+import type { RootState } from '../rootReducer';
+import { userProfileFirmwareNotificationSelector } from '../userProfile/slice';
+import type { EvseFirmwareInformation, EvseLockMode, EvseMake, EvseRecord } from './types';
+
+export type EvsesState = RequestState & {
+  /** The user's chargers; the app uses the first. */
+  evses: EvseRecord[];
+  makes: EvseMake[];
+  firmware: RequestState & {
+    information: EvseFirmwareInformation | null;
+    firmwareUpdateRequest: RequestState;
+  };
+};
+
+type Chargers = { evses: EvseRecord[] };
+type Firmware = { information: EvseFirmwareInformation };
+
+export const getEVSEsRequest = createAction('GET_EVSES_REQUEST');
+export const getEVSEsSuccess = createAction<Chargers>('GET_EVSES_SUCCESS');
+export const getEVSEsFailure = createErrorAction('GET_EVSES_FAILURE');
+export const checkEVSESerialNumberRequest = createAction<{
+  provider: string;
+  serialNumber?: string;
+  onCompletion?: () => void;
+}>('CHECK_EVSE_SERIAL_NUMBER_REQUEST');
+export const checkEVSESerialNumberSuccess = createAction<Chargers>(
+  'CHECK_EVSE_SERIAL_NUMBER_SUCCESS',
+);
+export const checkEVSESerialNumberFailure = createErrorAction('CHECK_EVSE_SERIAL_NUMBER_FAILURE');
+export const getEVSEMakesRequest = createAction('GET_EVSE_MAKES_REQUEST');
+export const getEVSEMakesSuccess = createAction<{ makes: EvseMake[] }>('GET_EVSE_MAKES_SUCCESS');
+export const getEVSEMakesFailure = createErrorAction('GET_EVSE_MAKES_FAILURE');
+export const updateChargerLockRequest = createAction<{
+  lockMode: EvseLockMode;
+  onSuccess?: () => void;
+}>('UPDATE_CHARGER_LOCK_REQUEST');
+export const updateChargerLockFailure = createErrorAction('UPDATE_CHARGER_LOCK_FAILURE');
+export const evseLookupRequest = createAction<{ email: string }>('EVSE_LOOKUP_REQUEST');
+export const evseLookupFailure = createErrorAction('EVSE_LOOKUP_FAILURE');
+export const evseSetup = createAction('EVSE_SETUP');
+export const evseClearError = createAction('EVSE_CLEAR_ERROR');
+export const getEVSEFirmwareRequest = createAction('GET_EVSE_FIRMWARE_REQUEST');
+export const getEVSEFirmwareSuccess = createAction<Firmware>('GET_EVSE_FIRMWARE_SUCCESS');
+export const getEVSEFirmwareFailure = createErrorAction('GET_EVSE_FIRMWARE_FAILURE');
+export const startFirmwareUpdateRequest = createAction('START_FIRMWARE_UPDATE_REQUEST');
+export const startFirmwareUpdateSuccess = createAction<Firmware>('START_FIRMWARE_UPDATE_SUCCESS');
+export const startFirmwareUpdateFailure = createErrorAction('START_FIRMWARE_UPDATE_FAILURE');
+
+const running = { ...idle, fetching: true };
+const done = { ...idle, success: true };
+
+const initialState: EvsesState = {
+  ...idle,
+  evses: [],
+  makes: [],
+  firmware: { ...idle, information: null, firmwareUpdateRequest: idle },
+};
+
+const setFirmware = (state: EvsesState, changes: Partial<EvsesState['firmware']>): EvsesState => ({
+  ...state,
+  firmware: { ...state.firmware, ...changes },
+});
+
+export const evses = createReducer(initialState, (builder) =>
+  builder
+    .addCase(getEVSEMakesSuccess, (state, { payload }) => ({
+      ...state,
+      ...done,
+      makes: payload.makes,
+    }))
+    .addCase(evseClearError, (state) => ({ ...state, ...idle }))
+    .addCase(getEVSEFirmwareRequest, (state) =>
+      setFirmware(state, { ...running, firmwareUpdateRequest: idle }),
+    )
+    .addCase(getEVSEFirmwareSuccess, (state, { payload }) =>
+      setFirmware(state, { ...done, information: payload.information }),
+    )
+    .addCase(getEVSEFirmwareFailure, (state, { payload }) =>
+      setFirmware(state, { ...failed(payload.error), information: null }),
+    )
+    .addCase(startFirmwareUpdateRequest, (state) =>
+      setFirmware(state, { firmwareUpdateRequest: running }),
+    )
+    .addCase(startFirmwareUpdateSuccess, (state, { payload }) =>
+      setFirmware(state, { firmwareUpdateRequest: done, information: payload.information }),
+    )
+    .addCase(startFirmwareUpdateFailure, (state, { payload }) =>
+      setFirmware(state, { firmwareUpdateRequest: failed(payload.error) }),
+    )
+    .addMatcher(
+      isAnyOf(
+        getEVSEsRequest,
+        checkEVSESerialNumberRequest,
+        getEVSEMakesRequest,
+        updateChargerLockRequest,
+      ),
+      (state) => ({ ...state, ...running }),
+    )
+    .addMatcher(isAnyOf(getEVSEsSuccess, checkEVSESerialNumberSuccess), (state, { payload }) => ({
+      ...state,
+      ...done,
+      evses: payload.evses,
+    }))
+    .addMatcher(
+      isAnyOf(
+        getEVSEsFailure,
+        checkEVSESerialNumberFailure,
+        getEVSEMakesFailure,
+        updateChargerLockFailure,
+        evseLookupFailure,
+      ),
+      (state, { payload }) => ({ ...state, ...failed(payload.error) }),
+    ),
+);
+
+export const getEVSE = (state: RootState) => state.evses.evses[0] ?? null;
+export const isFetchingEVSEs = (state: RootState) => state.evses.fetching;
+export const getEVSEError = (state: RootState) => state.evses.error;
+export const evseFirmwareSelector = (state: RootState) => state.evses.firmware;
+
+/** The charger makes on offer, partners first where the edition presents them. */
+export const getSortedEVSEs = createSelector(
+  (state: RootState) => state.evses.makes,
+  (makes) =>
+    readConfig('FF_IN_PARTNERSHIP_FEATURES')
+      ? makes.toSorted((a, b) => Number(b.is_partner) - Number(a.is_partner))
+      : makes,
+);
+
+/** A mark for waiting firmware, once its notice was seen or shown often enough. */
+export const showFirmwareSettingsIndicatorSelector = createSelector(
+  evseFirmwareSelector,
+  userProfileFirmwareNotificationSelector,
+  ({ information }, notice) =>
+    Boolean(notice) &&
+    notice?.id === information?.latestFirmware.id &&
+    !notice?.indicatorSeen &&
+    (notice?.snackbarSeen === true ||
+      (notice?.snackbarShownCount ?? 0) >= FIRMWARE_SNACKBAR_SHOW_MAX_TIMES),
+);

@@ -1,0 +1,273 @@
+import { call, put, select, take } from 'typed-redux-saga';
+import { Analytics, getAppsFlyerAppId } from '#/analytics/Analytics';
+import { API_CONFIG } from '#/config/apiConfig';
+import { translate } from '#/i18n/translator';
+import { navigate, push, reset } from '#/navigation/navigationService';
+import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
+import { getDeviceCountryCode, getDeviceLanguage } from '#/platform/locales';
+import { getUserAddress } from '#/screens/account/queries';
+import { AUTO_LOGOUT_MESSAGE, logError, logMessage } from '#/utils/crashReporting';
+import { resetAllStores } from '#/utils/createStore';
+import { getOnboardingDone } from '#/utils/devicePreferences';
+import { queryClient } from '#/utils/queryClient';
+import { abortRequests, get, isRequestError, post } from '#/utils/rest/client';
+import { netInfoStore } from '#/utils/stores/netInfoStore';
+import { tariffStore } from '#/utils/stores/tariffStore';
+import { RefreshRefused, TokenService } from '#/utils/TokenService';
+import {
+  carsByIdClearState,
+  carsByIdFailure,
+  carsByIdRequest,
+  carsByIdSuccess,
+} from '../carsById/slice';
+import { requestRemoteAppConfig, requestUserProgramDetail } from '../config/sagas';
+import {
+  getLatestParticipationAgreementFailure,
+  getLatestParticipationAgreementRequest,
+  getLatestParticipationAgreementSuccess,
+  userProgramDetailErrorSelector,
+  userProgramDomainSelector,
+  userRequiresTierSelection,
+} from '../config/slice';
+import { startOnboarding } from '../onboarding/slice';
+import { isOnboardingDone } from '../onboarding/steps';
+import { resetStore } from '../rootReducer';
+import { statisticsUnmount } from '../statistics/slice';
+import { statusByCarIdUnmount } from '../statusByCarId/slice';
+import { getUserProfile } from '../userProfile/sagas';
+import {
+  getUserProfileRequest,
+  patchUserProfileRequest,
+  profileSelector,
+  setUserProfileEmail,
+  setUserProfileEmailFailure,
+  userEmailSelector,
+  userProfileCountryCodeSelector,
+} from '../userProfile/slice';
+import type { Account } from '../userProfile/types';
+import { bodyOf, KnownFailure, latest } from '../workers';
+import {
+  firstLogin,
+  firstLoginFailure,
+  loginSuccess,
+  oauthExchangeShortLivedTokens,
+  oauthLogout,
+  oauthRefreshFailure,
+  oauthRefreshRequest,
+  oauthRefreshRequestWithToken,
+  oauthRefreshSuccess,
+  passwordResetFailure,
+  passwordResetRequest,
+  passwordResetSuccess,
+} from './slice';
+import { showOffline, showStartFailure } from './startFailure';
+
+type Success = ReturnType<typeof oauthRefreshSuccess>['payload'];
+
+/** Turns a refresh token into a session. Only a refusal ends the one that there is. */
+export function* doTryRefresh({ refreshToken, ...next }: Success & { refreshToken: string }) {
+  const tokens = TokenService.getInstance();
+  try {
+    const accessToken = yield* call([tokens, tokens.startSession], refreshToken);
+    if (!accessToken) {
+      throw new Error(
+        'OAuth Token Pair response was malformed, expected access_token and refresh_token fields',
+      );
+    }
+    yield* put(oauthRefreshSuccess(next));
+  } catch (failure) {
+    const { message } = failure as Error;
+    const isRefused = failure instanceof RefreshRefused;
+    yield* put(oauthRefreshFailure({ error: { message }, doNotLogout: !isRefused }));
+    if (isRefused) {
+      logMessage(AUTO_LOGOUT_MESSAGE, {
+        ...next,
+        error: message || 'No error message',
+        function: 'doTryRefresh',
+        location: 'app/redux/oauth/sagas.ts',
+        reason: 'User logged due to oauth refresh token erroring',
+      });
+    } else if (next.isAppStarting) {
+      yield* showOffline();
+    }
+  }
+}
+
+export function* tryRefreshFromDevice({ payload }: ReturnType<typeof oauthRefreshRequest>) {
+  const tokens = TokenService.getInstance();
+  const { refreshToken } = yield* call([tokens, tokens.getExistingCredentials]);
+  if (refreshToken) {
+    yield* doTryRefresh({ ...payload, refreshToken });
+    return;
+  }
+  if (payload.isAppStarting) {
+    reset({ name: AppStackRouteNames.Landing, params: { appJustLaunched: true } });
+  }
+  yield* put(oauthRefreshFailure({ doNotLogout: true }));
+}
+
+function* handleRefreshRequestFailure({ payload }: ReturnType<typeof oauthRefreshFailure>) {
+  if (!payload.doNotLogout) yield* put(oauthLogout());
+}
+
+/** The account's e-mail, asked for once in a session. */
+function* updateUserEmail() {
+  const known = yield* select(userEmailSelector);
+  if (known) return known;
+  try {
+    const endpoint = API_CONFIG.GET_USER_EMAIL_ENDPOINT;
+    const account = bodyOf(yield* call(get<Account>, { endpoint }), '');
+    const email = account.email || account.username;
+    yield* put(setUserProfileEmail({ email }));
+    return email;
+  } catch (error) {
+    const message = translate('errorMessage.noAccount');
+    yield* put(setUserProfileEmailFailure({ error: { message } }));
+    throw error;
+  }
+}
+
+/** Whether there is a car and an address. A request that fails says neither yes nor no. */
+function* readFacts() {
+  yield* put(carsByIdRequest());
+  const loaded = yield* take([carsByIdSuccess.type, carsByIdFailure.type]);
+  const address = yield* call(getUserAddress);
+  const hasCar = carsByIdSuccess.match(loaded) ? loaded.payload.cars.length > 0 : undefined;
+  return { hasCar, hasAddress: Boolean(address) };
+}
+
+function* openFirstScreen(isAppStarting?: boolean) {
+  if (yield* select(userRequiresTierSelection)) {
+    push(AppStackRouteNames.ProgramTierSelectionWelcome);
+  } else if (isAppStarting) {
+    const params = { appJustStarted: true };
+    push(AppStackRouteNames.TabStack, { screen: TabRouteNames.Dashboard, params });
+  } else {
+    tariffStore.getState().setShowStatsInfoModal(false);
+    navigate(AppStackRouteNames.TabStack, { screen: TabRouteNames.Dashboard });
+  }
+}
+
+/** Opens what a user who has finished the onboarding sees first. False: the agreement took over. */
+function* routeOnboardedUser() {
+  const handlesUnsignedAgreement = !(yield* select(userRequiresTierSelection));
+  yield* put(getLatestParticipationAgreementRequest({ handlesUnsignedAgreement }));
+  const answer = yield* take([
+    getLatestParticipationAgreementSuccess.type,
+    getLatestParticipationAgreementFailure.type,
+  ]);
+  const agreement = getLatestParticipationAgreementSuccess.match(answer)
+    ? answer.payload.data
+    : null;
+  if (handlesUnsignedAgreement && agreement && !agreement.user_has_agreed) return false;
+  yield* openFirstScreen(true);
+  return true;
+}
+
+/** Leads a new user into the onboarding, any other to the dashboard. False: onboarding begins. */
+function* routeSignedInUser(loginMethod: Success['loginMethod'], onboardingDone: boolean) {
+  const { hasCar, hasAddress } = yield* readFacts();
+  if (hasCar === undefined) {
+    if (!onboardingDone) throw new KnownFailure(translate('errorMessage.loadData'));
+    yield* openFirstScreen();
+    return true;
+  }
+  if (yield* call(isOnboardingDone, hasCar, hasAddress)) {
+    yield* openFirstScreen();
+    return true;
+  }
+  yield* put(startOnboarding({ hasAddress, hasCar, loginMethod }));
+  return false;
+}
+
+function* updateAnalytics(loginMethod: Success['loginMethod']) {
+  const { user_id, appsflyer_device_id } = yield* select(profileSelector);
+  const programDomain = yield* select(userProgramDomainSelector);
+  if (user_id) Analytics.setUserId(user_id);
+  if (programDomain) Analytics.setProgramDomain(programDomain);
+  if (loginMethod) Analytics.logDriverLoggedIn(loginMethod);
+  if (!appsflyer_device_id && Analytics.appsFlyerID) {
+    const profile = {
+      appsflyer_app: getAppsFlyerAppId(),
+      appsflyer_device_id: Analytics.appsFlyerID,
+    };
+    yield* put(patchUserProfileRequest({ profile }));
+  }
+}
+
+/** Loads what the app needs of the user, then opens the first screen. */
+export function* handleRefreshSuccess({ payload }: ReturnType<typeof oauthRefreshSuccess>) {
+  const { isAppStarting, loginMethod, nextScreenKey } = payload;
+  try {
+    const tokens = TokenService.getInstance();
+    yield* call([tokens, tokens.setEmail], yield* updateUserEmail());
+    yield* call(getUserProfile, getUserProfileRequest());
+    yield* call(requestUserProgramDetail, undefined);
+    yield* call(requestRemoteAppConfig, undefined);
+    const onboardingDone = yield* call(getOnboardingDone);
+    const programError = yield* select(userProgramDetailErrorSelector);
+    if (programError) logError(programError.message);
+    yield* updateAnalytics(loginMethod);
+
+    let isRouted = true;
+    if (isAppStarting && onboardingDone) isRouted = yield* routeOnboardedUser();
+    else if (nextScreenKey) push(nextScreenKey, { passwordChangedSuccess: true });
+    else isRouted = yield* routeSignedInUser(loginMethod, onboardingDone);
+    if (isRouted) yield* put(loginSuccess());
+  } catch (error) {
+    yield* put(oauthRefreshFailure({ doNotLogout: true }));
+    if (!isAppStarting) throw error;
+    yield* showStartFailure(error);
+  }
+}
+
+export function* handleLogout({ payload }: ReturnType<typeof oauthLogout>) {
+  reset({ name: AppStackRouteNames.Landing });
+  abortRequests();
+  Analytics.logDriverLoggedOut();
+  const { isInternetReachable, networkType } = netInfoStore.getState();
+  const tokens = TokenService.getInstance();
+  yield* call([tokens, tokens.clearTokens]);
+  yield* put(carsByIdClearState());
+  yield* put(statusByCarIdUnmount());
+  yield* put(statisticsUnmount());
+  queryClient.clear();
+  yield* put(resetStore());
+  resetAllStores(payload.isDemoMode);
+  netInfoStore.setState({ isInternetReachable: isInternetReachable ?? false, networkType });
+}
+
+function* tryPasswordReset({ payload: { email } }: ReturnType<typeof passwordResetRequest>) {
+  try {
+    const endpoint = API_CONFIG.RESET_PASSWORD_ENDPOINT_URL;
+    bodyOf(yield* call(post, { endpoint, body: { email } }), translate('errorMessage.wentWrong'));
+    yield* put(passwordResetSuccess({ email }));
+  } catch (error) {
+    const isUnknown = isRequestError(error) && error.response?.status === 404;
+    throw isUnknown ? new KnownFailure(translate('errorMessage.noAccount')) : error;
+  }
+}
+
+/** The country and the language go into the profile when the onboarding starts. */
+function* storeCountryAndLanguage() {
+  const { legal_country } = yield* select(profileSelector);
+  const chosen = yield* select(userProfileCountryCodeSelector);
+  tariffStore.getState().setShowStatsInfoModal(true);
+  const profile = {
+    legal_country: legal_country ?? chosen ?? getDeviceCountryCode(),
+    preferred_language: getDeviceLanguage(),
+  };
+  yield* put(patchUserProfileRequest({ profile }));
+}
+
+export function* refreshManagerSaga() {
+  const session = { survivesLogout: true };
+  yield* latest(oauthExchangeShortLivedTokens, ({ payload }) => doTryRefresh(payload), session);
+  yield* latest(oauthRefreshRequest, tryRefreshFromDevice, session);
+  yield* latest(oauthRefreshRequestWithToken, ({ payload }) => doTryRefresh(payload), session);
+  yield* latest(oauthRefreshFailure, handleRefreshRequestFailure, session);
+  yield* latest(oauthRefreshSuccess, handleRefreshSuccess);
+  yield* latest(oauthLogout, handleLogout, session);
+  yield* latest(passwordResetRequest, tryPasswordReset, { failure: passwordResetFailure });
+  yield* latest(firstLogin, storeCountryAndLanguage, { failure: firstLoginFailure });
+}

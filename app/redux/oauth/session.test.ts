@@ -1,0 +1,113 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { reset } from '#/navigation/navigationService';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { resetStore } from '#/redux/rootReducer';
+import { store } from '#/redux/store';
+import { getOAuthCredentials } from '#/utils/credentials';
+import { setOnboardingDone } from '#/utils/devicePreferences';
+import { get } from '#/utils/rest/client';
+import { TokenService } from '#/utils/TokenService';
+import { control, signIn, until } from '../../../jest/session';
+import { oauthLogout, oauthRefreshRequest, oauthRefreshSuccess } from './slice';
+
+jest.mock('#/navigation/navigationService', () => ({
+  ...jest.requireActual('#/navigation/navigationService'),
+  navigate: jest.fn(),
+  push: jest.fn(),
+  reset: jest.fn(),
+  getCurrentScene: jest.fn(),
+}));
+
+const { navigate, push } = jest.requireMock('#/navigation/navigationService');
+const state = () => store.getState();
+const opened = () =>
+  [...navigate.mock.calls, ...push.mock.calls].map(([name, params]) => params?.screen ?? name);
+
+async function signInAs(name: 'anna' | 'ben' | 'cleo') {
+  await signIn(name);
+  store.dispatch(oauthRefreshSuccess({ loginMethod: 'emailpass' }));
+  await until(() => opened().length > 0);
+}
+
+beforeEach(async () => {
+  await control('reset');
+  await TokenService.getInstance().clearTokens();
+  store.dispatch(resetStore());
+  jest.clearAllMocks();
+});
+
+test('a user with a car goes to the dashboard, with everything loaded for the car', async () => {
+  await signInAs('anna');
+  expect(opened()).toEqual(['Dashboard']);
+  await until(
+    () => state().statusByCarId[11] !== undefined && state().smartSchedule.schedule !== null,
+  );
+  expect(state().carsById.selectedCarById).toBe(11);
+  expect(state().userProfile.email).toBe('anna@example.test');
+});
+
+test('a user without anything goes into the onboarding', async () => {
+  await signInAs('cleo');
+  expect(opened()).toEqual(['Welcome']);
+  expect(state().onboarding.inProgress).toBe(true);
+});
+
+test('a restart goes straight to the dashboard', async () => {
+  await signInAs('anna');
+  jest.clearAllMocks();
+  await control('expire');
+  store.dispatch(oauthRefreshRequest({ isAppStarting: true }));
+  await until(() => opened().length > 0);
+  expect(push).toHaveBeenCalledWith('TabStack', {
+    screen: 'Dashboard',
+    params: { appJustStarted: true },
+  });
+});
+
+test('a start without a session shows the landing screen', async () => {
+  store.dispatch(oauthRefreshRequest({ isAppStarting: true }));
+  await until(() => jest.mocked(reset).mock.calls.length > 0);
+  expect(reset).toHaveBeenCalledWith({ name: 'landing', params: { appJustLaunched: true } });
+});
+
+test('a refused refresh token ends the session', async () => {
+  await signIn('anna');
+  await control('expire', { refresh: true });
+  store.dispatch(oauthRefreshRequest({ isAppStarting: true }));
+  await until(() => jest.mocked(reset).mock.calls.length > 0);
+  expect(reset).toHaveBeenCalledWith({ name: AppStackRouteNames.Landing });
+  await until(() => !state().oauth.fetching);
+  expect((await TokenService.getInstance().getExistingCredentials()).refreshToken).toBeUndefined();
+});
+
+test('a server that is down keeps the session and shows the offline screen', async () => {
+  await signIn('anna');
+  await control('next', { path: '/o/token', status: 503 });
+  store.dispatch(oauthRefreshRequest({ isAppStarting: true }));
+  await until(() => opened().length > 0);
+  expect(opened()).toEqual(['Offline']);
+  expect((await getOAuthCredentials())?.refreshToken).toBeTruthy();
+});
+
+test('ten calls with an expired token all get their answers', async () => {
+  await signIn('anna');
+  await control('expire');
+  const calls = Array.from({ length: 10 }, () => get<any>({ endpoint: '/rest-auth/user/' }));
+  const emails = (await Promise.all(calls)).map(({ data }) => data.email);
+  expect(new Set(emails)).toEqual(new Set(['anna@example.test']));
+});
+
+test('nothing of the last user remains, also of what was still loading', async () => {
+  await signInAs('anna');
+  await setOnboardingDone();
+  await control('next', { path: '/devices/11/dashboard', delay_ms: 300 });
+  store.dispatch({ type: 'STATUS_REQUEST', payload: { carId: 11 } });
+  store.dispatch(oauthLogout());
+  await until(() => state().userProfile.email === undefined);
+  jest.clearAllMocks();
+  await signInAs('ben');
+  await new Promise((resolve) => setTimeout(resolve, 400));
+  expect(state().userProfile.email).toBe('ben@example.test');
+  expect(state().carsById.cars?.map(({ id }) => id)).toEqual([21, 22, 23, 24]);
+  expect(state().statusByCarId[11]).toBeUndefined();
+});

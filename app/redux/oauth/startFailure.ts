@@ -1,0 +1,18 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { getContext } from 'typed-redux-saga';
+import { reset } from '#/navigation/navigationService';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { openOffline } from '#/screens/session/offline';
+import { logError } from '#/utils/crashReporting';
+import { isRequestError } from '#/utils/rest/client';
+
+export function* showOffline() {
+  openOffline(yield* getContext<Dispatch>('dispatch'));
+}
+
+/** The first screen can't be chosen: the busy screen must not stay. */
+export function* showStartFailure(error: unknown) {
+  logError(error);
+  if (isRequestError(error) && !error.response) yield* showOffline();
+  else reset({ name: AppStackRouteNames.Landing, params: { hasFailed: true } });
+}

@@ -1,0 +1,167 @@
+import { CommonActions } from '@react-navigation/native';
+import type { Action } from '@reduxjs/toolkit';
+import { call, put, select, take } from 'typed-redux-saga';
+import { Analytics } from '#/analytics/Analytics';
+import { APP_CONFIG, ONBOARDING_STEPS_MAPPING } from '#/config/appConfig';
+import { OnboardingStep } from '#/config/enumerations';
+import { navigationRef, push, reset } from '#/navigation/navigationService';
+import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
+import { setBillCreditsPopUpVisible } from '#/utils/credentials';
+import {
+  clearOnboardingStatus,
+  getOnboardingStatus,
+  setOnboardingDone,
+  setOnboardingStatus,
+} from '#/utils/devicePreferences';
+import { onboardingStore } from '#/utils/stores/onboardingStore';
+import {
+  getLatestParticipationAgreementFailure,
+  getLatestParticipationAgreementRequest,
+  getLatestParticipationAgreementSuccess,
+  userRequiresTierSelection,
+} from '../config/slice';
+import { evseSetup, getEVSEsRequest, getSortedEVSEs } from '../evses/slice';
+import { firstLogin } from '../oauth/slice';
+import { showStartFailure } from '../oauth/startFailure';
+import { getUserProfileData } from '../userProfile/sagas';
+import {
+  modalsSeenOnceSelector,
+  profileSelector,
+  updateAppDataRequest,
+} from '../userProfile/slice';
+import { latest } from '../workers';
+import {
+  exitOnboarding,
+  isOnboardingInProgress,
+  nextOnboardingStep,
+  onboardingFailure,
+  onboardingFinished,
+  setUpLocation,
+  startOnboarding,
+} from './slice';
+import { getNextStep, initOnboardingStatus } from './steps';
+
+/** Steps that begin with more than a screen. */
+const STEP_STARTS: Partial<Record<OnboardingStep, () => Action>> = {
+  [OnboardingStep.ChargerSetup]: evseSetup,
+  [OnboardingStep.LocationSetup]: setUpLocation,
+};
+
+const openStep = (step: OnboardingStep) => {
+  const route = ONBOARDING_STEPS_MAPPING[step];
+  if (route) push(route);
+};
+
+/** The edition's steps; without charger makes there is no charger to set up. */
+function* getSteps() {
+  const makes = yield* select(getSortedEVSEs);
+  return APP_CONFIG.ONBOARDING.filter(
+    (step) => step !== OnboardingStep.ChargerSetup || makes.length > 0,
+  );
+}
+
+/** Opens the first screen of the onboarding. */
+function* beginOnboarding({ payload: { hasCar, hasAddress } }: ReturnType<typeof startOnboarding>) {
+  yield* call(() => setOnboardingDone('false'));
+  yield* put(getEVSEsRequest());
+  const finishedSteps = yield* call(initOnboardingStatus, hasCar, hasAddress);
+  const { data: profile } = yield* call(getUserProfileData);
+  if (!profile.terms_consent && APP_CONFIG.IS_CORE_APP) {
+    reset({ name: AppStackRouteNames.CompleteRegistration });
+    return;
+  }
+  if (!APP_CONFIG.UTILITY_ACCOUNT_LOOKUP_BEFORE_WELCOME) {
+    push(AppStackRouteNames.Welcome, { finishedSteps });
+  } else {
+    const { mobile_app_settings } = yield* select(profileSelector);
+    if (mobile_app_settings?.hasAcceptedParticipationAgreement) {
+      yield* call(setOnboardingStatus, finishedSteps);
+      push(AppStackRouteNames.Welcome, { finishedSteps });
+    } else {
+      push(AppStackRouteNames.BillingAccounts, { openingScreen: 'onboarding' });
+    }
+  }
+  yield* put(firstLogin());
+}
+
+function* navigateToNextStep({ payload }: ReturnType<typeof nextOnboardingStep>) {
+  if (!(yield* select(isOnboardingInProgress))) {
+    yield* put(onboardingFailure({ error: { message: 'Onboarding not started' } }));
+    return;
+  }
+  const steps = yield* getSteps();
+  const status = yield* call(getOnboardingStatus);
+  // A step that has no screen is passed over.
+  let next = getNextStep(payload.currentStep, steps, status);
+  while (next && !STEP_STARTS[next] && !ONBOARDING_STEPS_MAPPING[next]) {
+    next = getNextStep(next, steps, status);
+  }
+  if (!next) {
+    yield* put(onboardingFinished());
+    yield* call(clearOnboardingStatus);
+    yield* put(exitOnboarding());
+    return;
+  }
+  if (payload.currentStep) yield* call(setOnboardingStatus, { [payload.currentStep]: 'done' });
+  const start = STEP_STARTS[next];
+  if (start) yield* put(start());
+  else openStep(next);
+}
+
+const REWARDS_POPUP = 'REWARDS_INFO_POPUP';
+
+function* handleOnboardingFinished() {
+  yield* call(() => setOnboardingDone('true'));
+  setBillCreditsPopUpVisible('true');
+  const seen = yield* select(modalsSeenOnceSelector);
+  if (!seen.includes(REWARDS_POPUP)) return;
+  const modalsSeenOnce = seen.filter((modal) => modal !== REWARDS_POPUP);
+  yield* put(updateAppDataRequest({ mobileAppSettings: { modalsSeenOnce } }));
+}
+
+const resetToLoading = () =>
+  navigationRef.isReady() &&
+  navigationRef.dispatch(
+    CommonActions.reset({
+      index: 1,
+      routes: [{ name: AppStackRouteNames.Landing }, { name: AppStackRouteNames.Loading }],
+    }),
+  );
+
+function* leaveOnboarding() {
+  onboardingStore.getState().updateJustFinishedOnboarding(true);
+  resetToLoading();
+  const requiresTier = yield* select(userRequiresTierSelection);
+  const handlesUnsignedAgreement = !requiresTier;
+  yield* put(getLatestParticipationAgreementRequest({ handlesUnsignedAgreement }));
+  const answer = yield* take([
+    getLatestParticipationAgreementSuccess.type,
+    getLatestParticipationAgreementFailure.type,
+  ]);
+  const agreement = getLatestParticipationAgreementSuccess.match(answer)
+    ? answer.payload.data
+    : null;
+  if (handlesUnsignedAgreement && agreement && !agreement.user_has_agreed) return;
+  if (requiresTier) {
+    push(AppStackRouteNames.ProgramTierSelectionWelcome);
+    return;
+  }
+  Analytics.logDriverOnboardingFinished();
+  push(AppStackRouteNames.TabStack, { screen: TabRouteNames.Dashboard });
+}
+
+export function* onboardingSaga() {
+  yield* latest(startOnboarding, function* (action) {
+    try {
+      yield* beginOnboarding(action);
+    } catch (error) {
+      yield* showStartFailure(error);
+    }
+  });
+  yield* latest(nextOnboardingStep, navigateToNextStep);
+  yield* latest(exitOnboarding, leaveOnboarding);
+  yield* latest(onboardingFinished, handleOnboardingFinished);
+  yield* latest(setUpLocation, function* () {
+    yield* call(openStep, OnboardingStep.LocationSetup);
+  });
+}

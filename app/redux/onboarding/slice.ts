@@ -1,0 +1,63 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { OnboardingStep } from '#/config/enumerations';
+import type { SignInMethod } from '../oauth/types';
+import type { RootState } from '../rootReducer';
+
+export type OnboardingState = {
+  error: { message: string } | null;
+  /** A sign-up request runs. */
+  fetching: boolean;
+  success: boolean;
+  user: { email?: string; name?: string };
+  inProgress?: boolean;
+  accountCreated?: boolean;
+};
+
+type Start = { hasCar?: boolean; hasAddress?: boolean; loginMethod?: SignInMethod };
+type SignUp = { email: string; name: string; [field: string]: unknown };
+
+export const registerRequest = createAction<{ data: SignUp }>('REGISTER_REQUEST');
+export const registerSuccess = createAction('REGISTER_SUCCESS');
+export const registerFailure = createAction<{ error: { message: string } }>('REGISTER_FAILURE');
+export const onboardingCleanAfterError = createAction('REGISTER_UNMOUNT');
+export const startOnboarding = createAction('ONBOARDING_START', (payload: Start = {}) => ({
+  payload,
+}));
+export const nextOnboardingStep = createAction(
+  'ONBOARDING_NEXT_STEP',
+  (payload: { currentStep?: OnboardingStep } = {}) => ({ payload }),
+);
+export const onboardingFinished = createAction('ONBOARDING_FINISHED');
+export const exitOnboarding = createAction('EXIT_ONBOARDING');
+export const onboardingFailure = createAction<{ error: { message: string } }>('ONBOARDING_FAILURE');
+export const setUpLocation = createAction('SET_UP_LOCATION');
+
+const initialState: OnboardingState = { error: null, fetching: false, success: false, user: {} };
+
+export const onboarding = createReducer(initialState, (builder) =>
+  builder
+    .addCase(registerRequest, (state, { payload: { data } }) => ({
+      ...state,
+      error: null,
+      fetching: true,
+      success: false,
+      user: { email: data.email, name: data.name },
+    }))
+    .addCase(registerSuccess, (state) => ({
+      ...state,
+      accountCreated: true,
+      error: null,
+      fetching: false,
+      success: true,
+    }))
+    .addCase(registerFailure, (_, { payload }) => ({ ...initialState, error: payload.error }))
+    .addCase(startOnboarding, (state) => ({ ...state, inProgress: true }))
+    .addCase(onboardingCleanAfterError, () => initialState)
+    .addCase(onboardingFinished, () => initialState),
+);
+
+export const isOnboardingInProgress = (state: RootState) => Boolean(state.onboarding.inProgress);
+export const getOnboardingError = (state: RootState) => state.onboarding.error;
+export const isOnboardingFetching = (state: RootState) => state.onboarding.fetching;
+export const isParticipationAgreementLoading = ({ onboarding: state, evses, oauth }: RootState) =>
+  state.fetching || evses.fetching || oauth.fetching || oauth.fetchingLogin;

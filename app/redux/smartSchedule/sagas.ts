@@ -1,0 +1,77 @@
+import type { AxiosResponse } from 'axios';
+import { call, put, select } from 'typed-redux-saga';
+import { API_CONFIG } from '#/config/apiConfig';
+import { APP_CONFIG } from '#/config/appConfig';
+import { demoStore } from '#/demo/demoStore';
+import { translate } from '#/i18n/translator';
+import { get, patch } from '#/utils/rest/client';
+import { getSelectedCarById } from '../carsById/slice';
+import { bodyOf, every, latest } from '../workers';
+import {
+  getSmartScheduleFailure,
+  getSmartScheduleRequest,
+  getSmartScheduleSuccess,
+  smartScheduleSkipped,
+  updateNextRbtFailure,
+  updateNextRbtRequest,
+  updateNextRbtSuccess,
+  updateSmartScheduleFailure,
+  updateSmartScheduleRequest,
+  updateSmartScheduleSuccess,
+} from './slice';
+import type { SmartScheduleRecord } from './types';
+
+type Call = (endpoint: string) => Promise<AxiosResponse<SmartScheduleRecord>>;
+type Success = typeof getSmartScheduleSuccess | typeof updateNextRbtSuccess;
+
+/** Sends a request for the selected car's schedule and stores the answer. */
+function* exchange(send: Call, success: Success) {
+  const carId = yield* select(getSelectedCarById);
+  if (demoStore.getState().isDemoMode || !carId) {
+    yield* put(smartScheduleSkipped());
+    return false;
+  }
+  const response = yield* call(send, API_CONFIG.getSmartScheduleEndpoint(carId));
+  const schedule = bodyOf(response, translate('errorMessage.loadData'));
+  // The user may have changed to another car meanwhile: one car's plan never shows for another.
+  const isCurrent = (yield* select(getSelectedCarById)) === carId;
+  yield* put(isCurrent ? success({ schedule }) : smartScheduleSkipped());
+  return true;
+}
+
+function* getSmartSchedule() {
+  if (!APP_CONFIG.SMART_SCHEDULE) {
+    yield* put(smartScheduleSkipped());
+    return;
+  }
+  yield* exchange((endpoint) => get({ endpoint }), getSmartScheduleSuccess);
+}
+
+type Callbacks = { onSuccess?: () => void; onError?: () => void };
+
+function* change(body: object, success: Success, { onSuccess, onError }: Callbacks) {
+  let isSent: boolean;
+  try {
+    isSent = yield* exchange((endpoint) => patch({ endpoint, body }), success);
+  } catch (error) {
+    onError?.();
+    throw error;
+  }
+  if (isSent) onSuccess?.();
+}
+
+export function* smartScheduleSaga() {
+  yield* every(getSmartScheduleRequest, getSmartSchedule, { failure: getSmartScheduleFailure });
+  yield* latest(
+    updateNextRbtRequest,
+    ({ payload: { nextRbt, options } }) =>
+      change({ next_ready_by_time: nextRbt }, updateNextRbtSuccess, options),
+    { failure: updateNextRbtFailure },
+  );
+  yield* latest(
+    updateSmartScheduleRequest,
+    ({ payload: { scheduleGroups, options } }) =>
+      change({ new_schedule_groups: scheduleGroups }, updateSmartScheduleSuccess, options),
+    { failure: updateSmartScheduleFailure },
+  );
+}

@@ -1,0 +1,45 @@
+import { call, put } from 'typed-redux-saga';
+import { API_CONFIG } from '#/config/apiConfig';
+import { translate } from '#/i18n/translator';
+import { get, isRequestError } from '#/utils/rest/client';
+import { getSmartScheduleRequest } from '../smartSchedule/slice';
+import { bodyOf, KnownFailure, latest } from '../workers';
+import {
+  statusByCarIdFailure,
+  statusByCarIdRequest,
+  statusByCarIdSelectedFailure,
+  statusByCarIdSelectedRequest,
+  statusByCarIdSelectedSuccess,
+  statusByCarIdSuccess,
+} from './slice';
+import type { CarStatus } from './types';
+
+const noAnswer = () => translate('errorMessage.getCars');
+
+function* getVehicleStatus(carId: number | undefined) {
+  if (!carId) throw new Error('Missing car ID');
+  const endpoint = API_CONFIG.getCarStatusEndpoint(carId);
+  return bodyOf(yield* call(get<CarStatus>, { endpoint }), noAnswer());
+}
+
+function* handleGetCarStatus({ payload: { carId } }: ReturnType<typeof statusByCarIdRequest>) {
+  try {
+    const status = yield* getVehicleStatus(carId);
+    yield* put(statusByCarIdSuccess({ carId: carId as number, status }));
+  } catch (error) {
+    throw isRequestError(error) ? new KnownFailure(noAnswer()) : error;
+  }
+  yield* put(getSmartScheduleRequest());
+}
+
+function* getCarStatusByCarSelected({ payload }: ReturnType<typeof statusByCarIdSelectedRequest>) {
+  const carSelectedStatus = yield* getVehicleStatus(payload.carId);
+  yield* put(statusByCarIdSelectedSuccess({ carSelectedStatus }));
+}
+
+export function* statusByCarIdSaga() {
+  yield* latest(statusByCarIdRequest, handleGetCarStatus, { failure: statusByCarIdFailure });
+  yield* latest(statusByCarIdSelectedRequest, getCarStatusByCarSelected, {
+    failure: statusByCarIdSelectedFailure,
+  });
+}

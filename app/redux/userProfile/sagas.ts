@@ -1,0 +1,114 @@
+import type { AxiosResponse } from 'axios';
+import { actionChannel, all, call, put, select, take } from 'typed-redux-saga';
+import { Analytics } from '#/analytics/Analytics';
+import { API_CONFIG } from '#/config/apiConfig';
+import { demoStore } from '#/demo/demoStore';
+import { translate } from '#/i18n/translator';
+import { marketing } from '#/platform/marketing';
+import { get, patch, put as putRequest } from '#/utils/rest/client';
+import { oauthLogout } from '../oauth/slice';
+import { startOnboarding } from '../onboarding/slice';
+import { bodyOf, latest, request } from '../workers';
+import {
+  getUserProfileFailure,
+  getUserProfileRequest,
+  getUserProfileSuccess,
+  patchUserProfileFailure,
+  patchUserProfileRequest,
+  patchUserProfileSuccess,
+  profileSelector,
+  updateAppDataFailure,
+  updateAppDataRequest,
+  updateUserTimezone,
+  updateUserTimezoneFailure,
+} from './slice';
+import type { ProfileChanges, UserProfile } from './types';
+
+const endpoint = API_CONFIG.USER_PROFILE_ENDPOINT_URL;
+
+export const getUserProfileData = () => get<UserProfile>({ endpoint });
+
+/** Names belong to the account's record, everything else to the profile. */
+export function executeUserProfilePatch({
+  first_name,
+  last_name,
+  email,
+  ...changes
+}: ProfileChanges): Promise<AxiosResponse<UserProfile>> {
+  if (first_name && last_name) {
+    const account = { first_name, last_name, ...(email && { email, username: email }) };
+    putRequest({ endpoint: API_CONFIG.REGISTER_NAME_ENDPOINT_URL, body: account }).catch(() => {});
+  }
+  return patch<UserProfile>({ endpoint, body: changes });
+}
+
+const noAnswer = () => translate('errorMessage.loadData');
+
+/** Loads the profile and ends in a success or a failure, also when another saga calls it. */
+export const getUserProfile = request(
+  function* () {
+    const profile = bodyOf(yield* call(getUserProfileData), noAnswer());
+    yield* put(getUserProfileSuccess({ profile }));
+  },
+  { failure: getUserProfileFailure },
+);
+
+function* updateAnalytics({ payload: { profile } }: ReturnType<typeof getUserProfileSuccess>) {
+  if (profile.user_id) yield* call(Analytics.setUserId, profile.user_id);
+  if (profile.braze_user_id) yield* call(marketing.setUser, profile.braze_user_id);
+}
+
+function* patchUserProfile({ payload }: ReturnType<typeof patchUserProfileRequest>) {
+  const { mobile_app_settings: _, ...changes } = payload.profile;
+  try {
+    const profile = bodyOf(yield* call(executeUserProfilePatch, changes), noAnswer());
+    yield* put(patchUserProfileSuccess({ profile }));
+  } catch (error) {
+    payload.onError?.();
+    throw error;
+  }
+  payload.onSuccess?.();
+  if (payload.onboarding) yield* put(startOnboarding());
+}
+
+function* changeTimezone({ payload }: ReturnType<typeof updateUserTimezone>) {
+  if (demoStore.getState().isDemoMode) {
+    const profile = yield* select(profileSelector);
+    yield* put(patchUserProfileSuccess({ profile: profile as UserProfile }));
+    return;
+  }
+  const changes = { timezone_id: payload.timezoneId };
+  const profile = bodyOf(yield* call(executeUserProfilePatch, changes), noAnswer());
+  yield* put(patchUserProfileSuccess({ profile }));
+}
+
+/** Lays the changes over what the server holds now: other devices write there too. */
+function* updateAppData({ payload }: ReturnType<typeof updateAppDataRequest>) {
+  if (demoStore.getState().isDemoMode) return;
+  yield* put(getUserProfileRequest());
+  const loaded = yield* take([getUserProfileSuccess.type, getUserProfileFailure.type]);
+  if (!getUserProfileSuccess.match(loaded)) return;
+  const { mobile_app_settings } = yield* select(profileSelector);
+  const body = { mobile_app_settings: { ...mobile_app_settings, ...payload.mobileAppSettings } };
+  const profile = bodyOf(yield* call(patch<UserProfile>, { endpoint, body }), noAnswer());
+  yield* put(patchUserProfileSuccess({ profile }));
+}
+
+/** One update after the other: each reads what the one before it has written. */
+function* updateAppDataInTurn() {
+  const channel = yield* actionChannel([updateAppDataRequest.type, oauthLogout.type]);
+  const update = request(updateAppData, { failure: updateAppDataFailure });
+  for (;;) {
+    const action = yield* take(channel);
+    // A logout that came while an update ran has ended it; what waits before it is dropped.
+    if (updateAppDataRequest.match(action)) yield* call(update, action);
+  }
+}
+
+export function* userProfileSaga() {
+  yield* latest(getUserProfileRequest, getUserProfile);
+  yield* latest(patchUserProfileRequest, patchUserProfile, { failure: patchUserProfileFailure });
+  yield* latest(updateUserTimezone, changeTimezone, { failure: updateUserTimezoneFailure });
+  yield* latest(getUserProfileSuccess, updateAnalytics);
+  yield* all([call(updateAppDataInTurn)]);
+}

@@ -1,0 +1,113 @@
+import { createAction, createReducer, createSelector, isAnyOf } from '@reduxjs/toolkit';
+import { createErrorAction } from '../createErrorAction';
+import { failed, idle, type RequestState } from '../requestState';
+import type { RootState } from '../rootReducer';
+import type { MobileAppSettings, ProfileChanges, ToggleFeature, UserProfile } from './types';
+
+export type UserProfileState = RequestState & {
+  /** The country chosen before there is an account. */
+  countryCode?: string;
+  email?: string;
+  /** Empty until it is loaded. */
+  profile: Partial<UserProfile>;
+};
+
+export const getUserProfileRequest = createAction('GET_USER_PROFILE_REQUEST');
+export const getUserProfileSuccess = createAction<{ profile: UserProfile }>(
+  'GET_USER_PROFILE_SUCCESS',
+);
+export const getUserProfileFailure = createErrorAction('GET_USER_PROFILE_FAILURE');
+export const patchUserProfileRequest = createAction<{
+  profile: ProfileChanges;
+  onboarding?: boolean;
+  onSuccess?: () => void;
+  onError?: () => void;
+}>('PATCH_USER_PROFILE_REQUEST');
+export const patchUserProfileSuccess = createAction<{ profile: UserProfile }>(
+  'PATCH_USER_PROFILE_SUCCESS',
+);
+export const patchUserProfileFailure = createErrorAction('PATCH_USER_PROFILE_FAILURE');
+export const clearUserProfileError = createAction('CLEAR_USER_PROFILE_ERROR');
+export const updateUserTimezone = createAction<{ timezoneId: number }>('UPDATE_USER_TIMEZONE');
+export const updateUserTimezoneFailure = createErrorAction('UPDATE_USER_TIMEZONE_FAILURE');
+export const updateAppDataRequest = createAction<{ mobileAppSettings: MobileAppSettings }>(
+  'UPDATE_APP_DATA_REQUEST',
+);
+export const updateAppDataFailure = createErrorAction('UPDATE_APP_DATA_FAILURE');
+export const setUserProfileEmail = createAction<{ email?: string }>('SET_USER_PROFILE_EMAIL');
+export const setUserProfileEmailFailure = createErrorAction('SET_USER_PROFILE_EMAIL_FAILURE');
+export const setUserProfileCountry = createAction<{ countryCode?: string }>(
+  'SET_USER_PROFILE_COUNTRY',
+);
+
+const initialState: UserProfileState = { ...idle, profile: {} };
+
+export const userProfileReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(clearUserProfileError, (state) => ({ ...state, ...idle }))
+    .addCase(setUserProfileEmail, (state, { payload }) => ({ ...state, email: payload.email }))
+    .addCase(setUserProfileCountry, (state, { payload }) => ({
+      ...state,
+      countryCode: payload.countryCode,
+    }))
+    .addMatcher(
+      isAnyOf(getUserProfileRequest, patchUserProfileRequest, updateUserTimezone),
+      (state) => ({ ...state, fetching: true }),
+    )
+    .addMatcher(isAnyOf(getUserProfileSuccess, patchUserProfileSuccess), (state, { payload }) => ({
+      ...state,
+      fetching: false,
+      profile: payload.profile,
+      success: true,
+    }))
+    .addMatcher(
+      isAnyOf(getUserProfileFailure, patchUserProfileFailure, updateUserTimezoneFailure),
+      (state, { payload }) => ({ ...state, ...failed(payload.error) }),
+    ),
+);
+
+const selectSlice = (state: RootState) => state.userProfile;
+
+export const profileSelector = (state: RootState) => selectSlice(state).profile;
+export const profileFetchingSelector = (state: RootState) => selectSlice(state).fetching;
+export const profileErrorSelector = (state: RootState) => selectSlice(state).error;
+export const userEmailSelector = (state: RootState) => selectSlice(state).email;
+export const userProfileCountryCodeSelector = (state: RootState) => selectSlice(state).countryCode;
+
+const field =
+  <Field extends keyof UserProfile>(name: Field) =>
+  (state: RootState) =>
+    profileSelector(state)[name];
+
+export const getLegalCountry = field('legal_country');
+export const userProfileNameSelector = field('name');
+export const getUserTimezoneName = field('timezone_name');
+export const dateJoinedSelector = field('date_joined');
+export const ipwGroupSelector = field('ipw_group');
+export const referralCodeSelector = field('referral_code');
+export const tariffDataSelector = field('tariff_data');
+export const userProfileIsDualRateSelector = field('is_dual_rate');
+export const userProfileInAppRatingRequestEnabledSelector = field('show_review_prompt');
+
+export const getToggleFeatureSelector = (state: RootState, name: ToggleFeature) =>
+  profileSelector(state).toggle_features?.includes(name) ?? false;
+export const getSmartChargingHiddenSelector = (state: RootState) =>
+  getToggleFeatureSelector(state, 'HIDE_SMART_CHARGING');
+export const getChargingSessionChartEnabledSelector = (state: RootState) =>
+  getToggleFeatureSelector(state, 'ENABLE_CHARGING_SESSION_GRAPH');
+
+const setting =
+  <Key extends keyof MobileAppSettings>(key: Key) =>
+  (state: RootState) =>
+    profileSelector(state).mobile_app_settings?.[key];
+
+export const modalsSeenOnceSelector = createSelector(
+  setting('modalsSeenOnce'),
+  (modals): string[] => modals ?? [],
+);
+export const tariffCardDismissedSelector = setting('tariffCardDismissed');
+export const userProfileFirmwareNotificationSelector = setting('firmwareNotification');
+export const userProfileChargerLogsNotificationSelector = setting('chargerLogNotifications');
+export const hasPressedTrickleChargeToggleBeforeSelector = setting(
+  'hasPressedTrickleChargeToggleBefore',
+);

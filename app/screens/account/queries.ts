@@ -1,0 +1,99 @@
+import { type QueryKey, useMutation, useQuery } from '@tanstack/react-query';
+import { useDispatch } from 'react-redux';
+import { API_CONFIG } from '#/config/apiConfig';
+import { patchUserProfileFailure, patchUserProfileSuccess } from '#/redux/userProfile/slice';
+import type { Account, ProfileChanges, UserProfile } from '#/redux/userProfile/types';
+import { queryClient } from '#/utils/queryClient';
+import { get, isRequestError, patch } from '#/utils/rest/client';
+import type { UserAddressRecord } from './types';
+
+export const UserDetailFilters = {
+  UserAddress: 'user-address',
+  UserChargingLocations: 'user-charging-locations',
+  UserProfile: 'user-profile',
+} as const;
+
+export const userKeys = {
+  all: ['user'] as const,
+  details: () => [...userKeys.all, 'detail'] as const,
+  detail: (filter: string) => [...userKeys.details(), filter] as const,
+  lists: () => [...userKeys.all, 'list'] as const,
+  list: (filters: string) => [...userKeys.lists(), { filters }] as const,
+};
+
+export type UserQueryResult = UserProfile & { email: string };
+
+/** The profile with the account's e-mail, and a name put together where it has none. */
+export async function getUser(): Promise<UserQueryResult | null> {
+  const [account, profile] = await Promise.all([
+    get<Account>({ endpoint: API_CONFIG.GET_USER_EMAIL_ENDPOINT }),
+    get<UserProfile>({ endpoint: API_CONFIG.USER_PROFILE_ENDPOINT_URL }),
+  ]);
+  if (!profile.data) return null;
+  const { name, first_name = '', last_name = '' } = profile.data;
+  return {
+    ...profile.data,
+    email: account.data.email ?? account.data.username,
+    name: name || `${first_name} ${last_name}`,
+  };
+}
+
+export const useUserQuery = (enabled = true) =>
+  useQuery({
+    queryKey: userKeys.detail(UserDetailFilters.UserProfile),
+    queryFn: getUser,
+    enabled,
+  });
+
+/** Null for a user without an address. */
+export async function getUserAddress(): Promise<UserAddressRecord | null> {
+  const { data } = await get<UserAddressRecord>({ endpoint: API_CONFIG.USER_ADDRESS });
+  return data && Object.keys(data).length > 0 ? data : null;
+}
+
+export const useGetUserAddress = (enabled = true) =>
+  useQuery({
+    queryKey: userKeys.detail(UserDetailFilters.UserAddress),
+    queryFn: getUserAddress,
+    enabled,
+  });
+
+/** Puts what a mutation brought into the cache, or has the screens that show it ask again. */
+export function handleMutationSuccess(queryKey: QueryKey, data?: unknown) {
+  if (data) queryClient.setQueryData(queryKey, data);
+  return queryClient.invalidateQueries({ queryKey, refetchType: data ? 'none' : 'active' });
+}
+
+type Callbacks = { onSuccess?: (profile: UserProfile) => void; onError?: (error: unknown) => void };
+
+export function usePatchUser({ onSuccess, onError }: Callbacks = {}) {
+  const dispatch = useDispatch();
+  return useMutation({
+    mutationFn: async (changes: ProfileChanges) => {
+      const endpoint = API_CONFIG.USER_PROFILE_ENDPOINT_URL;
+      return (await patch<UserProfile>({ endpoint, body: changes })).data;
+    },
+    onSuccess: (profile) => {
+      dispatch(patchUserProfileSuccess({ profile }));
+      onSuccess?.(profile);
+      return handleMutationSuccess(userKeys.detail(UserDetailFilters.UserProfile), profile);
+    },
+    onError: (error) => {
+      const answer = isRequestError(error) ? error.response?.data : undefined;
+      dispatch(patchUserProfileFailure({ error: { message: answer?.message ?? error.message } }));
+      onError?.(answer ?? error);
+    },
+  });
+}
+
+const LINK = /<([^>]*)>([^<]*)/g;
+
+/** The neighbours of a page, from its Link header. */
+export function getHeaderPageLinks(header?: string | null) {
+  const links: { next?: string; previous?: string } = {};
+  for (const [, target, parameters] of (header ?? '').matchAll(LINK)) {
+    const relation = parameters.match(/;\s*rel="?(next|previous)\b/)?.[1];
+    if (relation && target !== 'about:blank') links[relation as 'next'] = target;
+  }
+  return links;
+}

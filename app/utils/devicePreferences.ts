@@ -1,0 +1,99 @@
+import { randomUUID } from 'expo-crypto';
+import type { OnboardingStep } from '#/config/enumerations';
+import { getPreference, removePreference, setPreference } from '#/platform/preferences';
+import { logError } from './crashReporting';
+import { createLock } from './createLock';
+import { getUserEmailFromSecureStorage } from './credentials';
+
+/** The finished steps, and whether a car's account was linked on the way. */
+export type OnboardingStatus = Partial<Record<OnboardingStep, 'done'>> & { CAR_CONNECTED?: 'true' };
+
+const userKey = async (prefix: string) => `${prefix}_${await getUserEmailFromSecureStorage()}`;
+const statusKey = () => userKey('orvane:onboardingStatus');
+const doneKey = () => userKey('Orvane:onboardingDone');
+
+async function readStatus(key: string): Promise<OnboardingStatus | undefined> {
+  const stored = await getPreference(key);
+  if (!stored) return undefined;
+  try {
+    return JSON.parse(stored);
+  } catch (error) {
+    logError(error);
+    return undefined;
+  }
+}
+
+// A merge reads before it writes: two at once would lose a step.
+const inTurn = createLock();
+
+export const getOnboardingStatus = () => inTurn(async () => readStatus(await statusKey()));
+
+/** Adds the given steps to the stored ones; without any the status is removed. */
+export const setOnboardingStatus = (steps?: OnboardingStatus) =>
+  inTurn(async () => {
+    const key = await statusKey();
+    if (!steps) return removePreference(key);
+    return setPreference(key, JSON.stringify({ ...(await readStatus(key)), ...steps }));
+  });
+
+export const clearOnboardingStatus = () => setOnboardingStatus();
+
+export const getIntegratedCarSetUp = async () =>
+  Boolean((await getOnboardingStatus())?.CAR_CONNECTED);
+export const setIntegratedCarSetUp = () =>
+  setOnboardingStatus({ CAR_CONNECTED: 'true', CAR_SETUP: 'done' });
+
+export const getOnboardingDone = async () => (await getPreference(await doneKey())) === 'true';
+export const setOnboardingDone = async (done: 'true' | 'false' = 'true') =>
+  setPreference(await doneKey(), done);
+
+const FIRST_LAUNCH = 'Orvane:firstLaunchTimestamp';
+
+export async function getAppFirstLaunchData() {
+  try {
+    const known = await getPreference(FIRST_LAUNCH);
+    if (known) return { firstLaunch: false, timestamp: known };
+    const timestamp = new Date().toISOString();
+    await setPreference(FIRST_LAUNCH, timestamp);
+    return { firstLaunch: true, timestamp };
+  } catch {
+    return { firstLaunch: false, timestamp: undefined };
+  }
+}
+
+const UNIQUE_USER_ID = 'Orvane:uniqueUserID';
+
+/** The device's anonymous id, made at its first use. */
+export async function getUniqueUserID() {
+  try {
+    const known = await getPreference(UNIQUE_USER_ID);
+    if (known) return known;
+    const id = randomUUID();
+    await setPreference(UNIQUE_USER_ID, id);
+    return id;
+  } catch {
+    return undefined;
+  }
+}
+
+const flag = (key: string) => ({
+  get: async () => (await getPreference(key).catch(() => null)) === 'true',
+  set: () => void setPreference(key, 'true'),
+});
+
+const pushPermissions = flag('Orvane:pushNotificationPermissionsRequestedOnce');
+export const getPushNotificationPermissionsRequestedOnce = pushPermissions.get;
+export const setPushNotificationPermissionsRequestedOnce = pushPermissions.set;
+
+const chargeOffPeak = flag('Orvane:chargeOffPeakToggledOnce');
+export const getChargeOffPeakToggledOnce = chargeOffPeak.get;
+export const setChargeOffPeakToggledOnce = chargeOffPeak.set;
+
+export type MeasurementSystem = 'metric' | 'imperial';
+
+const MEASUREMENT_UNIT = 'orvane:measurementUnit';
+
+export const getMeasurementUnit = async () =>
+  (await getPreference(MEASUREMENT_UNIT)) as MeasurementSystem | null;
+export const setMeasurementUnit = (system: MeasurementSystem = 'metric') =>
+  setPreference(MEASUREMENT_UNIT, system);

@@ -1,0 +1,43 @@
+import { create, createSelectors } from '#/utils/createStore';
+
+/** What is known of a user before the registration. */
+export type PrefilledSignupData = {
+  email?: string;
+  firstName?: string;
+  lastName?: string;
+  name?: string;
+  legalCountry?: string;
+  firstLineAddress?: string;
+  secondLineAddress?: string;
+  city?: string;
+  postalCode?: string;
+  country?: string;
+  skipPassword?: boolean;
+  inviteCode?: string;
+  prefilledDataSource?: string;
+};
+
+type OnboardingState = {
+  storeName: string;
+  justFinishedOnboarding: boolean;
+  prefilledData: PrefilledSignupData;
+  updateJustFinishedOnboarding: (justFinished: boolean) => void;
+  /** Lays the given fields over the known ones; a field without a value is removed. */
+  updatePrefilledData: (data: PrefilledSignupData) => void;
+};
+
+export const onboardingStore = createSelectors(
+  create<OnboardingState>()((set) => ({
+    storeName: 'onboarding',
+    justFinishedOnboarding: false,
+    prefilledData: {},
+    updateJustFinishedOnboarding: (justFinishedOnboarding) => set({ justFinishedOnboarding }),
+    updatePrefilledData: (data) =>
+      set(({ prefilledData }) => {
+        const fields = Object.entries({ ...prefilledData, ...data });
+        return {
+          prefilledData: Object.fromEntries(fields.filter(([, value]) => value !== undefined)),
+        };
+      }),
+  })),
+);
