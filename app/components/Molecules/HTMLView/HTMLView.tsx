@@ -1,0 +1,111 @@
+import { type ElementType, Fragment, type ReactNode, useMemo } from 'react';
+import { Text as NativeText, type StyleProp, type TextStyle } from 'react-native';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Stack, type StackProps } from '#/components/Atoms/Stack/Stack';
+import { Text, type TextProps } from '#/components/Atoms/Text/Text';
+import type { TypographyProps } from '#/components/Atoms/Text/typography';
+import { variants } from '#/components/Atoms/Text/variants';
+import { openLink } from '#/platform/links';
+import { safeObjectValue } from '#/utils/safeObjectValue';
+import { type MarkupNode, parseMarkup } from './parseMarkup';
+
+export type TextPropOverrides = { [tag: string]: TextProps };
+
+const TAGS: TextPropOverrides = {
+  a: {
+    color: 'text.link.fill',
+    textDecoration: 'text.textDecoration.underline',
+    variant: 'body.regular',
+  },
+  br: { variant: 'body.regular' },
+  h1: { variant: 'title.lg' },
+  h2: { variant: 'title.md' },
+  h3: { variant: 'title.sm' },
+  h4: { variant: 'title.xs' },
+  h5: { variant: 'subHeading.semibold' },
+  h6: { variant: 'subHeading.regular' },
+  invalid: { color: 'caution.10', variant: 'body.regular' },
+  li: { variant: 'body.regular' },
+  p: { variant: 'body.regular' },
+  span: { variant: 'body.semibold' },
+};
+
+/** Tags that only change the run of text that they enclose. */
+const PLAIN_STYLES: Record<string, TextStyle> = {
+  b: { fontWeight: '600' },
+  strong: { fontWeight: '600' },
+  i: { fontStyle: 'italic' },
+  em: { fontStyle: 'italic' },
+  u: { textDecorationLine: 'underline' },
+};
+
+export const HTMLViewRootComponent = (props: StackProps) => <Stack gap="8" {...props} />;
+
+type HTMLViewProps = TypographyProps & {
+  value: string;
+  /** Takes the target of a pressed link; without it the phone opens the link. */
+  onLinkPress?: (target: string) => void;
+  /** Each entry replaces the look of its tag as a whole. */
+  textPropOverrides?: TextPropOverrides;
+  testID?: string;
+  RootComponent?: ElementType;
+  rootComponentProps?: object;
+  style?: StyleProp<TextStyle>;
+};
+
+/** Draws the small part of HTML that our texts use, as nested texts of the theme. */
+export function HTMLView({
+  value,
+  onLinkPress = openLink,
+  textPropOverrides,
+  testID,
+  RootComponent = HTMLViewRootComponent,
+  rootComponentProps = { testID },
+  style,
+  ...typography
+}: HTMLViewProps) {
+  const nodes = useMemo(() => parseMarkup(value), [value]);
+  const base = { ...variants['body.regular'], ...typography, style };
+  const looks = { ...TAGS, ...textPropOverrides };
+
+  const drawAll = (children: MarkupNode[], isInText: boolean): ReactNode =>
+    children.map((node, index) => <Fragment key={index}>{draw(node, isInText)}</Fragment>);
+
+  function draw(node: MarkupNode, isInText: boolean): ReactNode {
+    if (typeof node === 'string') return isInText ? node : <Text {...base}>{node}</Text>;
+    const { tag, href, children } = node;
+    if (tag === 'html') return drawAll(children, isInText);
+    if (tag === 'br') return <Text {...looks.br}>{'\n'}</Text>;
+    if (tag === 'ul' || tag === 'ol') return <Box ml="8">{drawAll(children, false)}</Box>;
+    if (tag === 'li') {
+      return (
+        <Box direction="row" alignItems="flex-start" mb="4">
+          <Box mr="4">
+            <Text {...looks.li}>•</Text>
+          </Box>
+          <Text {...looks.li} shrink={1}>
+            {drawAll(children, true)}
+          </Text>
+        </Box>
+      );
+    }
+    const look = safeObjectValue(TAGS, tag) && looks[tag];
+    const isLink = tag === 'a' && href !== undefined;
+    if (look) {
+      return (
+        <Text
+          {...look}
+          {...(isLink && { accessibilityRole: 'link', onPress: () => onLinkPress(href) })}
+        >
+          {drawAll(children, true)}
+        </Text>
+      );
+    }
+    const run = (
+      <NativeText style={safeObjectValue(PLAIN_STYLES, tag)}>{drawAll(children, true)}</NativeText>
+    );
+    return isInText ? run : <Text {...base}>{run}</Text>;
+  }
+
+  return <RootComponent {...rootComponentProps}>{drawAll(nodes, false)}</RootComponent>;
+}

@@ -1,0 +1,53 @@
+import { Parser } from 'htmlparser2';
+
+export type MarkupNode = string | { tag: string; href?: string; children: MarkupNode[] };
+
+type Element = Exclude<MarkupNode, string>;
+
+const BLOCKS = new Set(['html', 'p', 'ul', 'ol', 'li', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6']);
+
+/** Line breaks of the source beside a tag: nothing next to a block, one blank inside a text. */
+const joinLines = (text: string, isInBlock: boolean) =>
+  isInBlock ? text.replace(/\s*[\r\n]+\s*/g, ' ') : text.replace(/^[\r\n]+|[\r\n]+$/g, '');
+
+/** Reads markup into a tree of tags and texts; attributes other than a link's target are dropped. */
+export function parseMarkup(markup: string): MarkupNode[] {
+  const root: Element = { tag: 'html', children: [] };
+  const open = [root];
+  const parser = new Parser({
+    onopentag(tag, { href }) {
+      const element: Element = { tag, href, children: [] };
+      open.at(-1)?.children.push(element);
+      open.push(element);
+    },
+    ontext(text) {
+      const parent = open.at(-1) ?? root;
+      const isInBlock = parent !== root && parent.tag !== 'ul';
+      const joined = joinLines(text, isInBlock);
+      if (!joined || (!isInBlock && !joined.trim())) return;
+      const last = parent.children.at(-1);
+      if (typeof last === 'string') parent.children[parent.children.length - 1] = last + joined;
+      else parent.children.push(joined);
+    },
+    onclosetag() {
+      const element = open.pop();
+      if (element && BLOCKS.has(element.tag)) trimEdges(element);
+    },
+  });
+  parser.end(markup);
+  return root.children;
+}
+
+/** A block neither begins nor ends with the blank of a line break. */
+function trimEdges({ children }: Element) {
+  if (typeof children[0] === 'string') children[0] = children[0].replace(/^ /, '');
+  const last = children.at(-1);
+  if (typeof last === 'string') children[children.length - 1] = last.replace(/ $/, '');
+}
+
+/** Whether a text holds an opening tag, and so wants to be drawn as markup. */
+export const containsHTML = (text: string) => /<[a-z]+[^>]*(?<!\/)>/i.test(text);
+
+/** Makes a value safe to stand inside a text with markup. */
+export const escapeMarkup = (value: string) =>
+  value.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');

@@ -1,0 +1,174 @@
+import { memo, type ReactNode } from 'react';
+import { Image } from 'react-native';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Button } from '#/components/Atoms/Button/Button';
+import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
+import { Stack } from '#/components/Atoms/Stack/Stack';
+import { Text } from '#/components/Atoms/Text/Text';
+import { fontTokens } from '#/components/Atoms/Text/variants';
+import { Touchable } from '#/components/Atoms/Touchable/Touchable';
+import { LoadingThickAnimation } from '#/components/legacy/Animations/animations';
+import { translate } from '#/i18n/translator';
+import { useAppStackNavigation } from '#/navigation/hooks';
+
+export type NavBarLogo = { type: 'svg'; source: { uri: string } };
+
+export type NavBarProps = {
+  title?: string;
+  subtitle?: string;
+  subtitleIcon?: IconDescriptor;
+  logo?: NavBarLogo;
+  hasBackButton?: boolean;
+  onBackPress?: () => void;
+  backIcon?: Partial<IconDescriptor>;
+  testIDBackButton?: string;
+  /** The demo has no way back and nothing to refresh. */
+  isDemoMode?: boolean;
+  topLeftButtonTitle?: string;
+  isDemoOnPress?: () => void;
+  /** Shown only together with `onLeftIconPress`; it handles its own presses. */
+  LeftIconComponent?: ReactNode;
+  onLeftIconPress?: () => void;
+  onPressRefresh?: () => void;
+  topRightButtonTitle?: string;
+  lastUpdated?: string;
+  refreshLoading?: boolean;
+  refreshDisabled?: boolean;
+  testIDRefresh?: string;
+  onTopRightButtonPress?: () => void;
+  testIDTopRightButton?: string;
+  rightIcon?: IconDescriptor;
+  onRightIconPress?: () => void;
+  testIDRightIcon?: string;
+};
+
+const BACK: IconDescriptor = {
+  set: 'solid',
+  name: 'ChevronLeft',
+  size: 'sizing.icon.headers.topNavBar.navIcons.24',
+};
+const HELP: IconDescriptor = { set: 'regular', name: 'CircleQuestion' };
+
+const LABEL = {
+  color: 'text.headers.dashboardHeader.label.fill',
+  ...fontTokens('text.headers.dashboardHeader.label.regular'),
+};
+
+function RefreshArea(props: NavBarProps) {
+  return (
+    <Touchable
+      onPress={props.onPressRefresh}
+      disabled={props.refreshDisabled}
+      accessibilityLabel={props.topRightButtonTitle}
+      testID={props.testIDRefresh}
+    >
+      <Stack axis="horizontal" alignItems="center" gap="headers.icons">
+        <Box alignItems="flex-end">
+          <Text {...LABEL}>{props.topRightButtonTitle}</Text>
+          {props.lastUpdated && (
+            <Text
+              color="text.headers.dashboardHeader.body.fill"
+              {...fontTokens('text.headers.dashboardHeader.body.medium')}
+            >
+              {props.lastUpdated}
+            </Text>
+          )}
+        </Box>
+        {props.refreshLoading ? (
+          <LoadingThickAnimation style={{ width: 26 }} />
+        ) : (
+          <Icon set="regular" name="ArrowsRotate" size="sizing.icon.headers.dashboardHeader" />
+        )}
+      </Stack>
+    </Touchable>
+  );
+}
+
+/** The bar at the top of a screen: a way back, its name, and what can be done there. */
+export const NavBar = memo((props: NavBarProps) => {
+  const navigation = useAppStackNavigation();
+  const { isDemoMode = false, title, subtitle, subtitleIcon, rightIcon = HELP } = props;
+  const back = { ...BACK, ...props.backIcon };
+  const hasRefresh = Boolean(props.onPressRefresh) && !isDemoMode;
+  return (
+    <Box
+      direction="row"
+      alignItems="center"
+      px="headers.horizontalPadding"
+      py="headers.verticalGap"
+      minHeight={48}
+    >
+      <Box minWidth={32}>
+        {props.hasBackButton && !isDemoMode && (
+          <Touchable
+            onPress={props.onBackPress ?? navigation.goBack}
+            accessibilityLabel={translate('Back')}
+            testID={props.testIDBackButton ?? 'navbar-back'}
+          >
+            <Icon {...back} />
+          </Touchable>
+        )}
+        {props.topLeftButtonTitle && (
+          <Touchable onPress={props.isDemoOnPress}>
+            <Stack axis="horizontal" alignItems="center">
+              <Icon {...back} />
+              <Text {...LABEL}>{props.topLeftButtonTitle}</Text>
+            </Stack>
+          </Touchable>
+        )}
+        {props.onLeftIconPress && !isDemoMode && props.LeftIconComponent}
+      </Box>
+      <Box flex={1} alignItems="center">
+        {props.logo && (
+          <Image
+            source={props.logo.source}
+            style={{ height: 40, width: 120 }}
+            resizeMode="contain"
+            testID="logo-navbar"
+          />
+        )}
+        {title && !hasRefresh && (
+          <Text
+            numberOfLines={1}
+            accessibilityRole="header"
+            color="text.headers.topNavBar.title.fill"
+            {...fontTokens('text.headers.topNavBar.title.semiBold')}
+          >
+            {title}
+          </Text>
+        )}
+        {subtitle && (
+          <Stack axis="horizontal" alignItems="center" gap="4">
+            {subtitleIcon && <Icon {...subtitleIcon} size="xs" />}
+            <Text
+              color="text.headers.topNavBar.subtitle.fill"
+              {...fontTokens('text.headers.topNavBar.subtitle.regular')}
+            >
+              {subtitle}
+            </Text>
+          </Stack>
+        )}
+      </Box>
+      <Box minWidth={32}>{hasRefresh && <RefreshArea {...props} />}</Box>
+      {props.onTopRightButtonPress && props.topRightButtonTitle && (
+        <Button
+          variant="text"
+          action="primary"
+          label={props.topRightButtonTitle}
+          onPress={props.onTopRightButtonPress}
+          testID={props.testIDTopRightButton}
+        />
+      )}
+      {props.onRightIconPress && rightIcon && (
+        <Touchable
+          pl="8"
+          onPress={props.onRightIconPress}
+          accessibilityLabel={translate('Help')}
+          testID={props.testIDRightIcon}
+        >
+          <Icon {...rightIcon} />
+        </Touchable>
+      )}
+    </Box>
+  );
+});

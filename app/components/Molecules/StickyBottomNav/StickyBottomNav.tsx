@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Stack } from '#/components/Atoms/Stack/Stack';
+
+type StickyBottomNavProps = {
+  children: ReactNode;
+  withShadow?: boolean;
+  /** Takes the remaining height and sits at its bottom. */
+  shouldFillBottom?: boolean;
+};
+
+const SHADOW = {
+  background: 'actionSheet.fill',
+  boxShadowBlur: 'shadow.actionSheet.dropShadow.blur',
+  boxShadowColor: 'shadow.actionSheet.dropShadow.color',
+  boxShadowOffsetX: 'shadow.actionSheet.dropShadow.x',
+  boxShadowOffsetY: 'shadow.actionSheet.dropShadow.y',
+};
+
+/** The actions of a screen, at its bottom. */
+export const StickyBottomNav = ({
+  children,
+  withShadow = true,
+  shouldFillBottom = false,
+}: StickyBottomNavProps) => (
+  <Box {...(shouldFillBottom && { flex: 1, justifyContent: 'flex-end' })}>
+    <Box
+      as={SafeAreaView}
+      edges={['bottom']}
+      width="100%"
+      px="actionSheet.buttons.horizontalPadding"
+      py="actionSheet.verticalPadding"
+      {...(withShadow && SHADOW)}
+    >
+      <Stack gap="actionSheet.buttons.verticalGap">{children}</Stack>
+    </Box>
+  </Box>
+);

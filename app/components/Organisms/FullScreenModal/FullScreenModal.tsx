@@ -1,0 +1,63 @@
+import { memo, type ReactNode } from 'react';
+import { Modal, ScrollView, View } from 'react-native';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Icon } from '#/components/Atoms/Icon/Icon';
+import { Text } from '#/components/Atoms/Text/Text';
+import { Touchable } from '#/components/Atoms/Touchable/Touchable';
+import { translate } from '#/i18n/translator';
+
+export type FullScreenModalProps = {
+  visible: boolean;
+  title?: string;
+  closeModal: () => void;
+  scrollable?: boolean;
+  withCloseIcon?: boolean;
+  children?: ReactNode;
+};
+
+/** A page that slides over the whole screen. */
+export const FullScreenModal = memo(
+  ({
+    visible,
+    title,
+    closeModal,
+    scrollable = true,
+    withCloseIcon = true,
+    children,
+  }: FullScreenModalProps) => (
+    <Modal visible={visible} animationType="slide" onRequestClose={closeModal}>
+      <SafeAreaProvider>
+        <Box
+          as={SafeAreaView}
+          background="modal.background.fill"
+          flex={1}
+          gap="modal.bottomSheet.verticalGap"
+          py="modal.bottomSheet.verticalPadding"
+        >
+          {withCloseIcon && (
+            <Box px="modal.bottomSheet.horizontalPadding" width="24px">
+              <Touchable onPress={closeModal} accessibilityLabel={translate('Close')}>
+                <Icon
+                  set="regular"
+                  name="Xmark"
+                  size="md"
+                  fill="text.modal.header.fill"
+                  testID="close-icon"
+                />
+              </Touchable>
+            </Box>
+          )}
+          <Box
+            as={scrollable ? ScrollView : View}
+            flex={1}
+            px="modal.bottomSheet.horizontalPadding"
+          >
+            {title && <Text variant="title.md">{title}</Text>}
+            {children}
+          </Box>
+        </Box>
+      </SafeAreaProvider>
+    </Modal>
+  ),
+);

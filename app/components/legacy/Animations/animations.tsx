@@ -1,0 +1,78 @@
+import { useMemo } from 'react';
+import type { ViewStyle } from 'react-native';
+import { LottieView } from '#/platform/LottieView';
+import type { AnimationDocument } from '#/platform/LottieView.types';
+import { useTheme } from '#/theme/AppThemeProvider';
+import { LegacyColors } from '#/theme/legacyColors';
+import { setDefaultDimensions } from '#/theme/metrics';
+import { rgbToHex } from '#/utils/colours';
+
+/** The blue that the tick takes when it is given no colour. */
+const TICK_COLOUR = 'rgba(0, 61, 134, 1)';
+
+const getColorFilters = (layers: string[], color: string) =>
+  layers.map((keypath) => ({ keypath, color }));
+
+type SignProps = { style?: ViewStyle; color?: string };
+type SignSource = { load: () => AnimationDocument; layers: string[] };
+
+/** A sign that draws itself once, in the colour of its message. */
+function Sign({ load, layers, style, color }: SignProps & SignSource) {
+  const filters = useMemo(
+    () => getColorFilters(layers, rgbToHex(color || LegacyColors.BRAND_PRIMARY)),
+    [layers, color],
+  );
+  return <LottieView source={load()} colorFilters={filters} style={setDefaultDimensions(style)} />;
+}
+
+const SIGN_LAYERS = ['Shape Layer 2', 'Shape Layer 1', 'Stroke 2', 'Stroke 3'];
+
+const EXCLAMATION: SignSource = {
+  load: () => require('../../../../assets/animations/exclamation.json'),
+  layers: SIGN_LAYERS,
+};
+const INFORMATION: SignSource = {
+  load: () => require('../../../../assets/animations/information.json'),
+  layers: SIGN_LAYERS,
+};
+const SCHEDULE: SignSource = {
+  load: () => require('../../../../assets/animations/schedule.json'),
+  layers: ['Stroke', 'Arrow', 'Tick', 'Arrow head', 'Dots'],
+};
+const TICK: SignSource = {
+  load: () => require('../../../../assets/animations/Success-tick.json'),
+  layers: ['Stroke', 'Ellipse 1', 'Tick'],
+};
+
+export const ExclamationAnimation = (props: SignProps) => <Sign {...EXCLAMATION} {...props} />;
+export const InformationAnimation = (props: SignProps) => <Sign {...INFORMATION} {...props} />;
+export const ScheduleAnimation = (props: SignProps) => <Sign {...SCHEDULE} {...props} />;
+export const TickAnimation = ({ color = TICK_COLOUR, ...props }: SignProps) => (
+  <Sign {...TICK} color={color} {...props} />
+);
+
+type SpinnerProps = { style?: ViewStyle; testID?: string };
+
+const CIRCLES = ['animated circle', 'animated circle 2', 'animated circle 3'];
+
+function Spinner({ load, style, testID }: SpinnerProps & Pick<SignSource, 'load'>) {
+  const color = useTheme().colors['secondary.11'];
+  const filters = useMemo(() => getColorFilters(CIRCLES, color), [color]);
+  return (
+    <LottieView
+      source={load()}
+      colorFilters={filters}
+      style={setDefaultDimensions(style)}
+      testID={testID}
+      loop
+    />
+  );
+}
+
+const loadThin = () => require('../../../../assets/animations/loading.json');
+const loadThick = () => require('../../../../assets/animations/loadingThick.json');
+
+export const LoadingAnimation = (props: SpinnerProps) => <Spinner load={loadThin} {...props} />;
+export const LoadingThickAnimation = (props: SpinnerProps) => (
+  <Spinner load={loadThick} {...props} />
+);

@@ -1,0 +1,122 @@
+import { memo, type ReactNode } from 'react';
+import { Modal, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Icon } from '#/components/Atoms/Icon/Icon';
+import { Stack } from '#/components/Atoms/Stack/Stack';
+import { Text } from '#/components/Atoms/Text/Text';
+import { fontTokens } from '#/components/Atoms/Text/variants';
+import { Touchable } from '#/components/Atoms/Touchable/Touchable';
+import { translate } from '#/i18n/translator';
+
+type HeaderProps = { withCloseIcon?: boolean; closeModal: () => void; title?: string };
+
+export type BottomModalProps = HeaderProps & {
+  visible: boolean;
+  /** Only an explicit false keeps the sheet open when the area above it is pressed. */
+  outsideTapCanDismiss?: boolean;
+  testID?: string;
+  children?: ReactNode;
+};
+
+export function BottomModalHeader({ withCloseIcon, closeModal, title }: HeaderProps) {
+  if (!withCloseIcon && !title) return null;
+  return (
+    <Box direction="row" alignItems="center" justifyContent="center">
+      <Box width={24}>
+        {withCloseIcon && (
+          <Touchable onPress={closeModal} accessibilityLabel={translate('Close')}>
+            <Icon
+              set="solid"
+              name="Xmark"
+              size="md"
+              fill="icon.headers.dashboardHeader.fill"
+              testID="bottom-modal-close"
+            />
+          </Touchable>
+        )}
+      </Box>
+      <Box flex={1}>
+        {title && (
+          <Text
+            textAlign="center"
+            color="text.modal.header.fill"
+            {...fontTokens('text.modal.bottomSheet.title')}
+          >
+            {title}
+          </Text>
+        )}
+      </Box>
+      <Box width={24} />
+    </Box>
+  );
+}
+
+function Sheet({ children, ...header }: HeaderProps & { children?: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <>
+      <Box
+        background="modal.background.fill"
+        borderTopLeftRadius="modal.bottomSheet.default"
+        borderTopRightRadius="modal.bottomSheet.default"
+        px="modal.bottomSheet.horizontalPadding"
+        pt="modal.bottomSheet.verticalPadding"
+        pb={Platform.OS !== 'ios' && bottom === 0 && 'modal.bottomSheet.verticalPadding'}
+        gap="modal.bottomSheet.verticalGap"
+      >
+        <BottomModalHeader {...header} />
+        <Box gap="modal.bottomSheet.verticalGap">{children}</Box>
+      </Box>
+      <Box height={bottom} background="modal.background.fill" />
+    </>
+  );
+}
+
+/** A sheet that slides up from the bottom over a dimmed screen. */
+export const BottomModal = memo(
+  ({ visible, outsideTapCanDismiss = true, testID, children, ...header }: BottomModalProps) => (
+    <>
+      {visible && <View style={[StyleSheet.absoluteFill, styles.backdrop]} />}
+      <Modal
+        transparent
+        visible={visible}
+        animationType="slide"
+        onRequestClose={header.closeModal}
+        testID={testID}
+      >
+        <SafeAreaProvider>
+          <Pressable
+            style={styles.above}
+            onPress={outsideTapCanDismiss ? header.closeModal : undefined}
+            accessibilityElementsHidden
+            importantForAccessibility="no"
+            focusable={false}
+          />
+          <Sheet {...header}>{children}</Sheet>
+        </SafeAreaProvider>
+      </Modal>
+    </>
+  ),
+);
+
+type Content = { children?: ReactNode };
+
+export const BottomModalContent = ({ children }: Content) => (
+  <Stack gap="modal.bottomSheet.content.verticalGap">{children}</Stack>
+);
+export const BottomModalButtonGroup = BottomModalContent;
+
+const words = (color: string, font: string) => {
+  const look = { color, textAlign: 'center', ...fontTokens(font) };
+  return ({ children }: Content) => <Text {...look}>{children}</Text>;
+};
+
+export const BottomModalHeading = words('text.modal.header.fill', 'text.modal.header');
+export const BottomModalSubHeading = words('text.modal.subheading.fill', 'text.modal.subheader');
+export const BottomModalText = words('text.modal.body.fill', 'text.modal.body');
+
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+  above: { flex: 1 },
+});

@@ -1,0 +1,159 @@
+// A small vocabulary for Lottie documents: layers of shapes that move between keyframes.
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+type Point = [number, number];
+type Value = number | number[];
+/** A value, or values at frames, eased between them. */
+export type Moving<V extends Value = Value> =
+  V | { at: [frame: number, value: V][]; isSteady?: boolean };
+
+const STEADY = { i: { x: [1], y: [1] }, o: { x: [0], y: [0] } };
+const EASE = { i: { x: [0.4], y: [1] }, o: { x: [0.3], y: [0] } };
+const list = (value: Value) => (Array.isArray(value) ? value : [value]);
+
+function property(moving: Moving) {
+  if (typeof moving !== 'object' || Array.isArray(moving)) return { a: 0, k: moving };
+  const frames = moving.at;
+  return {
+    a: 1,
+    k: frames.map(([t, value], index) =>
+      index < frames.length - 1
+        ? { t, s: list(value), ...(moving.isSteady ? STEADY : EASE) }
+        : { t, s: list(value) },
+    ),
+  };
+}
+
+const rgb = (hex: string) => [
+  ...[1, 3, 5].map((at) => Number((Number.parseInt(hex.slice(at, at + 2), 16) / 255).toFixed(3))),
+  1,
+];
+
+export const fill = (colour: string, opacity: Moving = 100) => ({
+  ty: 'fl',
+  c: { a: 0, k: rgb(colour) },
+  o: property(opacity),
+  r: 1,
+});
+
+export const stroke = (colour: string, width: number, opacity: Moving = 100) => ({
+  ty: 'st',
+  c: { a: 0, k: rgb(colour) },
+  o: property(opacity),
+  w: { a: 0, k: width },
+  lc: 2,
+  lj: 2,
+});
+
+export const circle = (size: Moving, center: Moving = [0, 0]) => ({
+  ty: 'el',
+  p: property(center),
+  s: property(size),
+});
+
+export const rect = (size: Moving, center: Moving = [0, 0], radius: Moving = 0) => ({
+  ty: 'rc',
+  p: property(center),
+  s: property(size),
+  r: property(radius),
+});
+
+/** Straight lines through the points; `curves` gives handles for each point instead. */
+export const path = (points: Point[], closed = false, handles?: { i: Point[]; o: Point[] }) => ({
+  ty: 'sh',
+  ks: {
+    a: 0,
+    k: {
+      c: closed,
+      v: points,
+      i: handles?.i ?? points.map(() => [0, 0]),
+      o: handles?.o ?? points.map(() => [0, 0]),
+    },
+  },
+});
+
+/** Shows a part of the lines before it, in percent of their length. */
+export const trim = (end: Moving, start: Moving = 0, offset: Moving = 0) => ({
+  ty: 'tm',
+  s: property(start),
+  e: property(end),
+  o: property(offset),
+  m: 1,
+});
+
+type Transform = {
+  position?: Moving;
+  scale?: Moving;
+  rotation?: Moving;
+  opacity?: Moving;
+  anchor?: Moving;
+};
+
+const transform = ({ position, scale, rotation, opacity, anchor }: Transform) => ({
+  p: property(position ?? [0, 0]),
+  s: property(scale ?? [100, 100]),
+  r: property(rotation ?? 0),
+  o: property(opacity ?? 100),
+  a: property(anchor ?? [0, 0]),
+});
+
+export const group = (items: object[], moves: Transform = {}) => ({
+  ty: 'gr',
+  it: [...items, { ty: 'tr', ...transform(moves) }],
+});
+
+/** Earlier layers lie above later ones; (0, 0) is the middle of the picture. */
+export const layer = (name: string, shapes: object[], moves: Transform = {}) => ({
+  name,
+  shapes,
+  moves,
+});
+
+type Animation = { size: number | Point; frames: number; layers: ReturnType<typeof layer>[] };
+
+export function write(file: string, { size, frames, layers }: Animation) {
+  const [w, h] = typeof size === 'number' ? [size, size] : size;
+  const document = {
+    v: '5.7.0',
+    fr: 30,
+    ip: 0,
+    op: frames,
+    w,
+    h,
+    nm: file,
+    ddd: 0,
+    assets: [],
+    layers: layers.map(({ name, shapes, moves }, index) => ({
+      ddd: 0,
+      ind: index + 1,
+      ty: 4,
+      nm: name,
+      sr: 1,
+      ks: transform({ anchor: [-w / 2, -h / 2], position: [0, 0], ...middle(moves, w, h) }),
+      ao: 0,
+      shapes: [group(shapes)],
+      ip: 0,
+      op: frames,
+      st: 0,
+      bm: 0,
+    })),
+  };
+  const target = join(import.meta.dirname, '../../../assets/animations');
+  mkdirSync(target, { recursive: true });
+  writeFileSync(join(target, `${file}.json`), JSON.stringify(document));
+}
+
+/** Layers turn and grow around the middle, wherever they are moved to. */
+function middle(moves: Transform, w: number, h: number): Transform {
+  const shift = (value: number[]) => [value[0] + w / 2, value[1] + h / 2];
+  const position = moves.position ?? [0, 0];
+  const moved =
+    typeof position === 'object' && !Array.isArray(position)
+      ? {
+          ...position,
+          at: position.at.map(([t, value]): [number, number[]] => [t, shift(value as number[])]),
+        }
+      : shift(position as number[]);
+  return { ...moves, anchor: moves.anchor ?? [0, 0], position: moved };
+}

@@ -1,0 +1,2 @@
+// Writes every animation of the app into assets/animations.
+import './signs.ts';
