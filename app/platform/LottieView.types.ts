@@ -14,6 +14,11 @@ export type ColorFilter = { keypath: string; color: string };
 export type LottieViewProps = {
   source: AnimationDocument;
   loop?: boolean;
+  /** 2 plays twice as fast. */
+  speed?: number;
+  /** Holds the animation at this share of its way, from 0 to 1, instead of playing it. */
+  progress?: number;
+  onAnimationFinish?: () => void;
   colorFilters?: ColorFilter[];
   style?: StyleProp<ViewStyle>;
   testID?: string;

@@ -1,6 +1,11 @@
 // A small vocabulary for Lottie documents: layers of shapes that move between keyframes.
 import { mkdirSync, writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { join } from 'node:path';
+import type { Role, Shape } from '../kit.ts';
+
+const paper = createRequire(import.meta.url)('paper/dist/paper-core.js');
+paper.setup(new paper.Size(256, 256));
 
 type Point = [number, number];
 type Value = number | number[];
@@ -103,36 +108,84 @@ export const group = (items: object[], moves: Transform = {}) => ({
   it: [...items, { ty: 'tr', ...transform(moves) }],
 });
 
+const pair = ({ x, y }: { x: number; y: number }): Point => [
+  Math.round(x * 10) / 10,
+  Math.round(y * 10) / 10,
+];
+
+/** Shapes of a scene (256 by 256) as they are drawn in our pictures. */
+export const drawn = (shapes: Shape[], colours: Record<Role, string>) =>
+  shapes
+    .map(
+      ({
+        d,
+        fill: filled,
+        stroke: line,
+        width = 1,
+        opacity = 1,
+        at: [x, y, scale] = [0, 0, 1],
+      }) => {
+        const outline = new paper.CompoundPath({ pathData: d });
+        outline.scale(scale, new paper.Point(0, 0));
+        outline.translate(new paper.Point(x - 128, y - 128));
+        const parts = outline.children.map((part: any) =>
+          path(
+            part.segments.map((segment: any) => pair(segment.point)),
+            part.closed,
+            {
+              i: part.segments.map((segment: any) => pair(segment.handleIn)),
+              o: part.segments.map((segment: any) => pair(segment.handleOut)),
+            },
+          ),
+        );
+        const paint = line
+          ? stroke(colours[line], width * scale, 100 * opacity)
+          : fill(colours[filled ?? 'figure'], 100 * opacity);
+        return group([...parts, paint]);
+      },
+    )
+    // Within a layer the first shape lies on top; in a scene the last does.
+    .reverse();
+
 /** Earlier layers lie above later ones; (0, 0) is the middle of the picture. */
-export const layer = (name: string, shapes: object[], moves: Transform = {}) => ({
+export const layer = (name: string, shapes: object[], moves: Transform = {}, parent?: string) => ({
   name,
   shapes,
   moves,
+  parent,
 });
 
-type Animation = { size: number | Point; frames: number; layers: ReturnType<typeof layer>[] };
+type Animation = {
+  size: number | Point;
+  frames: number;
+  layers: ReturnType<typeof layer>[];
+  rate?: number;
+  title?: string;
+};
 
-export function write(file: string, { size, frames, layers }: Animation) {
+export function write(file: string, { size, frames, layers, rate = 30, title = file }: Animation) {
   const [w, h] = typeof size === 'number' ? [size, size] : size;
   const document = {
     v: '5.7.0',
-    fr: 30,
+    fr: rate,
     ip: 0,
     op: frames,
     w,
     h,
-    nm: file,
+    nm: title,
     ddd: 0,
     assets: [],
-    layers: layers.map(({ name, shapes, moves }, index) => ({
+    layers: layers.map(({ name, shapes, moves, parent }, index) => ({
       ddd: 0,
       ind: index + 1,
-      ty: 4,
+      // A layer without shapes only carries others.
+      ty: shapes.length > 0 ? 4 : 3,
+      ...(parent && { parent: layers.findIndex((other) => other.name === parent) + 1 }),
       nm: name,
       sr: 1,
-      ks: transform({ anchor: [-w / 2, -h / 2], position: [0, 0], ...middle(moves, w, h) }),
+      ks: transform(parent ? moves : middle(moves, w, h)),
       ao: 0,
-      shapes: [group(shapes)],
+      ...(shapes.length > 0 && { shapes: [group(shapes)] }),
       ip: 0,
       op: frames,
       st: 0,

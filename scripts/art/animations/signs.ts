@@ -1,5 +1,5 @@
 // The signs of short messages, and the spinners.
-import { circle, fill, group, layer, path, rect, stroke, trim, write } from './kit.ts';
+import { circle, fill, layer, path, rect, stroke, trim, write } from './kit.ts';
 
 const GREEN = '#50BA48';
 const pop = {
@@ -132,43 +132,64 @@ write('schedule', {
   ],
 });
 
+const WHITE = '#FFFFFF';
+
+// A ring sweeps around and away; the tick stays.
 write('Success-tick', {
-  size: 88,
-  frames: 60,
+  size: 600,
+  frames: 50,
+  rate: 25,
   layers: [
-    layer('Tick', [
-      group([
+    layer(
+      'Tick',
+      [
         path([
-          [-11, 1],
-          [-3, 9],
-          [12, -8],
+          [-20, 1],
+          [-6, 15],
+          [21, -14],
         ]),
         trim({
           at: [
-            [12, 0],
-            [24, 100],
+            [2, 0],
+            [12, 100],
           ],
         }),
-        stroke(GREEN, 5),
-      ]),
-    ]),
+        stroke(WHITE, 8),
+      ],
+      {},
+      'Background',
+    ),
     layer(
       'Stroke',
       [
-        circle([48, 48]),
-        trim({
-          at: [
-            [0, 0],
-            [18, 100],
-          ],
-        }),
-        stroke(GREEN, 4),
+        circle([470, 470]),
+        trim(
+          {
+            at: [
+              [1, 0],
+              [25, 100],
+            ],
+          },
+          {
+            at: [
+              [1, 0],
+              [14, 60],
+              [25, 100],
+            ],
+          },
+        ),
+        stroke(WHITE, 34),
       ],
-      {
-        rotation: -90,
-      },
+      { rotation: -90 },
     ),
-    layer('Ellipse 1', [circle([48, 48]), fill(GREEN, 12)], { scale: pop }),
+    layer('Background', [], {
+      scale: {
+        at: [
+          [0, [0, 0]],
+          [5, [660, 660]],
+        ],
+      },
+    }),
   ],
 });
 

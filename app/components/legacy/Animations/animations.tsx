@@ -1,5 +1,7 @@
 import { useMemo } from 'react';
 import type { ViewStyle } from 'react-native';
+import { getIsCoreApp } from '#/config/appConfig';
+import { getAnimation } from '#/config/pictures';
 import { LottieView } from '#/platform/LottieView';
 import type { AnimationDocument } from '#/platform/LottieView.types';
 import { useTheme } from '#/theme/AppThemeProvider';
@@ -41,7 +43,7 @@ const SCHEDULE: SignSource = {
 };
 const TICK: SignSource = {
   load: () => require('../../../../assets/animations/Success-tick.json'),
-  layers: ['Stroke', 'Ellipse 1', 'Tick'],
+  layers: ['Stroke', 'Tick'],
 };
 
 export const ExclamationAnimation = (props: SignProps) => <Sign {...EXCLAMATION} {...props} />;
@@ -75,4 +77,62 @@ const loadThick = () => require('../../../../assets/animations/loadingThick.json
 export const LoadingAnimation = (props: SpinnerProps) => <Spinner load={loadThin} {...props} />;
 export const LoadingThickAnimation = (props: SpinnerProps) => (
   <Spinner load={loadThick} {...props} />
+);
+
+const LOADING_CHECK = {
+  load: () => require('../../../../assets/animations/loadingCheck.json'),
+  filters: getColorFilters(
+    ['Shape Layer 1', 'Shape Layer 2', 'Shape Layer 3'],
+    rgbToHex(LegacyColors.BRAND_PRIMARY),
+  ),
+};
+
+export const LoadingCheckAnimation = ({ style, testID }: SpinnerProps) => (
+  <LottieView
+    source={LOADING_CHECK.load()}
+    colorFilters={LOADING_CHECK.filters}
+    style={{ aspectRatio: 3, ...style }}
+    testID={testID}
+    loop
+  />
+);
+
+type PictureProps = { style?: ViewStyle };
+
+/** Plays once and stays on its end; nothing when the edition has no such animation. */
+function Picture({ name, style }: PictureProps & { name: string }) {
+  const source = getAnimation(name);
+  return source ? <LottieView source={source} style={setDefaultDimensions(style)} /> : null;
+}
+
+export const LostConnectionAnimation = ({ style }: PictureProps) => (
+  <LottieView
+    source={require('../../../../assets/animations/lostConnection.json')}
+    style={setDefaultDimensions(style)}
+  />
+);
+
+const TICK_GROUND = getColorFilters(['Background'], rgbToHex(LegacyColors.BRAND_PRIMARY));
+
+export function SmartChargeEnabledAnimation({ style }: PictureProps) {
+  if (getIsCoreApp()) return <Picture name="tourGuideFirstSmartCharge" style={style} />;
+  const source = getAnimation('tick');
+  if (!source) return null;
+  return (
+    <LottieView source={source} colorFilters={TICK_GROUND} style={setDefaultDimensions(style)} />
+  );
+}
+
+export const TurnOffSmartChargeAnimation = ({ style }: PictureProps) =>
+  getIsCoreApp() ? (
+    <LottieView
+      source={require('../../../../assets/animations/turnOffSmartCharge.json')}
+      style={setDefaultDimensions(style)}
+    />
+  ) : (
+    <ExclamationAnimation style={style} />
+  );
+
+export const TurnOnSmartChargeAnimation = ({ style }: PictureProps) => (
+  <Picture name="tourGuideSmartCharging" style={style} />
 );

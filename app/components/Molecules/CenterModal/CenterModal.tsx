@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { Modal, Pressable, StyleSheet } from 'react-native';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Stack } from '#/components/Atoms/Stack/Stack';
+import { Text } from '#/components/Atoms/Text/Text';
+import { fontTokens } from '#/components/Atoms/Text/variants';
+
+type CenterModalProps = {
+  visible: boolean;
+  onRequestClose: () => void;
+  outsideTapCanDismiss?: boolean;
+  testID?: string;
+  children?: ReactNode;
+};
+
+/** A dialog in the middle of the dimmed screen. */
+export const CenterModal = ({
+  visible,
+  onRequestClose,
+  outsideTapCanDismiss = false,
+  testID,
+  children,
+}: CenterModalProps) => (
+  <Modal
+    transparent
+    statusBarTranslucent
+    visible={visible}
+    animationType="fade"
+    onRequestClose={onRequestClose}
+    testID={testID}
+  >
+    <Pressable
+      style={StyleSheet.absoluteFill}
+      disabled={!outsideTapCanDismiss}
+      onPress={onRequestClose}
+      focusable={false}
+      importantForAccessibility="no"
+    >
+      <Box flex={1} background="modal.overlay.fill" opacity="opacity.modal.overlay.40" />
+    </Pressable>
+    <Box flex={1} alignItems="center" justifyContent="center" pointerEvents="box-none">
+      <Box
+        background="modal.background.fill"
+        borderRadius="modal.centre.xl"
+        gap="modal.centre.verticalGap"
+        px="modal.centre.horizontalPadding"
+        py="modal.centre.verticalPadding"
+        width="90%"
+        maxWidth={480}
+      >
+        {children}
+      </Box>
+    </Box>
+  </Modal>
+);
+
+type Content = { children?: ReactNode };
+
+export const ModalContent = ({ children }: Content) => (
+  <Stack gap="modal.centre.content.verticalGap">{children}</Stack>
+);
+
+export const ModalHeading = ({ children }: Content) => (
+  <Text variant="modal.header" textAlign="center" accessibilityRole="header">
+    {children}
+  </Text>
+);
+
+export const ModalText = ({ children }: Content) => (
+  <Text textAlign="center" color="text.modal.body.fill" {...fontTokens('text.modal.body')}>
+    {children}
+  </Text>
+);
+
+export const ModalButtonGroup = ({ children }: Content) => <Box>{children}</Box>;

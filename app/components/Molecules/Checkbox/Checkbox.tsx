@@ -1,0 +1,43 @@
+import { Icon } from '#/components/Atoms/Icon/Icon';
+import { Touchable } from '#/components/Atoms/Touchable/Touchable';
+
+type CheckboxProps = {
+  checked?: boolean;
+  /** Shown only while the box isn't checked. */
+  hasError?: boolean;
+  onPress?: () => void;
+  testID?: string;
+};
+
+const REACH = { top: 10, right: 10, bottom: 10, left: 10 };
+
+export function Checkbox({ checked, hasError, onPress, testID = 'checkbox' }: CheckboxProps) {
+  const colours = `controls.checkbox.background.${checked ? 'active' : hasError ? 'danger' : 'default'}`;
+  return (
+    <Touchable
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: Boolean(checked) }}
+      hitSlop={REACH}
+      onPress={onPress}
+      testID={testID}
+      width={24}
+      height={24}
+      alignItems="center"
+      justifyContent="center"
+      borderWidth="sm"
+      borderRadius="controls.checkbox.default"
+      background={`${colours}.fill`}
+      borderColor={`${colours}.border`}
+    >
+      {checked && (
+        <Icon
+          set="regular"
+          name="Check"
+          size="sm"
+          fill="icon.controls.checkbox.active.fill"
+          testID={`${testID}-check`}
+        />
+      )}
+    </Touchable>
+  );
+}

@@ -1,0 +1,107 @@
+import { type ReactNode, useState } from 'react';
+import { Pressable } from 'react-native';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Icon } from '#/components/Atoms/Icon/Icon';
+import { Stack } from '#/components/Atoms/Stack/Stack';
+import { Text } from '#/components/Atoms/Text/Text';
+import { fontTokens } from '#/components/Atoms/Text/variants';
+import { TextOrMarkup } from '../HTMLView/TextOrMarkup';
+
+type InfoCardProps = {
+  /** Subtitle and body may hold markup. */
+  subtitle?: string;
+  title?: string;
+  body?: string;
+  /** A link in the texts gives its target. */
+  onPress?: (target?: string) => void;
+  leadingComponent?: ReactNode;
+  testID?: string;
+  inactive?: boolean;
+};
+
+const shadowOf = (state: 'active' | 'pressed') => ({
+  boxShadowBlur: `card.${state}.blur`,
+  boxShadowColor: `card.${state}.color`,
+  boxShadowOffsetX: `card.${state}.x`,
+  boxShadowOffsetY: `card.${state}.y`,
+});
+
+const SUBTITLE = {
+  color: 'text.cards.infoCards.subTitle.fill',
+  ...fontTokens('text.cards.infoCard.subtitle.regular'),
+};
+const TITLE = {
+  color: 'text.cards.infoCards.title.fill',
+  ...fontTokens('text.cards.infoCard.title.semibold'),
+};
+const BODY = {
+  color: 'text.cards.infoCards.body.fill',
+  ...fontTokens('text.cards.infoCard.body.medium'),
+};
+
+export function InfoCard({
+  subtitle,
+  title,
+  body,
+  onPress,
+  leadingComponent,
+  testID,
+  inactive = false,
+}: InfoCardProps) {
+  const [isPressed, setIsPressed] = useState(false);
+  const state = isPressed ? 'pressed' : 'active';
+  return (
+    <Pressable
+      accessibilityRole="button"
+      disabled={inactive}
+      onPress={() => onPress?.()}
+      onPressIn={() => setIsPressed(true)}
+      onPressOut={() => setIsPressed(false)}
+      testID={testID}
+    >
+      <Box
+        background={`cards.default.${state}.fill`}
+        borderRadius="cards.default"
+        px="cards.infoCard.horizontalPadding"
+        py="cards.infoCard.verticalPadding"
+        {...shadowOf(state)}
+      >
+        <Stack axis="horizontal" alignItems="center" gap="cards.infoCard.content.horizontalGap">
+          {leadingComponent}
+          <Stack grow={1} shrink={1} justifyContent="center">
+            <TextOrMarkup {...SUBTITLE} markupLook={SUBTITLE} onLinkPress={onPress}>
+              {subtitle}
+            </TextOrMarkup>
+            {title && <Text {...TITLE}>{title}</Text>}
+            <TextOrMarkup {...BODY} markupLook={BODY} onLinkPress={onPress}>
+              {body}
+            </TextOrMarkup>
+          </Stack>
+          {!inactive && (
+            <Icon
+              set="regular"
+              name="CircleQuestion"
+              size="xs"
+              testID={testID && `${testID}-help-icon`}
+            />
+          )}
+        </Stack>
+      </Box>
+    </Pressable>
+  );
+}
+
+/** Holds the picture at the start of an `InfoCard`. */
+export const InfoCardCircle = ({ children }: { children?: ReactNode }) => (
+  <Box
+    width={56}
+    height={56}
+    background="neutral.1"
+    borderRadius="base.round"
+    alignItems="center"
+    justifyContent="center"
+    overflow="hidden"
+  >
+    {children}
+  </Box>
+);

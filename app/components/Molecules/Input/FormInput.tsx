@@ -1,0 +1,53 @@
+import {
+  type Control,
+  type FieldValues,
+  type Path,
+  type RegisterOptions,
+  useController,
+} from 'react-hook-form';
+import { Input, type InputProps } from './Input';
+
+type FormInputProps<Values extends FieldValues> = Omit<InputProps, 'onChange' | 'ref'> & {
+  control: Control<Values>;
+  name: Path<Values>;
+  rules?: Omit<
+    RegisterOptions<Values, Path<Values>>,
+    'valueAsNumber' | 'valueAsDate' | 'setValueAs' | 'disabled'
+  >;
+  inputRef?: InputProps['ref'];
+  /** Shows the form's own message of the field. */
+  isFormErrorUsed?: boolean;
+  /** Told before the form hears of the new text. */
+  onChange?: () => void;
+};
+
+/** An `Input` that belongs to a form. */
+export function FormInput<Values extends FieldValues>({
+  control,
+  name,
+  rules,
+  inputRef,
+  isFormErrorUsed = false,
+  onBlur,
+  onChange,
+  ...props
+}: FormInputProps<Values>) {
+  const { field, fieldState } = useController({ control, name, rules });
+  return (
+    <Input
+      ref={inputRef}
+      errorText={isFormErrorUsed ? fieldState.error?.message : undefined}
+      value={field.value}
+      returnKeyType="next"
+      onChangeText={(text) => {
+        onChange?.();
+        field.onChange(text);
+      }}
+      onBlur={(event) => {
+        onBlur?.(event);
+        field.onBlur();
+      }}
+      {...props}
+    />
+  );
+}

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Stack } from '#/components/Atoms/Stack/Stack';
+import { Text } from '#/components/Atoms/Text/Text';
+import { fontTokens } from '#/components/Atoms/Text/variants';
+
+type ListHeaderProps = { title?: string; trailingComponent?: ReactNode };
+
+/** The line above a group of rows. */
+export const ListHeader = ({ title, trailingComponent }: ListHeaderProps) => (
+  <Stack
+    axis="horizontal"
+    alignItems="center"
+    height="sizing.list.fixedHeight"
+    pl="list.paddingLeft"
+    pr="list.paddingRight"
+    py="list.verticalPadding"
+  >
+    <Box grow={1}>
+      <Text
+        accessibilityRole="header"
+        color="text.list.singleRow.title.fill"
+        {...fontTokens('text.list.rowHeader.title.default')}
+      >
+        {title}
+      </Text>
+    </Box>
+    {trailingComponent}
+  </Stack>
+);

@@ -1,0 +1,160 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { TouchableOpacity } from 'react-native';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
+import type { IconSet } from '#/components/Atoms/Icon/Icons';
+import { Text, type TextProps } from '#/components/Atoms/Text/Text';
+import { fontTokens } from '#/components/Atoms/Text/variants';
+import { HighlightingText } from '../HighlightingText/HighlightingText';
+
+const LONG_PRESS = 4000;
+
+/** Makes its content touchable when there is something to press for. */
+export function OptionalTouchableWrapper(props: ComponentProps<typeof TouchableOpacity>) {
+  if (!props.onPress && !props.onLongPress) return <>{props.children}</>;
+  return <TouchableOpacity accessibilityRole="button" {...props} />;
+}
+
+type TitleProps = Omit<TextProps, 'children'> & { children?: unknown; highlightText?: string };
+
+const listTitle = (font: string) => {
+  const look = { color: 'text.list.singleRow.title.fill', ...fontTokens(font) };
+  return ({ children, highlightText, ...props }: TitleProps) => (
+    <HighlightingText
+      {...look}
+      highlight={highlightText}
+      text={typeof children === 'string' ? children : ''}
+      {...props}
+    />
+  );
+};
+
+export const ListItemTitle = listTitle('text.list.singleRow.title.default');
+export const ListItemTitleLight = listTitle('text.list.singleRow.title.small');
+
+export const ListItemSubtitle = (props: TextProps) => (
+  <Text
+    color="text.list.singleRow.subtitle.fill"
+    {...fontTokens('text.list.singleRow.subtitle.default')}
+    {...props}
+  />
+);
+
+export const ListItemBoldSubtitle = (props: TextProps) => (
+  <Box direction="row" alignItems="center" gap="4">
+    <Text
+      color="text.list.singleRow.status.fill"
+      {...fontTokens('text.list.singleRow.status.default')}
+      {...props}
+    />
+    <Icon set="solid" name="Dot" size="sizing.12" fill="text.list.singleRow.status.fill" />
+  </Box>
+);
+
+type ChevronProps = { set?: IconSet; additionalIcon?: IconDescriptor };
+
+export const ListItemChevron = ({ set = 'light', additionalIcon }: ChevronProps) => (
+  <Box direction="row" gap="8">
+    {additionalIcon && <Icon {...additionalIcon} />}
+    <Icon set={set} name="ChevronRight" />
+  </Box>
+);
+
+export type ListItemProps = {
+  title?: unknown;
+  titleWeight?: 'bold' | (string & {});
+  titleDecoration?: string;
+  subtitle?: ReactNode;
+  boldSubtitle?: ReactNode;
+  leadingComponent?: ReactNode;
+  trailingComponent?: ReactNode;
+  children?: ReactNode;
+  onPress?: () => void;
+  onLongPress?: () => void;
+  inactive?: boolean;
+  highlightText?: string;
+  testID?: string;
+};
+
+/** One row of a list: words in the middle, room for more at both ends. */
+export function ListItem({
+  title,
+  titleWeight = 'bold',
+  titleDecoration,
+  subtitle,
+  boldSubtitle,
+  leadingComponent,
+  trailingComponent,
+  children,
+  onPress,
+  onLongPress,
+  inactive = false,
+  highlightText,
+  testID,
+}: ListItemProps) {
+  const Title = titleWeight === 'bold' ? ListItemTitle : ListItemTitleLight;
+  const isTouchable = Boolean(onPress || onLongPress);
+  return (
+    <OptionalTouchableWrapper
+      onPress={onPress}
+      onLongPress={onLongPress}
+      delayLongPress={LONG_PRESS}
+      disabled={inactive}
+      testID={testID}
+    >
+      <Box
+        direction="row"
+        alignItems="center"
+        gap="list.horizontalGap"
+        pl="list.paddingLeft"
+        pr="list.paddingRight"
+        py="list.verticalPadding"
+        opacity={inactive ? 'opacity.50' : 'opacity.100'}
+        testID={isTouchable ? undefined : testID}
+      >
+        {leadingComponent && (
+          <Box grow={0} shrink={0} basis="auto" justifyContent="center">
+            {leadingComponent}
+          </Box>
+        )}
+        <Box
+          direction="row"
+          alignItems="center"
+          basis="auto"
+          grow={1}
+          shrink={1}
+          gap="4"
+          maxWidth={trailingComponent ? '75%' : undefined}
+          minHeight="sizing.list.minHeight"
+        >
+          <Box shrink={1}>
+            <Title highlightText={highlightText} textDecoration={titleDecoration}>
+              {title}
+            </Title>
+            {children}
+            {(boldSubtitle || subtitle) && (
+              <Box direction="row" gap="4">
+                {boldSubtitle && <ListItemBoldSubtitle>{boldSubtitle}</ListItemBoldSubtitle>}
+                {subtitle && <ListItemSubtitle shrink={1}>{subtitle}</ListItemSubtitle>}
+              </Box>
+            )}
+          </Box>
+        </Box>
+        {trailingComponent && (
+          <Box
+            direction="row"
+            grow={1}
+            shrink={1}
+            basis="auto"
+            alignItems="flex-end"
+            justifyContent="flex-end"
+            maxWidth="60%"
+            minWidth="0"
+          >
+            <Box alignItems="flex-end">{trailingComponent}</Box>
+          </Box>
+        )}
+      </Box>
+    </OptionalTouchableWrapper>
+  );
+}

@@ -1,0 +1,123 @@
+import { Box } from '#/components/Atoms/Box/Box';
+import { Illustration } from '#/components/Atoms/Illustration/Illustration';
+import { Stack } from '#/components/Atoms/Stack/Stack';
+import { Text } from '#/components/Atoms/Text/Text';
+import { fontTokens } from '#/components/Atoms/Text/variants';
+import { CARBON_INTENSITY } from '#/config/enumerations';
+
+type StatsCardProps = {
+  variant?: 'large' | 'small';
+  title?: string;
+  body?: string;
+  caption?: string;
+  /** One of the carbon intensities; it adds the gauge. */
+  impactLevel?: number;
+  illustration?: 'Savings';
+  loading?: boolean;
+};
+
+const { Low, Medium, High } = CARBON_INTENSITY;
+
+const IMPACT_PICTURES: Record<number, string> = {
+  [Low]: 'CarbonLow',
+  [Medium]: 'CarbonMedium',
+  [High]: 'CarbonHigh',
+};
+
+const getImpactClass = (level: number) => {
+  if (level <= Low) return 'low';
+  return level >= High ? 'high' : 'medium';
+};
+
+export const ImpactIndicatorPill = ({ variant }: { variant: number | 'empty' }) => (
+  <Box
+    height={8}
+    grow={1}
+    borderRadius="base.round"
+    background={`display.carbonImpact.${variant === 'empty' ? variant : getImpactClass(variant)}.fill`}
+  />
+);
+
+/** Three pills, more of them lit the worse the impact. */
+export const ImpactIndicator = ({ level }: { level: number }) => (
+  <Stack axis="horizontal" gap="4" maxWidth={176}>
+    <ImpactIndicatorPill variant={level} />
+    <ImpactIndicatorPill variant={level >= Medium ? level : 'empty'} />
+    <ImpactIndicatorPill variant={level >= High ? level : 'empty'} />
+  </Stack>
+);
+
+const Bar = (size: { width: number; height: number }) => (
+  <Box background="paper.3" borderRadius="base.round" {...size} />
+);
+
+/** Grey bars in the place of the texts. */
+export const PlaceholderText = () => (
+  <>
+    <Bar width={80} height={16} />
+    <Bar width={107} height={8} />
+    <Bar width={107} height={8} />
+  </>
+);
+
+const words = (name: string, weight: string) => ({
+  color: `text.cards.statsCard.${name}.fill`,
+  ...fontTokens(`text.cards.statsCard.${name}.${weight}`),
+});
+const TITLE = words('title', 'medium');
+const BODY = words('body', 'semiBold');
+const CAPTION = words('caption', 'regular');
+
+/** One figure of the statistics. */
+export function StatsCard({
+  variant = 'large',
+  title,
+  body,
+  caption,
+  impactLevel,
+  illustration,
+  loading = false,
+}: StatsCardProps) {
+  const picture = impactLevel !== undefined && IMPACT_PICTURES[impactLevel];
+  return (
+    <Box
+      flex={1}
+      justifyContent="center"
+      overflow="hidden"
+      background="cards.default.active.fill"
+      borderRadius="cards.default"
+      px="cards.statsCard.horizontalPadding"
+      py="cards.statsCard.verticalPadding"
+      minHeight={variant === 'small' ? 120 : 110}
+    >
+      {!loading && picture && (
+        <Box position="absolute" bottom={10} right={20}>
+          <Illustration name={picture} width={70} height={70} />
+        </Box>
+      )}
+      {!loading && illustration === 'Savings' && (
+        <Box position="absolute" top={16} right={20} height="100%" justifyContent="center">
+          <Illustration
+            name="Savings"
+            width={45}
+            height={45}
+            background="illustrations.cards.smallCard.background.fill"
+            foreground="illustrations.cards.smallCard.foreground.fill"
+          />
+        </Box>
+      )}
+      <Box gap="cards.statsCard.verticalGap">
+        {loading ? (
+          <PlaceholderText />
+        ) : (
+          <>
+            <Text {...TITLE}>{title}</Text>
+            <Text {...BODY}>{body}</Text>
+            {caption && <Text {...CAPTION}>{caption}</Text>}
+            {impactLevel !== undefined && <ImpactIndicator level={impactLevel} />}
+          </>
+        )}
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,135 @@
+import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { LegacyColors } from '#/theme/legacyColors';
+import { pctWidth } from '#/theme/metrics';
+
+type GenericCarouselProps<Item> = {
+  data: readonly Item[];
+  renderItem: (info: { item: Item; index: number }) => ReactElement | null;
+  activeSlideAlignment?: 'start' | 'center' | 'end';
+  /** Of the items beside the current one. */
+  inactiveSlideScale?: number;
+  itemPctWidth?: number;
+  /** After the last item comes the first again. */
+  loops?: boolean;
+  onSwipe?: (index: number) => void;
+  withPagination?: boolean;
+  dotStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+const INACTIVE_DOT_OPACITY = 0.25;
+/** Without a scroll event for this long, the carousel has settled. */
+const SETTLED = 120;
+const MARGINS = { start: 0, center: 0.5, end: 1 };
+
+/** Items to swipe through one by one; they may be narrower than the screen. */
+export function GenericCarousel<Item>({
+  data,
+  renderItem,
+  activeSlideAlignment = 'center',
+  inactiveSlideScale = 1,
+  itemPctWidth = 100,
+  loops = Platform.OS === 'ios',
+  onSwipe,
+  withPagination = false,
+  dotStyle,
+  testID,
+  style,
+}: GenericCarouselProps<Item>) {
+  const itemWidth = pctWidth(itemPctWidth);
+  const margin = (pctWidth(100) - itemWidth) * MARGINS[activeSlideAlignment];
+  const canSwipe = data.length > 1;
+  const isLooping = loops && canSwipe;
+  // A copy of the last item stands before the first, and one of the first after the last.
+  const first = isLooping ? 1 : 0;
+  const slides = isLooping ? [data.at(-1) as Item, ...data, data[0] as Item] : data;
+
+  const [activeDot, setActiveDot] = useState(0);
+  const scroller = useRef<{ scrollTo: (to: { x: number; animated: boolean }) => void }>(null);
+  const offset = useRef(new Animated.Value(first * itemWidth)).current;
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const settle = (x: number) => {
+    const slide = Math.round(x / itemWidth);
+    const index = (slide - first + data.length) % data.length;
+    if (slide !== index + first) {
+      scroller.current?.scrollTo({ x: (index + first) * itemWidth, animated: false });
+    }
+    if (index === activeDot) return;
+    onSwipe?.(index);
+    setActiveDot(index);
+  };
+
+  return (
+    <View style={style} testID={testID}>
+      <Animated.ScrollView
+        ref={scroller as never}
+        horizontal
+        decelerationRate={0.9}
+        snapToInterval={itemWidth}
+        disableIntervalMomentum
+        scrollEnabled={canSwipe}
+        showsHorizontalScrollIndicator={false}
+        removeClippedSubviews={false}
+        contentOffset={{ x: first * itemWidth, y: 0 }}
+        contentContainerStyle={{ paddingHorizontal: margin }}
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+          useNativeDriver: Platform.OS !== 'web',
+          listener: ({ nativeEvent }: { nativeEvent: { contentOffset: { x: number } } }) => {
+            clearTimeout(timer.current);
+            timer.current = setTimeout(() => settle(nativeEvent.contentOffset.x), SETTLED);
+          },
+        })}
+        style={styles.snapping}
+      >
+        {slides.map((item, slide) => {
+          const at = slide * itemWidth;
+          const scale = offset.interpolate({
+            inputRange: [at - itemWidth, at, at + itemWidth],
+            outputRange: [inactiveSlideScale, 1, inactiveSlideScale],
+            extrapolate: 'clamp',
+          });
+          const index = (slide - first + data.length) % data.length;
+          return (
+            <Animated.View
+              key={slide}
+              style={[styles.item, { width: itemWidth, transform: [{ scale }] }]}
+            >
+              {renderItem({ item, index })}
+            </Animated.View>
+          );
+        })}
+      </Animated.ScrollView>
+      {withPagination && canSwipe && (
+        <View style={styles.dots}>
+          {data.map((_, index) => (
+            <View
+              key={index}
+              testID="carousel-dot"
+              style={[styles.dot, index === activeDot ? dotStyle : styles.inactiveDot]}
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Browsers snap by these two; phones by the interval.
+  snapping: Platform.OS === 'web' ? ({ scrollSnapType: 'x mandatory' } as object) : {},
+  item: Platform.OS === 'web' ? ({ scrollSnapAlign: 'center' } as object) : {},
+  dots: { flexDirection: 'row', justifyContent: 'center', paddingVertical: 16 },
+  dot: {
+    width: 8,
+    height: 8,
+    borderRadius: 8,
+    marginHorizontal: 4,
+    backgroundColor: LegacyColors.PAGINATION_DOT,
+  },
+  inactiveDot: { opacity: INACTIVE_DOT_OPACITY },
+});

@@ -1,0 +1,38 @@
+import { memo, type ReactNode } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { LegacyColors } from '#/theme/legacyColors';
+
+type CenterModalProps = { visible: boolean; closeModal: () => void; children?: ReactNode };
+
+export const CenterModal = memo(({ visible, closeModal, children }: CenterModalProps) => (
+  <Modal
+    transparent
+    statusBarTranslucent
+    visible={visible}
+    animationType="fade"
+    onRequestClose={closeModal}
+  >
+    <View style={styles.layer}>
+      <View style={styles.card}>{children}</View>
+    </View>
+  </Modal>
+));
+
+const styles = StyleSheet.create({
+  layer: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: LegacyColors.DIMMED_OVERLAY,
+  },
+  card: {
+    width: '88%',
+    maxWidth: 380,
+    marginHorizontal: 20,
+    paddingTop: 32,
+    paddingBottom: 24,
+    paddingHorizontal: 16,
+    borderRadius: 16,
+    backgroundColor: LegacyColors.LIGHT_BACKGROUND,
+  },
+});

@@ -1,0 +1,39 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '#/components/Atoms/Text/Text';
+import { LegacyColors } from '#/theme/legacyColors';
+import { safeObjectValue } from '#/utils/safeObjectValue';
+
+const TYPES = {
+  SUCCESS: { main: LegacyColors.SUCCESS500, background: LegacyColors.SUCCESS025 },
+  WARNING: { main: LegacyColors.WARNING500, background: LegacyColors.WARNING025 },
+  DANGER: { main: LegacyColors.DANGER500, background: LegacyColors.DANGER025 },
+};
+
+export type LegacyChipType = keyof typeof TYPES;
+
+/** A state as a dot and a word. */
+export const Chip = memo(
+  ({ title, type = 'SUCCESS' }: { title: string; type?: LegacyChipType }) => {
+    const colours = safeObjectValue(TYPES, type);
+    return (
+      <View style={[styles.pill, { backgroundColor: colours?.background }]}>
+        <View style={[styles.dot, { backgroundColor: colours?.main }]} />
+        <Text variant="subHeading.semibold" {...(colours && { color: colours.main })}>
+          {title}
+        </Text>
+      </View>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 100,
+    paddingHorizontal: 16,
+    paddingVertical: 6,
+  },
+  dot: { width: 10, height: 10, borderRadius: 10, marginRight: 8 },
+});

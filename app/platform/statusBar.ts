@@ -1,0 +1,3 @@
+import { StatusBar } from 'react-native';
+
+export const showDarkStatusBar = () => StatusBar.setBarStyle('dark-content');
