@@ -1,4 +1,4 @@
-import { expect, test as base } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import { startBackend } from '../backend/server.ts';
 
 /** Where the browser build looks for its backend. */
@@ -36,5 +36,13 @@ export const test = base.extend<{ backend: Backend }>({
     { auto: true },
   ],
 });
+
+/** Fills in the sign-in form, which is open, for a seeded account. */
+export async function login(page: Page, name: string, password = 'Charge-me-8') {
+  await page.getByTestId('input-login-email-input').fill(`${name}@example.test`);
+  const passwordField = page.getByTestId('input-login-password-input');
+  await passwordField.fill(password);
+  await passwordField.press('Enter');
+}
 
 export { expect };

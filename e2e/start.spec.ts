@@ -1,6 +1,43 @@
-import { expect, test } from './app.ts';
+import { expect, login, test } from './app.ts';
 
-test('the app starts on the landing screen', async ({ page }) => {
+const LANDING = 'button-landing-login';
+const DASHBOARD = 'tab-Dashboard';
+
+test('a user signs in, restarts the app and signs out', async ({ page, backend }) => {
   await page.goto('/');
-  await expect(page.getByText('landing')).toBeVisible();
+  await page.getByTestId(LANDING).click();
+  await login(page, 'anna', 'not-her-password');
+  await expect(page.getByText('We don’t recognise that email or password.')).toBeVisible();
+
+  await login(page, 'anna');
+  await expect(page.getByTestId(DASHBOARD)).toBeVisible();
+  expect(backend.calls).toContain('GET /devices/vehicles/');
+
+  await page.reload();
+  await expect(page.getByTestId(DASHBOARD)).toBeVisible();
+});
+
+test('a new user is led into the onboarding, and may leave it', async ({ page }) => {
+  await page.goto('/');
+  await page.getByTestId(LANDING).click();
+  await login(page, 'cleo');
+  await expect(page.getByText('Hello Cleo Marsh')).toBeVisible();
+  await page.getByTestId('button-welcome-back').click();
+  await page.getByText('Yes, log out').click();
+  await expect(page.getByTestId(LANDING)).toBeVisible();
+  await page.reload();
+  await expect(page.getByTestId(LANDING)).toBeVisible();
+});
+
+test('a start without the server waits for it', async ({ page, context }) => {
+  await page.goto('/');
+  await page.getByTestId(LANDING).click();
+  await login(page, 'anna');
+  await expect(page.getByTestId(DASHBOARD)).toBeVisible();
+
+  await context.route('**/o/token/', (route) => route.abort());
+  await page.reload();
+  await expect(page.getByText('There is no internet connection')).toBeVisible();
+  await context.unroute('**/o/token/');
+  await expect(page.getByTestId(DASHBOARD)).toBeVisible({ timeout: 20_000 });
 });

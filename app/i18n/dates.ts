@@ -20,3 +20,8 @@ export function setDateLocale(forced?: string) {
   const wanted = forced ? [forced] : [languageTag.toLowerCase(), languageCode];
   moment.locale(wanted.find((name) => known.includes(name)) ?? 'en');
 }
+
+/** The zone of every time that names none of its own. */
+export function setDefaultTimeZone(zone?: string) {
+  if (zone && moment.tz.zone(zone)) moment.tz.setDefault(zone);
+}

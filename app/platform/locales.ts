@@ -1,4 +1,4 @@
-import { getLocales as getPlatformLocales } from 'expo-localization';
+import { getCalendars, getLocales as getPlatformLocales } from 'expo-localization';
 
 export type DeviceLocale = {
   countryCode: string;
@@ -48,3 +48,5 @@ export function findBestLanguage(tags: string[], locales = readLocales()) {
 /** A device's locale id as a language tag: en_GB is "en-GB", de_DE@euro is "de-DE". */
 export const getLanguageTag = (identifier?: string) =>
   identifier?.replace('_', '-').split('@')[0].split('_')[0];
+
+export const getDeviceTimeZone = () => getCalendars()[0]?.timeZone ?? undefined;

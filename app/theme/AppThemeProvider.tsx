@@ -1,5 +1,6 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { createContext, type ReactNode, useContext, useEffect } from 'react';
 import { appThemeStore } from './appThemeStore';
+import { loadFonts } from './fonts';
 import { nativeTheme } from './nativeTheme';
 import { themes } from './themes';
 import type { AppTheme } from './types';
@@ -8,6 +9,9 @@ const ThemeContext = createContext(nativeTheme(themes.OrvaneTheme));
 
 export function AppThemeProvider({ children }: { children: ReactNode }) {
   const activeTheme = appThemeStore.use.activeTheme();
+  useEffect(() => {
+    loadFonts(themes[activeTheme]);
+  }, [activeTheme]);
   return <ThemeContext value={nativeTheme(themes[activeTheme])}>{children}</ThemeContext>;
 }
 

@@ -1,5 +1,7 @@
 import type { FontSource } from 'expo-font';
 import { loadAsync } from 'expo-font';
+import { logError } from '#/utils/crashReporting';
+import type { AppTheme } from './types';
 
 type Faces = { 400?: FontSource; 500: FontSource; 600: FontSource };
 
@@ -32,19 +34,19 @@ const FAMILIES: Record<string, () => Faces> = {
   }),
 };
 
-const loading = new Map<string, Promise<void>>();
+const loading = new Map<string, Promise<unknown>>();
 
 function loadFamily(fontFamily: string) {
   const faces = Object.entries(FAMILIES[fontFamily]());
   return loadAsync([
     { fontFamily, fontDefinitions: faces.map(([weight, path]) => ({ path, weight })) },
-  ]);
+  ]).catch(logError);
 }
 
-/** Loads the brand's fonts, once for each family. Texts show in the system's font until then. */
-export function loadFonts(families: string[]) {
-  for (const family of families) {
+/** Loads the brand's fonts, once. Texts that are drawn before stay in the system's font. */
+export async function loadFonts({ fonts }: AppTheme) {
+  for (const family of new Set(Object.values(fonts).map(String))) {
     if (FAMILIES[family] && !loading.has(family)) loading.set(family, loadFamily(family));
   }
-  return Promise.all(families.map((family) => loading.get(family)));
+  await Promise.all(loading.values());
 }

@@ -240,7 +240,7 @@ export function* handleLogout({ payload }: ReturnType<typeof oauthLogout>) {
 function* tryPasswordReset({ payload: { email } }: ReturnType<typeof passwordResetRequest>) {
   try {
     const endpoint = API_CONFIG.RESET_PASSWORD_ENDPOINT_URL;
-    bodyOf(yield* call(post, { endpoint, body: { email } }), translate('errorMessage.wentWrong'));
+    yield* call(post, { endpoint, body: { email } });
     yield* put(passwordResetSuccess({ email }));
   } catch (error) {
     const isUnknown = isRequestError(error) && error.response?.status === 404;

@@ -129,4 +129,5 @@ export const isOauthFetching = createSelector(
   ({ fetching, fetchingLogin }) => fetching || fetchingLogin,
 );
 export const getOauthError = createSelector(selectOauth, ({ error }) => error);
+export const getPasswordReset = createSelector(selectOauth, ({ passwordReset }) => passwordReset);
 export const getOauthSuccess = createSelector(selectOauth, ({ success }) => success);

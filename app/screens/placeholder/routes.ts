@@ -4,19 +4,10 @@ import { Placeholder } from './Placeholder';
 
 /** The routes whose screens are still to be built. A screen that is built leaves this list. */
 const TO_BUILD = [
-  // the tabs
-  Names.TabStack,
-  // the web view
-  Names.Webview,
   // sign-in and registration
   Names.CloseAccount,
   Names.CompleteRegistration,
-  Names.ForgotPassword,
-  Names.Landing,
-  Names.Login,
-  Names.Offline,
   Names.Register,
-  Names.Welcome,
   // cars
   Names.CarApiConnectionError,
   Names.CarApiInfo,

@@ -1,8 +1,11 @@
 import { AppStackRouteNames } from '#/navigation/routeNames';
-import type { Routes } from '#/navigation/screens';
+import { type Routes, screen } from '#/navigation/screens';
 import { Loading } from './Loading';
 
 export const sessionRoutes: Routes = {
   // The app starts on it, so it comes with the first bundle.
   [AppStackRouteNames.Loading]: { component: Loading },
+  [AppStackRouteNames.Offline]: screen(() => import('./Offline'), 'Offline', {
+    gestureEnabled: false,
+  }),
 };

@@ -28,10 +28,6 @@ export const fontTokens = (name: string) => ({
 });
 
 const style = (color: string, name: string) => ({ color, ...fontTokens(name) });
-const { fontFamily: _, ...subHeadingWithoutFamily } = style(
-  'text.subtitle.fill',
-  'text.subHeading.semibold',
-);
 
 export const variants: Record<TextVariant, Record<string, string>> = {
   'body.regular': style('text.body.fill', 'text.body.regular'),
@@ -54,7 +50,7 @@ export const variants: Record<TextVariant, Record<string, string>> = {
   'modal.body': style('text.modal.body.fill', 'text.modal.body'),
   'modal.header': style('text.modal.header.fill', 'text.modal.header'),
   'subHeading.regular': style('text.subtitle.fill', 'text.subHeading.regular'),
-  'subHeading.semibold': subHeadingWithoutFamily,
+  'subHeading.semibold': style('text.subtitle.fill', 'text.subHeading.semibold'),
   'title.lg': style('text.title.fill', 'text.title.lg'),
   'title.md': style('text.title.fill', 'text.title.md'),
   'title.sm': style('text.title.fill', 'text.title.sm'),

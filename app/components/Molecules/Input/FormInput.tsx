@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import {
   type Control,
   type FieldValues,
@@ -17,12 +18,15 @@ type FormInputProps<Values extends FieldValues> = Omit<InputProps, 'onChange' | 
   inputRef?: InputProps['ref'];
   /** Shows the form's own message of the field. */
   isFormErrorUsed?: boolean;
+  /** A special kind of input, such as the one for passwords. */
+  as?: ComponentType<InputProps>;
   /** Told before the form hears of the new text. */
   onChange?: () => void;
 };
 
 /** An `Input` that belongs to a form. */
 export function FormInput<Values extends FieldValues>({
+  as: Field = Input,
   control,
   name,
   rules,
@@ -34,8 +38,8 @@ export function FormInput<Values extends FieldValues>({
 }: FormInputProps<Values>) {
   const { field, fieldState } = useController({ control, name, rules });
   return (
-    <Input
-      ref={inputRef}
+    <Field
+      ref={inputRef ?? field.ref}
       errorText={isFormErrorUsed ? fieldState.error?.message : undefined}
       value={field.value}
       returnKeyType="next"

@@ -92,7 +92,7 @@ export function InputField({ isFocused, style, ...props }: InputProps & { isFocu
       {...props}
       style={[
         fieldStyle(letters),
-        { padding: 0, outlineWidth: 0 },
+        { padding: 0, outlineStyle: 'none' } as object,
         props.multiline ? { minHeight: height } : { height },
         style,
       ]}

@@ -1,0 +1,175 @@
+import { type ComponentType, memo, type ReactNode } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Box } from '#/components/Atoms/Box/Box';
+import type { IconDescriptor } from '#/components/Atoms/Icon/Icon';
+import { Illustration, type IllustrationProps } from '#/components/Atoms/Illustration/Illustration';
+import { Text } from '#/components/Atoms/Text/Text';
+import { ErrorMessage } from '#/components/legacy/ErrorMessage/ErrorMessage';
+import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
+import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
+import { LottieView } from '#/platform/LottieView';
+import type { LottieViewProps } from '#/platform/LottieView.types';
+
+export type OnboardingContainerProps = {
+  title?: string;
+  headline?: string;
+  subtitle?: string;
+  description?: string;
+  /** One picture above the words: an animation, an image or an illustration. */
+  animation?: Omit<LottieViewProps, 'style'>;
+  imageSource?: ImageSourcePropType;
+  imageStyle?: StyleProp<ImageStyle>;
+  onImageLoad?: () => void;
+  illustrationProps?: IllustrationProps;
+  children?: ReactNode;
+  FooterComponent?: ComponentType;
+  footerShadow?: boolean;
+  loading?: boolean;
+  errorMessage?: string;
+  onErrorPress?: () => void;
+  onBackPress?: () => void;
+  navbarTitle?: string;
+  onNavRightIconPress?: () => void;
+  rightIcon?: IconDescriptor;
+  navbarRightButtonTitle?: string;
+  onNavbarRightButtonPress?: () => void;
+  onScroll?: ScrollViewProps['onScroll'];
+  titleStyle?: StyleProp<TextStyle>;
+  descriptionStyles?: StyleProp<TextStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  scrollViewStyle?: StyleProp<ViewStyle>;
+  headerContentStyle?: StyleProp<ViewStyle>;
+  childrenContainerStyle?: StyleProp<ViewStyle>;
+  testIDTitle?: string;
+  testIDHeadline?: string;
+  testIDDescription?: string;
+  testIDButtonBack?: string;
+  testIDRightIcon?: string;
+};
+
+const Picture = ({ animation, illustrationProps, ...props }: OnboardingContainerProps) => (
+  <>
+    {animation && <LottieView loop {...animation} style={styles.animation} />}
+    {props.imageSource && (
+      <Image
+        source={props.imageSource}
+        style={props.imageStyle ?? styles.image}
+        resizeMode="contain"
+        onLoad={props.onImageLoad}
+      />
+    )}
+    {illustrationProps && <Illustration {...illustrationProps} />}
+  </>
+);
+
+const Words = (props: OnboardingContainerProps) => (
+  <Box mt="16" gap="8">
+    {props.headline && (
+      <Text
+        variant="subHeading.semibold"
+        color="secondary.11"
+        textAlign="center"
+        testID={props.testIDHeadline}
+      >
+        {props.headline}
+      </Text>
+    )}
+    <View>
+      <Text
+        variant="title.sm"
+        textAlign="center"
+        accessibilityRole="header"
+        style={props.titleStyle}
+        testID={props.testIDTitle}
+      >
+        {props.title}
+      </Text>
+      {props.subtitle && (
+        <Text variant="footnote.body" textAlign="center">
+          {props.subtitle}
+        </Text>
+      )}
+    </View>
+    {props.description && (
+      <Text
+        variant="body.regular"
+        textAlign="center"
+        style={props.descriptionStyles}
+        testID={props.testIDDescription}
+      >
+        {props.description}
+      </Text>
+    )}
+  </Box>
+);
+
+/** The page of a result or a confirmation: a picture, what it says, and what to do next. */
+export const OnboardingContainer = memo((props: OnboardingContainerProps) => {
+  const { FooterComponent, loading = false, footerShadow = false } = props;
+  return (
+    <>
+      <Box
+        as={SafeAreaView}
+        edges={['left', 'right', 'top']}
+        flex={1}
+        background="appBackground.fill"
+      >
+        <NavBar
+          hasBackButton
+          onBackPress={props.onBackPress}
+          testIDBackButton={props.testIDButtonBack}
+          title={props.navbarTitle}
+          onRightIconPress={props.onNavRightIconPress}
+          rightIcon={props.rightIcon}
+          testIDRightIcon={props.testIDRightIcon}
+          topRightButtonTitle={props.navbarRightButtonTitle}
+          onTopRightButtonPress={props.onNavbarRightButtonPress}
+        />
+        <View style={styles.front}>
+          <ErrorMessage message={props.errorMessage} onPress={props.onErrorPress} />
+        </View>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={100}
+          onScroll={props.onScroll}
+          style={[styles.scroller, props.scrollViewStyle]}
+          contentContainerStyle={[styles.content, props.contentContainerStyle]}
+          testID="onboardingContainer-scrollView"
+        >
+          <Box alignItems="center" pt="4" pb="16" style={props.headerContentStyle}>
+            <Picture {...props} />
+            <Words {...props} />
+          </Box>
+          <View style={props.childrenContainerStyle}>{props.children}</View>
+        </ScrollView>
+        {FooterComponent && (
+          <StickyBottomNav withShadow={footerShadow}>
+            <FooterComponent />
+          </StickyBottomNav>
+        )}
+      </Box>
+      <LoadingOverlay visible={loading} testID="onboardingContainer-loader" />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  front: { zIndex: 1 },
+  scroller: { paddingHorizontal: 16 },
+  content: { flexGrow: 1 },
+  animation: { width: '100%', height: 210 },
+  image: { width: '60%', height: 180, marginTop: 10, marginBottom: 20 },
+});

@@ -1,0 +1,105 @@
+import { type ReactNode, useState } from 'react';
+import { Image, type ImageSourcePropType, type KeyboardTypeOptions } from 'react-native';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Button } from '#/components/Atoms/Button/Button';
+import { Text } from '#/components/Atoms/Text/Text';
+import { Input } from '#/components/Molecules/Input/Input';
+import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
+import { translate } from '#/i18n/translator';
+import { OnboardingStepContainer } from './OnboardingStepContainer';
+
+type OnboardingInputContainerProps = {
+  onContinuePress: (text: string) => void;
+  /** What is wrong with this text. */
+  invalidInputText: (text: string) => string;
+  isInputValid?: (text: string) => boolean;
+  title?: string;
+  description?: string;
+  icon?: string;
+  inputPlaceholder?: string;
+  keyboardType?: KeyboardTypeOptions;
+  note?: string;
+  noteWithIcon?: ReactNode;
+  continueButtonText?: string;
+  optionalImage?: ImageSourcePropType;
+  errorMessage?: string;
+  fetching?: boolean;
+  onBackPress?: () => void;
+  testID?: string;
+};
+
+/** A step that asks for one value. It is judged at the first press, then at every change. */
+export function OnboardingInputContainer({
+  onContinuePress,
+  invalidInputText,
+  isInputValid = () => true,
+  keyboardType = 'email-address',
+  note,
+  noteWithIcon,
+  testID = '',
+  ...props
+}: OnboardingInputContainerProps) {
+  const [text, setText] = useState('');
+  const [isValidated, setIsValidated] = useState(false);
+  const isValid = text !== '' && isInputValid(text);
+  const hasError = isValidated && !isValid;
+  return (
+    <OnboardingStepContainer
+      title={props.title}
+      description={props.description}
+      iconName={props.icon}
+      errorMessage={props.errorMessage}
+      fetching={props.fetching}
+      onBackPress={props.onBackPress}
+      testIDButtonBack={`button-${testID}-back`}
+      testIDTitle={`text-${testID}-title`}
+      testIDDescription={`text-${testID}-description`}
+    >
+      <Input
+        label={props.inputPlaceholder}
+        hideLabel
+        placeholder={props.inputPlaceholder}
+        value={text}
+        onChangeText={setText}
+        hasError={hasError}
+        errorText={hasError ? invalidInputText(text) : undefined}
+        keyboardType={keyboardType}
+        autoCapitalize="none"
+        selectTextOnFocus
+        testID={`input-${testID}`}
+      />
+      {props.optionalImage && (
+        <Image
+          source={props.optionalImage}
+          resizeMode="contain"
+          style={{ width: '100%', height: 180, marginTop: 16 }}
+          testID="optional-charger-image"
+        />
+      )}
+      <StickyBottomNav withShadow={false} shouldFillBottom>
+        {note && !noteWithIcon ? (
+          <Text
+            variant="footnote.body"
+            color="secondary.11"
+            textAlign="center"
+            testID={`text-${testID}-note`}
+          >
+            {note}
+          </Text>
+        ) : (
+          !note && noteWithIcon && <Box>{noteWithIcon}</Box>
+        )}
+        <Button
+          variant="filled"
+          action="primary"
+          label={props.continueButtonText ?? translate('Continue')}
+          onPress={() => {
+            setIsValidated(true);
+            if (isValid) onContinuePress(text);
+          }}
+          testID={`button-${testID}-continue`}
+        />
+      </StickyBottomNav>
+    </OnboardingStepContainer>
+  );
+}

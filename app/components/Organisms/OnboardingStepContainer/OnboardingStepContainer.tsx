@@ -1,0 +1,126 @@
+import { memo, type ReactNode, useEffect } from 'react';
+import {
+  KeyboardAvoidingView,
+  Platform,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Box, type BoxProps } from '#/components/Atoms/Box/Box';
+import { Icon } from '#/components/Atoms/Icon/Icon';
+import { Text } from '#/components/Atoms/Text/Text';
+import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+
+export type OnboardingStepContainerProps = BoxProps & {
+  title?: string;
+  description?: string;
+  iconName?: string;
+  iconColor?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  testIDTitle?: string;
+  testIDDescription?: string;
+  childrenContainerStyle?: StyleProp<ViewStyle>;
+  forceNoScroll?: boolean;
+  /** Shown as a message whenever it changes. */
+  errorMessage?: string;
+  onErrorPress?: () => void;
+  fetching?: boolean;
+  onBackPress?: () => void;
+  testIDButtonBack?: string;
+};
+
+type BodyProps = { isFixed: boolean; children: ReactNode };
+
+const OnboardingStepContentContainer = ({ isFixed, children }: BodyProps) =>
+  isFixed ? (
+    <View style={[styles.body, styles.fixed]} testID="staticView-onboardingStep">
+      {children}
+    </View>
+  ) : (
+    <ScrollView
+      alwaysBounceVertical={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.body}
+      testID="scrollView-onboardingStep"
+    >
+      {children}
+    </ScrollView>
+  );
+
+/** The page of one step: what is asked above, how to answer below. */
+export const OnboardingStepContainer = memo((props: OnboardingStepContainerProps) => {
+  const {
+    title,
+    description,
+    iconName,
+    iconColor = 'icon.default.fill',
+    titleStyle,
+    testIDTitle,
+    testIDDescription,
+    children,
+    childrenContainerStyle,
+    forceNoScroll = false,
+    errorMessage,
+    onErrorPress,
+    fetching = false,
+    onBackPress,
+    testIDButtonBack,
+    ...header
+  } = props;
+  useEffect(() => {
+    if (errorMessage) {
+      SnackbarProvider.show({ message: errorMessage, onPress: onErrorPress, type: 'ERROR' });
+    }
+  }, [errorMessage, onErrorPress]);
+  return (
+    <Box
+      as={SafeAreaView}
+      edges={['left', 'right', 'top']}
+      flex={1}
+      background="appBackground.fill"
+    >
+      <KeyboardAvoidingView
+        style={styles.fixed}
+        behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
+      >
+        <NavBar hasBackButton onBackPress={onBackPress} testIDBackButton={testIDButtonBack} />
+        <OnboardingStepContentContainer isFixed={forceNoScroll}>
+          {(title || iconName || description) && (
+            <Box flex={1} justifyContent="flex-end" alignItems="flex-start" gap="16" {...header}>
+              {iconName && <Icon set="regular" name={iconName} size="sizing.40" fill={iconColor} />}
+              {title && (
+                <Text
+                  variant="title.sm"
+                  accessibilityRole="header"
+                  style={titleStyle}
+                  testID={testIDTitle}
+                >
+                  {title}
+                </Text>
+              )}
+              {description && (
+                <Text variant="body.regular" testID={testIDDescription}>
+                  {description}
+                </Text>
+              )}
+            </Box>
+          )}
+          <View style={[styles.children, childrenContainerStyle]}>{children}</View>
+        </OnboardingStepContentContainer>
+      </KeyboardAvoidingView>
+      <LoadingOverlay visible={fetching} testID="loader-onboardingStep" />
+    </Box>
+  );
+});
+
+const styles = StyleSheet.create({
+  fixed: { flex: 1 },
+  body: { flexGrow: 1, justifyContent: 'center', marginHorizontal: 24 },
+  children: { flex: 2, paddingTop: 24 },
+});

@@ -1,0 +1,114 @@
+import { type ReactElement, useEffect, useMemo } from 'react';
+import { FlatList, SectionList, StyleSheet } from 'react-native';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Illustration } from '#/components/Atoms/Illustration/Illustration';
+import { Text } from '#/components/Atoms/Text/Text';
+import { translate } from '#/i18n/translator';
+import { useSelectListContext } from './context';
+import { findItems, findSections, type Section } from './search';
+
+type ListProps<Item> = {
+  renderItem: (info: { item: Item; index: number }) => ReactElement | null;
+  keyExtractor?: (item: Item, index: number) => string;
+  /** The field by which entries are found; without it, or a text in it, their `value`. */
+  itemTitleKey?: string;
+  title?: string;
+  fetching?: boolean;
+  onEndReached?: () => void;
+  hasMoreItems?: boolean;
+  fetchMoreItems?: () => void;
+};
+
+function SearchPlaceholder({ fetching }: { fetching?: boolean }) {
+  const { searchTerm } = useSelectListContext();
+  if (fetching) return null;
+  return (
+    <Box flex={1} alignItems="center" justifyContent="center" gap="8" testID="searchPlaceholder">
+      <Illustration name="Caution" width={113} height={90} testID="placeholder-image" />
+      <Text variant="title.sm" textAlign="center">
+        {searchTerm
+          ? translate('NoSearchResultsFor', { searchString: searchTerm })
+          : translate('NoSearchResults')}
+      </Text>
+      {searchTerm && (
+        <Text variant="subHeading.semibold" textAlign="center">
+          {translate('CheckSearch')}
+        </Text>
+      )}
+    </Box>
+  );
+}
+
+/** What both kinds of list have in common. */
+function useListProps<Item>(props: ListProps<Item>, matches: readonly unknown[]) {
+  const { searchTerm } = useSelectListContext();
+  const { title, fetching, hasMoreItems, fetchMoreItems } = props;
+  // Pages that hold no match are passed over until one does.
+  useEffect(() => {
+    if (searchTerm && matches.length === 0 && hasMoreItems) fetchMoreItems?.();
+  }, [searchTerm, matches, hasMoreItems, fetchMoreItems]);
+  return {
+    extraData: searchTerm,
+    contentContainerStyle: styles.content,
+    keyboardShouldPersistTaps: 'handled' as const,
+    showsVerticalScrollIndicator: false,
+    onEndReachedThreshold: 0.5,
+    onEndReached: props.onEndReached,
+    keyExtractor: props.keyExtractor,
+    renderItem: props.renderItem,
+    ListHeaderComponent: title ? <Text variant="title.sm">{title}</Text> : undefined,
+    ListEmptyComponent: <SearchPlaceholder fetching={fetching} />,
+  };
+}
+
+type FlatProps<Item> = ListProps<Item> & { data?: readonly Item[]; numColumns?: number };
+
+export function FilteredFlatList<Item>({ data, numColumns, ...props }: FlatProps<Item>) {
+  const { searchTerm } = useSelectListContext();
+  const matches = useMemo(
+    () => findItems(data ?? [], searchTerm, props.itemTitleKey),
+    [data, searchTerm, props.itemTitleKey],
+  );
+  const isGrid = numColumns !== undefined && numColumns > 1;
+  return (
+    <FlatList
+      data={matches}
+      numColumns={numColumns}
+      columnWrapperStyle={isGrid ? styles.columns : undefined}
+      {...useListProps(props, matches)}
+    />
+  );
+}
+
+type SectionProps<Item> = ListProps<Item> & {
+  sections: readonly Section<Item>[];
+  sectionHeaderBackground?: string;
+};
+
+export function FilteredSectionList<Item>({
+  sections,
+  sectionHeaderBackground = 'appBackground.fill',
+  ...props
+}: SectionProps<Item>) {
+  const { searchTerm } = useSelectListContext();
+  const matches = useMemo(
+    () => findSections(sections, searchTerm, props.itemTitleKey),
+    [sections, searchTerm, props.itemTitleKey],
+  );
+  return (
+    <SectionList<Item, Section<Item>>
+      sections={matches}
+      renderSectionHeader={({ section }) => (
+        <Box background={sectionHeaderBackground}>
+          <Text variant="title.xs">{section.title}</Text>
+        </Box>
+      )}
+      {...useListProps(props, matches)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 32 },
+  columns: { justifyContent: 'space-evenly' },
+});

@@ -1,0 +1,38 @@
+import { useCallback } from 'react';
+import { useDispatch } from 'react-redux';
+import { carsByIdSetDemoMode } from '#/redux/carsById/slice';
+import { chargingSettingsSetDemoMode } from '#/redux/chargingSettings/slice';
+import { oauthLogout } from '#/redux/oauth/slice';
+import { setSmartScheduleDemoMode } from '#/redux/smartSchedule/slice';
+import { statusByCarIdSetDemoMode } from '#/redux/statusByCarId/slice';
+import { logError } from '#/utils/crashReporting';
+import { demoStore } from './demoStore';
+
+/** The demo is the normal dashboard over a made-up car; nothing of it reaches the server. */
+export function useDemoMode() {
+  const dispatch = useDispatch();
+  const isDemoMode = demoStore.use.isDemoMode();
+
+  const setupDemoData = useCallback(() => {
+    demoStore.getState().setIsDemoMode(true);
+    try {
+      dispatch(carsByIdSetDemoMode());
+      dispatch(chargingSettingsSetDemoMode());
+      dispatch(setSmartScheduleDemoMode());
+      dispatch(statusByCarIdSetDemoMode());
+    } catch (error) {
+      logError(error);
+    }
+  }, [dispatch]);
+
+  const closeDemo = useCallback(() => {
+    try {
+      dispatch(oauthLogout({ isDemoMode: true }));
+    } catch (error) {
+      logError(error);
+    }
+    demoStore.getState().setIsDemoMode(false);
+  }, [dispatch]);
+
+  return { isDemoMode, setupDemoData, closeDemo };
+}

@@ -1,0 +1,47 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { Suspense } from 'react';
+import { Loading } from '#/screens/session/Loading';
+import { useAppRoute } from '../hooks';
+import type { TabRouteName } from '../routeNames';
+import { TabBar } from './TabBar';
+import { tabScreens } from './tabScreens';
+import { useTabBarConfig } from './useTabBarConfig';
+
+export type DashboardTabParams = { appJustStarted: boolean };
+export type SmartTabParams = { isDeepLinkingToTariff: boolean };
+export type SettingsTabParams = { presentationLocation: 'dashboard' | 'tabBar' };
+
+/** Each of these tabs knows its parameters by one key. */
+const PARAM_KEYS: Partial<Record<TabRouteName, string>> = {
+  Dashboard: 'appJustStarted',
+  Settings: 'presentationLocation',
+  Smart: 'isDeepLinkingToTariff',
+};
+
+export function getTabParams(tab: TabRouteName, params?: object) {
+  const key = PARAM_KEYS[tab];
+  return key && params && Object.hasOwn(params, key) ? params : undefined;
+}
+
+const Tab = createBottomTabNavigator();
+
+export function BottomTabStack() {
+  const { params } = useAppRoute();
+  const tabs = useTabBarConfig();
+  return (
+    <Tab.Navigator
+      tabBar={(props) => <TabBar {...props} />}
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <Suspense fallback={<Loading />}>{children}</Suspense>}
+    >
+      {tabs.map((name) => (
+        <Tab.Screen
+          key={name}
+          name={name}
+          component={tabScreens[name].component}
+          initialParams={getTabParams(name, params)}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+}

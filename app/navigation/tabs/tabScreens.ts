@@ -1,0 +1,15 @@
+import { Placeholder } from '#/screens/placeholder/Placeholder';
+import type { TabRouteName } from '../routeNames';
+import type { Screen } from '../screens';
+
+/** The tabs' screens. Most also stand alone in the root stack. */
+export const tabScreens: Record<TabRouteName, Screen> = {
+  BillCredits: { component: Placeholder },
+  Dashboard: { component: Placeholder },
+  Incentives: { component: Placeholder },
+  Rewards: { component: Placeholder },
+  Settings: { component: Placeholder },
+  Smart: { component: Placeholder },
+  Stats: { component: Placeholder },
+  SubscriptionPlan: { component: Placeholder },
+};

@@ -1,0 +1,34 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { APP_CONFIG } from '#/config/appConfig';
+import { remoteAppTabConfigDataSelector } from '#/redux/config/slice';
+import { safeObjectValue } from '#/utils/safeObjectValue';
+import { type TabRouteName, TabRouteNames } from '../routeNames';
+
+const REMOTE_TABS: Readonly<Record<string, TabRouteName>> = {
+  BILL_CREDITS: TabRouteNames.BillCredits,
+  DASHBOARD: TabRouteNames.Dashboard,
+  INCENTIVES: TabRouteNames.Incentives,
+  REWARDS: TabRouteNames.Rewards,
+  SETTINGS: TabRouteNames.Settings,
+  SMART: TabRouteNames.Smart,
+  STATS: TabRouteNames.Stats,
+  SUBSCRIPTION_PLAN: TabRouteNames.SubscriptionPlan,
+};
+
+export const normalizeRemoteConfigurableTab = (id: string) => safeObjectValue(REMOTE_TABS, id);
+
+/** The tabs that the server names for this user, or the edition's own. */
+export function useTabBarConfig(): TabRouteName[] {
+  const remote = useSelector(remoteAppTabConfigDataSelector);
+  return useMemo(() => {
+    const known = (remote ?? []).flatMap((id) => normalizeRemoteConfigurableTab(id) ?? []);
+    return known.length > 0 ? [...new Set(known)] : APP_CONFIG.getTabs();
+  }, [remote]);
+}
+
+const useHasTab = (tab: TabRouteName) => useTabBarConfig().includes(tab);
+
+/** Screens that may be tabs or stand alone are opened by these. */
+export const useIsSettingsTabEnabled = () => useHasTab(TabRouteNames.Settings);
+export const useIsSmartTabEnabled = () => useHasTab(TabRouteNames.Smart);

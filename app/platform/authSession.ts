@@ -1,0 +1,15 @@
+import { openAuthSessionAsync } from 'expo-web-browser';
+import { Linking } from 'react-native';
+
+/**
+ * Opens a partner's sign-in page in the in-app browser. The address to which it returns comes to
+ * the app as a link; without an in-app browser the page opens outside.
+ */
+export async function openAuthSession(address: string, returnScheme: string) {
+  try {
+    const result = await openAuthSessionAsync(address, returnScheme);
+    if (result.type === 'success' && result.url) await Linking.openURL(result.url);
+  } catch {
+    await Linking.openURL(address);
+  }
+}

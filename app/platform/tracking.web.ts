@@ -1,0 +1,3 @@
+export const canAskForTracking = async () => false;
+
+export const askForTracking = async () => {};

@@ -1,0 +1,27 @@
+import * as Updates from 'expo-updates';
+
+export type Download = { isDownloading: boolean; progress: number | null };
+
+/** The label of the downloaded update that runs, if it isn't the bundle that was installed. */
+export const getRunningUpdateLabel = () =>
+  Updates.isEnabled && !Updates.isEmbeddedLaunch ? Updates.updateId?.slice(0, 8) : undefined;
+
+/** Looks for a newer bundle; the answer tells whether the user may put it off. */
+export async function findUpdate() {
+  if (!Updates.isEnabled) return undefined;
+  const found = await Updates.checkForUpdateAsync();
+  if (!found.isAvailable) return undefined;
+  const { extra } = found.manifest as { extra?: { isMandatory?: boolean } };
+  return { isMandatory: extra?.isMandatory === true };
+}
+
+/** Downloads the newer bundle and starts the app anew with it. */
+export async function installUpdate() {
+  await Updates.fetchUpdateAsync();
+  await Updates.reloadAsync();
+}
+
+export function useDownload(): Download {
+  const { isDownloading, downloadProgress } = Updates.useUpdates();
+  return { isDownloading, progress: downloadProgress ?? null };
+}

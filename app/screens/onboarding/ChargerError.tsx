@@ -1,0 +1,93 @@
+import { useCallback } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Button } from '#/components/Atoms/Button/Button';
+import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/OnboardingContainer';
+import { APP_CONFIG } from '#/config/appConfig';
+import { ChargerMakes } from '#/config/enumerations';
+import { type AnimationName, getAnimation } from '#/config/pictures';
+import { translate } from '#/i18n/translator';
+import { openLink } from '#/platform/links';
+import { LegacyColors } from '#/theme/legacyColors';
+import { rgbToHex } from '#/utils/colours';
+import { safeObjectValue } from '#/utils/safeObjectValue';
+
+type ChargerErrorProps = {
+  title?: string;
+  description?: string;
+  buttonSupportTitle: string;
+  onSupportPress: () => void;
+  buttonInfoTitle?: string;
+  onMoreInfoPress?: () => void;
+  onBackPress?: () => void;
+  animationOverride?: AnimationName;
+  chargerMake?: ChargerMakes;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+const GUIDES = {
+  [ChargerMakes.Wallbox]: APP_CONFIG.WALLBOX_SUPPORT_URL,
+  [ChargerMakes.Zaptec]: APP_CONFIG.ZAPTEC_SUPPORT_URL,
+};
+
+const TINT = [{ keypath: 'Background colour', color: rgbToHex(LegacyColors.BRAND_PRIMARY) }];
+
+/** The result of a set-up, good or bad: an animation, what it means, and what to do. */
+export function ChargerError({
+  buttonSupportTitle,
+  onSupportPress,
+  buttonInfoTitle,
+  onMoreInfoPress,
+  animationOverride = 'chargerUnsupported',
+  chargerMake,
+  containerStyle,
+  testID = 'chargerError',
+  ...page
+}: ChargerErrorProps) {
+  const source = getAnimation(animationOverride) ?? getAnimation('chargerUnsupported');
+  const guide = chargerMake && safeObjectValue(GUIDES, chargerMake);
+  const Footer = useCallback(
+    () => (
+      <>
+        <Button
+          variant="filled"
+          action="primary"
+          label={buttonSupportTitle}
+          onPress={onSupportPress}
+          testID={`button-${testID}-buttonSupport`}
+        />
+        {buttonInfoTitle && onMoreInfoPress && (
+          <Button
+            variant="text"
+            action="primary"
+            label={buttonInfoTitle}
+            onPress={onMoreInfoPress}
+            testID={`button-${testID}-buttonMoreInfo`}
+          />
+        )}
+      </>
+    ),
+    [buttonSupportTitle, onSupportPress, buttonInfoTitle, onMoreInfoPress, testID],
+  );
+  return (
+    <OnboardingContainer
+      {...page}
+      animation={source && { source, loop: false, colorFilters: TINT }}
+      contentContainerStyle={containerStyle}
+      FooterComponent={Footer}
+      testIDButtonBack={`button-${testID}-back`}
+      testIDTitle={`text-${testID}-title`}
+      testIDDescription={`text-${testID}-description`}
+    >
+      {guide && (
+        <Button
+          variant="text"
+          action="primary"
+          label={translate('wallbox.intro.descriptionLink')}
+          onPress={() => openLink(guide)}
+          testID="wallbox-charger-link"
+        />
+      )}
+    </OnboardingContainer>
+  );
+}

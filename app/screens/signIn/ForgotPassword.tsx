@@ -1,0 +1,125 @@
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useDispatch, useSelector } from 'react-redux';
+import { Analytics } from '#/analytics/Analytics';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Button } from '#/components/Atoms/Button/Button';
+import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { escapeMarkup } from '#/components/Molecules/HTMLView/parseMarkup';
+import { Input } from '#/components/Molecules/Input/Input';
+import { KeyboardAvoidingScrollView } from '#/components/Molecules/KeyboardAvoidingScrollView/KeyboardAvoidingScrollView';
+import { LargeHeaderText } from '#/components/Molecules/LargeHeaderText/LargeHeaderText';
+import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
+import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
+import { translate } from '#/i18n/translator';
+import { useAppStackNavigation } from '#/navigation/hooks';
+import {
+  getPasswordReset,
+  isOauthFetching,
+  oauthClearErrors,
+  passwordResetRequest,
+  passwordResetUnmount,
+} from '#/redux/oauth/slice';
+import { getErrorMessage, validateEmail } from '#/utils/validators';
+
+const TEST_IDS = {
+  FORGOT_PASSWORD_BACK_BUTTON: 'button-forgotPassword-back',
+  FORGOT_PASSWORD_INPUT_BASE: 'input-forgot-password',
+  FORGOT_PASSWORD_SUBMIT: 'button-forgotPassword-submit',
+} as const;
+
+export function ForgotPassword() {
+  const dispatch = useDispatch();
+  const navigation = useAppStackNavigation();
+  const isFetching = useSelector(isOauthFetching);
+  const { error, success } = useSelector(getPasswordReset);
+  const [email, setEmail] = useState('');
+  const [isChecked, setIsChecked] = useState(false);
+  const isEmailValid = validateEmail(email);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the answer to this screen's request
+  useEffect(() => {
+    if (!success) return;
+    SnackbarProvider.show({
+      type: 'SUCCESS',
+      message: translate('snackbarMessages.successPasswordReset', { email: escapeMarkup(email) }),
+    });
+    navigation.pop();
+  }, [success]);
+
+  useEffect(
+    () => () => {
+      dispatch(passwordResetUnmount());
+    },
+    [dispatch],
+  );
+
+  const submit = () => {
+    Keyboard.dismiss();
+    setIsChecked(true);
+    if (!isEmailValid) return;
+    const address = email.toLowerCase();
+    Analytics.logDriverPasswordResetRequested(address);
+    dispatch(passwordResetRequest({ email: address }));
+  };
+  const clearError = () => {
+    dispatch(oauthClearErrors());
+    dispatch(passwordResetUnmount());
+  };
+
+  return (
+    <Box
+      as={SafeAreaView}
+      edges={['top', 'left', 'right']}
+      flex={1}
+      background="appBackground.fill"
+    >
+      <NavBar hasBackButton testIDBackButton={TEST_IDS.FORGOT_PASSWORD_BACK_BUTTON} />
+      <KeyboardAvoidingScrollView scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}>
+        <LargeHeaderText
+          title={translate('forgotPasswordScreen.title')}
+          body={translate('forgotPasswordScreen.subtitle')}
+          containerProps={{ px: '8', mb: '8' }}
+        />
+        <Box px="16">
+          <Input
+            label={translate('forgotPasswordScreen.placeholder')}
+            placeholder={translate('forgotPasswordScreen.placeholder')}
+            isRequired
+            value={email}
+            onChangeText={(text) => setEmail(text.trimEnd())}
+            hasError={isChecked && !isEmailValid}
+            errorText={translate('EMAIL_INVALID_MESSAGE')}
+            keyboardType="email-address"
+            autoCapitalize="none"
+            autoComplete="email"
+            autoCorrect={false}
+            onSubmitEditing={submit}
+            testID={TEST_IDS.FORGOT_PASSWORD_INPUT_BASE}
+          />
+        </Box>
+        <StickyBottomNav withShadow={false} shouldFillBottom>
+          {error && (
+            <Snackbar
+              variant="caution"
+              leadingIcon={{ set: 'solid', name: 'CircleExclamation' }}
+              message={getErrorMessage(error)}
+              onPress={clearError}
+            />
+          )}
+          <Button
+            variant="filled"
+            action="primary"
+            label={translate('forgotPasswordScreen.buttonTitle')}
+            onPress={submit}
+            testID={TEST_IDS.FORGOT_PASSWORD_SUBMIT}
+          />
+        </StickyBottomNav>
+      </KeyboardAvoidingScrollView>
+      <LoadingOverlay visible={isFetching} />
+    </Box>
+  );
+}

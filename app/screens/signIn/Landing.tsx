@@ -1,0 +1,89 @@
+import { ScrollView } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Button } from '#/components/Atoms/Button/Button';
+import { Text } from '#/components/Atoms/Text/Text';
+import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
+import { APP_CONFIG } from '#/config/appConfig';
+import { isStagingApp } from '#/config/build';
+import { useDemoMode } from '#/demo/useDemoMode';
+import { translate } from '#/i18n/translator';
+import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
+import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
+import { formattedAppVersionSelector } from '#/redux/device/slice';
+import { getTestProps } from '#/utils/getTestProps';
+import { useMount } from '#/utils/hooks/useMount';
+import { LandingCarousel } from './LandingCarousel';
+
+const TEST_IDS = {
+  START_SET_UP_BUTTON: 'button-landing-createAccountInfo',
+  LOG_IN_BUTTON: 'button-landing-login',
+  TEST_DRIVE_BUTTON: 'button-openDemo',
+} as const;
+
+export const FormattedAppVersion = () => (
+  <Text variant="footnote.body" textAlign="center" testID="build-info">
+    {useSelector(formattedAppVersionSelector)}
+  </Text>
+);
+
+/** The first screen of a signed-out user: the ways into the app. */
+export function Landing() {
+  const navigation = useAppStackNavigation();
+  const { params } = useAppRoute<{ hasFailed: boolean }>();
+  const { setupDemoData } = useDemoMode();
+  useMount(() => {
+    if (params?.hasFailed) SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_GENERIC);
+  });
+  const startDemo = () => {
+    setupDemoData();
+    navigation.push(AppStackRouteNames.TabStack, { screen: TabRouteNames.Dashboard });
+  };
+  return (
+    <Box
+      as={SafeAreaView}
+      edges={['top', 'left', 'right']}
+      flex={1}
+      background="appBackground.fill"
+      {...getTestProps('screen-welcome')}
+    >
+      <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}>
+        {isStagingApp() && <FormattedAppVersion />}
+        <LandingCarousel />
+      </ScrollView>
+      <StickyBottomNav withShadow={false}>
+        <Button
+          variant="filled"
+          action="primary"
+          label={translate('landingScreen.buttonTitle1')}
+          onPress={() => navigation.push(AppStackRouteNames.Register)}
+          testID={TEST_IDS.START_SET_UP_BUTTON}
+        />
+        <Button
+          variant="outline"
+          action="primary"
+          label={translate('landingScreen.buttonTitle2')}
+          onPress={() => navigation.push(AppStackRouteNames.Login)}
+          testID={TEST_IDS.LOG_IN_BUTTON}
+        />
+        {APP_CONFIG.DEMO_MODE && (
+          <Box direction="row" alignItems="center" justifyContent="center">
+            <Text variant="body.regular">
+              {`${translate('landingScreen.buttonFooterText')}\u00A0`}
+            </Text>
+            <Button
+              variant="text"
+              action="primary"
+              label={translate('landingScreen.buttonTitle3')}
+              onPress={startDemo}
+              testID={TEST_IDS.TEST_DRIVE_BUTTON}
+            />
+          </Box>
+        )}
+      </StickyBottomNav>
+    </Box>
+  );
+}

@@ -1,0 +1,23 @@
+import { Button } from '#/components/Atoms/Button/Button';
+import { APP_CONFIG } from '#/config/appConfig';
+import { translate } from '#/i18n/translator';
+import { openAuthSession } from '#/platform/authSession';
+import { getDeviceCountryCode } from '#/platform/locales';
+import { logError } from '#/utils/crashReporting';
+
+const COUNTRIES_WITHOUT = ['CA', 'US', 'JP', 'PR'];
+
+/** Signs in with the solar partner's account, where the partner offers it. */
+export function SunpowerButton() {
+  const link = APP_CONFIG.SUNPOWER_AUTH_URL;
+  if (!link || COUNTRIES_WITHOUT.includes(getDeviceCountryCode())) return null;
+  return (
+    <Button
+      variant="outline"
+      action="primary"
+      label={translate('createAccount.sunpower')}
+      leadingIcon={{ set: 'brand', name: 'SunPower' }}
+      onPress={() => openAuthSession(link, APP_CONFIG.INTERNAL_URL_SCHEME).catch(logError)}
+    />
+  );
+}

@@ -1,0 +1,63 @@
+import { useMutation } from '@tanstack/react-query';
+import { useDispatch, useSelector } from 'react-redux';
+import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { API_CONFIG } from '#/config/apiConfig';
+import { getOAuthClientID } from '#/config/appConfig';
+import { translate } from '#/i18n/translator';
+import { getOauthSuccess, oauthClearErrors, oauthRefreshSuccess } from '#/redux/oauth/slice';
+import { isRequestError, post } from '#/utils/rest/client';
+import { netInfoStore } from '#/utils/stores/netInfoStore';
+import { TokenService } from '#/utils/TokenService';
+
+type Credentials = { username: string; password: string };
+type Grant = { access_token?: string; refresh_token?: string };
+
+export async function oAuthPasswordGrant({ username, password }: Credentials): Promise<Grant> {
+  const body = new URLSearchParams({
+    client_id: getOAuthClientID(),
+    grant_type: 'password',
+    password,
+    username: username.toLowerCase(),
+  });
+  const { data } = await post<Grant>({
+    endpoint: API_CONFIG.OAUTH_TOKEN_ENDPOINT,
+    body: body.toString(),
+  });
+  return data ?? {};
+}
+
+const isRefused = (error: unknown) =>
+  isRequestError(error) && [400, 401].includes(error.response?.status ?? 0);
+
+/** Signs in; what then opens is the session's business. */
+export function useLoginWithPassword() {
+  const dispatch = useDispatch();
+  const isSignedIn = useSelector(getOauthSuccess);
+  const grant = useMutation({
+    mutationFn: async (credentials: Credentials) => {
+      const { access_token: accessToken, refresh_token: refreshToken } =
+        await oAuthPasswordGrant(credentials);
+      if (!accessToken || !refreshToken) throw new Error('The answer lacks a token.');
+      await TokenService.getInstance().setTokens({ accessToken, refreshToken });
+      dispatch(oauthRefreshSuccess({ loginMethod: 'emailpass' }));
+    },
+    onError: (error) =>
+      SnackbarProvider.show(
+        isRefused(error)
+          ? { type: 'ERROR', message: translate('loginScreen.error') }
+          : SNACKBAR_CONFIG.ERROR_GENERIC,
+      ),
+    networkMode: 'always',
+  });
+  const login = (credentials: Credentials) => {
+    if (netInfoStore.getState().isInternetReachable !== true) {
+      SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_OFFLINE);
+      return;
+    }
+    dispatch(oauthClearErrors());
+    grant.mutate(credentials);
+  };
+  // It stays busy until the next screen opens; a session that fails to load frees it.
+  return { login, isBusy: grant.isPending || (grant.isSuccess && isSignedIn) };
+}

@@ -1,0 +1,156 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { Button } from '#/components/Atoms/Button/Button';
+import { CardList } from '#/components/Molecules/CardList/CardList';
+import { ContainedIcon } from '#/components/Molecules/ContainedIcon/ContainedIcon';
+import { ListItem } from '#/components/Molecules/ListItem/ListItem';
+import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/OnboardingContainer';
+import { APP_CONFIG } from '#/config/appConfig';
+import { OnboardingStep } from '#/config/enumerations';
+import { type TranslationKey, translate } from '#/i18n/translator';
+import { useAppRoute } from '#/navigation/hooks';
+import { getCurrentScene } from '#/navigation/navigationService';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { getEVSEMakesRequest, getSortedEVSEs } from '#/redux/evses/slice';
+import { nextOnboardingStep } from '#/redux/onboarding/slice';
+import { patchUserProfileRequest, userProfileNameSelector } from '#/redux/userProfile/slice';
+import { logError } from '#/utils/crashReporting';
+import { getOnboardingStatus, type OnboardingStatus } from '#/utils/devicePreferences';
+import { useHardwareBackButton } from '#/utils/hooks/useHardwareBackButton';
+import { useModal } from '#/utils/hooks/useModal';
+import { useMount } from '#/utils/hooks/useMount';
+import { OnboardingLogoutConfirmationModal } from '../onboarding/OnboardingLogoutConfirmationModal';
+import { evaluateAttPermissions } from './AttPermissionModal';
+import { InviteCodeModal, InviteCodeRow } from './InviteCode';
+
+type Row = { icon: string; text: TranslationKey };
+
+const ROWS: Partial<Record<OnboardingStep, Row>> = {
+  [OnboardingStep.CarSetup]: { icon: 'CarSideBolt', text: 'onboardingWelcome.vehicleInfo' },
+  [OnboardingStep.LocationSetup]: {
+    icon: 'HouseChimney',
+    text: 'onboardingWelcome.homeAddressInfo',
+  },
+  [OnboardingStep.ChargerSetup]: { icon: 'Plug', text: 'onboardingWelcome.homeInfo' },
+  [OnboardingStep.TariffSetup]: { icon: 'Bolt', text: 'onboardingWelcome.supplierInfo' },
+  [OnboardingStep.SubscriptionTierSelection]: {
+    icon: 'SubscriptionDollar',
+    text: 'onboardingWelcome.subscriptionTierSelection',
+  },
+};
+
+const TEST_IDS = {
+  TITLE: 'text-welcome-title',
+  BACK_BUTTON: 'button-welcome-back',
+  CONTINUE_BUTTON: 'button-welcome-continue',
+} as const;
+
+/** Which steps are done: as the route says, until the stored status has been read. */
+function useUpdateOnboardingStatus(finishedSteps?: OnboardingStatus) {
+  const [onboardingStatus, setOnboardingStatus] = useState(finishedSteps);
+  useEffect(() => {
+    if (finishedSteps) setOnboardingStatus((status) => ({ ...status, ...finishedSteps }));
+  }, [finishedSteps]);
+  useMount(() => {
+    getOnboardingStatus().then((stored) => stored && setOnboardingStatus(stored), logError);
+  });
+  return { onboardingStatus };
+}
+
+function Steps({ status }: { status?: OnboardingStatus }) {
+  const hasChargerMakes = useSelector(getSortedEVSEs).length > 0;
+  return (
+    <CardList>
+      {APP_CONFIG.ONBOARDING.map((step) => {
+        const row = ROWS[step];
+        if (!row || (step === OnboardingStep.ChargerSetup && !hasChargerMakes)) return null;
+        return (
+          <ListItem
+            key={step}
+            title={translate(row.text)}
+            titleDecoration={status?.[step] && 'text.textDecoration.strikethrough'}
+            leadingComponent={<ContainedIcon set="solid" name={row.icon} variant="white" />}
+          />
+        );
+      })}
+    </CardList>
+  );
+}
+
+/** The first screen of the onboarding: what there is to do. */
+export function Welcome() {
+  const dispatch = useDispatch();
+  const { params } = useAppRoute<{ finishedSteps: OnboardingStatus }>();
+  const { onboardingStatus } = useUpdateOnboardingStatus(params?.finishedSteps);
+  const username = useSelector(userProfileNameSelector);
+  const [inviteCode, setInviteCode] = useState<string>();
+  const codeModal = useModal();
+  const logoutModal = useModal();
+
+  useMount(() => {
+    dispatch(getEVSEMakesRequest());
+  });
+
+  const { visible: isAsking, openModal: ask, closeModal: keepGoing } = logoutModal;
+  const handleBack = useCallback(() => {
+    if (getCurrentScene() !== AppStackRouteNames.Welcome) return false;
+    if (isAsking) keepGoing();
+    else ask();
+    return true;
+  }, [isAsking, ask, keepGoing]);
+  useHardwareBackButton(handleBack);
+
+  const openCodeModal = codeModal.openModal;
+  const hasStatus = Boolean(onboardingStatus);
+  const Footer = useMemo(
+    () => () => (
+      <>
+        <InviteCodeRow inviteCode={inviteCode} onOpenInviteCodeModal={openCodeModal} />
+        <Button
+          variant="filled"
+          action="primary"
+          label={translate(hasStatus ? 'Continue' : 'onboardingWelcome.buttonTitle')}
+          onPress={() => {
+            if (inviteCode) {
+              dispatch(patchUserProfileRequest({ profile: { referred_by_code: inviteCode } }));
+            }
+            evaluateAttPermissions(() => dispatch(nextOnboardingStep())).catch(logError);
+          }}
+          testID={TEST_IDS.CONTINUE_BUTTON}
+        />
+      </>
+    ),
+    [dispatch, hasStatus, inviteCode, openCodeModal],
+  );
+
+  return (
+    <>
+      <OnboardingContainer
+        onBackPress={ask}
+        testIDButtonBack={TEST_IDS.BACK_BUTTON}
+        illustrationProps={{
+          name: 'SeatedUser',
+          background: 'paper.2',
+          foreground: 'secondary.12',
+          width: 204,
+          height: 204,
+        }}
+        headline={translate('onboardingWelcome.headline', { username: username ?? '' })}
+        title={translate('onboardingWelcome.title', { appName: APP_CONFIG.APP_NAME })}
+        testIDTitle={TEST_IDS.TITLE}
+        description={translate('onboardingWelcome.body')}
+        FooterComponent={Footer}
+      >
+        <Steps status={onboardingStatus} />
+      </OnboardingContainer>
+      <OnboardingLogoutConfirmationModal visible={isAsking} onDismiss={keepGoing} />
+      <InviteCodeModal
+        visible={codeModal.visible}
+        inviteCode={inviteCode}
+        onInviteCodeChanged={setInviteCode}
+        onAddInviteCode={codeModal.closeModal}
+        onCloseModal={codeModal.closeModal}
+      />
+    </>
+  );
+}
