@@ -9,3 +9,5 @@ export function getDeviceLocale(): string | undefined {
 
 export const getUniqueDeviceId = async () =>
   Platform.OS === 'android' ? getAndroidId() : ((await getIosIdForVendorAsync()) ?? '');
+
+export { modelName as deviceName, osVersion } from 'expo-device';

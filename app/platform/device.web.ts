@@ -1,3 +1,6 @@
 export const getDeviceLocale = (): string | undefined => navigator.language.replace('-', '_');
 
 export const getUniqueDeviceId = async () => 'browser';
+
+export const deviceName = 'Browser';
+export const osVersion = navigator.userAgent;

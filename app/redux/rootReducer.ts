@@ -13,6 +13,7 @@ import { smartScheduleReducer } from './smartSchedule/slice';
 import { statusByCarId } from './statusByCarId/slice';
 import { timezonesById } from './timezonesById/slice';
 import { userProfileReducer } from './userProfile/slice';
+import { vehicleDatabaseReducer } from './vehicleDatabase/slice';
 
 const slices = combineReducers({
   carsById: carsByIdReducer,
@@ -29,6 +30,7 @@ const slices = combineReducers({
   statusByCarId,
   timezonesById,
   userProfile: userProfileReducer,
+  vehicleDatabase: vehicleDatabaseReducer,
 });
 
 export type RootState = ReturnType<typeof slices>;

@@ -13,6 +13,7 @@ import { smartScheduleSaga } from './smartSchedule/sagas';
 import { statusByCarIdSaga } from './statusByCarId/sagas';
 import { timezonesByIdSaga } from './timezonesById/sagas';
 import { userProfileSaga } from './userProfile/sagas';
+import { vehicleDatabaseSaga } from './vehicleDatabase/sagas';
 
 /** Every watcher of the app; they start in this order. */
 const WATCHERS = [
@@ -32,6 +33,7 @@ const WATCHERS = [
   smartScheduleSaga,
   setupDialogSagas,
   deviceSagas,
+  vehicleDatabaseSaga,
 ];
 
 export function* rootSaga() {

@@ -1,11 +1,12 @@
+import { dashboardRoutes } from '#/screens/dashboard/routes';
 import { Placeholder } from '#/screens/placeholder/Placeholder';
-import type { TabRouteName } from '../routeNames';
+import { AppStackRouteNames, type TabRouteName } from '../routeNames';
 import type { Screen } from '../screens';
 
 /** The tabs' screens. Most also stand alone in the root stack. */
 export const tabScreens: Record<TabRouteName, Screen> = {
   BillCredits: { component: Placeholder },
-  Dashboard: { component: Placeholder },
+  Dashboard: dashboardRoutes[AppStackRouteNames.Dashboard],
   Incentives: { component: Placeholder },
   Rewards: { component: Placeholder },
   Settings: { component: Placeholder },

@@ -19,10 +19,7 @@ const TO_BUILD = [
   Names.SelectCarModel,
   Names.SelectCarTrim,
   Names.TeslaPermissions,
-  // the dashboard
-  Names.Dashboard,
   // smart charging
-  Names.ChargeLimit,
   Names.Smart,
   Names.SmartSchedule,
   Names.SmartScheduleEdit,
@@ -53,7 +50,6 @@ const TO_BUILD = [
   Names.SmartenItSelectWiFi,
   Names.WallboxIntro,
   // sessions
-  Names.ChargeHistory,
   Names.ChargeSessionSummary,
   Names.Stats,
   // energy

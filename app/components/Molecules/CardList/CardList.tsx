@@ -11,7 +11,7 @@ import {
 import { Box, type BoxProps } from '#/components/Atoms/Box/Box';
 import { Divider } from '#/components/Atoms/Divider/Divider';
 import { Stack } from '#/components/Atoms/Stack/Stack';
-import { type TranslationKey, translate } from '#/i18n/translator';
+import { translate } from '#/i18n/translator';
 import { ListHeader } from '../ListItem/ListHeader';
 
 type CardListProps = BoxProps & { showDivider?: boolean };
@@ -66,7 +66,8 @@ const DividerOnCard = () => (
   </CardSectionListMiddle>
 );
 
-type CardSection = { title?: TranslationKey };
+/** The title is a text's key, for the usual header. */
+type CardSection = { title?: string };
 
 type CardSectionListProps<Item, Section> = Omit<SectionListProps<Item, Section>, 'renderItem'> & {
   renderItem: (info: SectionListRenderItemInfo<Item, Section>) => ReactElement | null;

@@ -53,10 +53,10 @@ export const ListItemBoldSubtitle = (props: TextProps) => (
 
 type ChevronProps = { set?: IconSet; additionalIcon?: IconDescriptor };
 
-export const ListItemChevron = ({ set = 'light', additionalIcon }: ChevronProps) => (
+export const ListItemChevron = ({ set: iconSet = 'light', additionalIcon }: ChevronProps) => (
   <Box direction="row" gap="8">
     {additionalIcon && <Icon {...additionalIcon} />}
-    <Icon set={set} name="ChevronRight" />
+    <Icon set={iconSet} name="ChevronRight" />
   </Box>
 );
 

@@ -1,0 +1,119 @@
+import { useCallback } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Button } from '#/components/Atoms/Button/Button';
+import { Text } from '#/components/Atoms/Text/Text';
+import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
+import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
+import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { Slider } from '#/components/Molecules/Slider/Slider';
+import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
+import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
+import { translate } from '#/i18n/translator';
+import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
+import { getCurrentScene } from '#/navigation/navigationService';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { useHardwareBackButton } from '#/utils/hooks/useHardwareBackButton';
+import { useModal } from '#/utils/hooks/useModal';
+import { ChargeLimitInfoModal, ChargeLimitUnsavedChangesModal } from './ChargeLimitModals';
+import { useMaxChargeLimitSettings } from './useMaxChargeLimitSettings';
+
+const SLIDER_MIN_VALUE = 50;
+const SLIDER_MAX_VALUE = 100;
+
+type LimitProps = { limit: number; onChange: (limit: number) => void };
+
+const Limit = ({ limit, onChange }: LimitProps) => (
+  <Box px="16" gap="16">
+    <Text variant="title.md" accessibilityRole="header">
+      {translate('chargeLimits.title')}
+    </Text>
+    <Box>
+      <Text variant="body.semibold">{translate('chargeLimits.subtitle')}</Text>
+      <Text variant="body.regular">{translate('chargeLimits.bodyText')}</Text>
+    </Box>
+    <Text variant="title.lg" textAlign="center">
+      {`${limit}%`}
+    </Text>
+    <Slider
+      accessibilityLabel={translate('chargeLimits.subtitle')}
+      value={limit}
+      minValue={SLIDER_MIN_VALUE}
+      maxValue={SLIDER_MAX_VALUE}
+      step={1}
+      unit="%"
+      onValueChange={onChange}
+      testID="charge-limit-slider"
+    />
+  </Box>
+);
+
+/** Sets the battery level at which the car stops charging. */
+export function ChargeLimit() {
+  const navigation = useAppStackNavigation();
+  const vehicleId = useAppRoute<{ vehicleId: number }>().params?.vehicleId;
+  const { settings, maxLimit, unsavedChanges, isLoading, handleValueChange, updateMaxChargeLimit } =
+    useMaxChargeLimitSettings({ vehicleId });
+  const info = useModal();
+
+  const leave = useCallback(() => {
+    if (!unsavedChanges) {
+      navigation.goBack();
+      return;
+    }
+    const answer = (act: () => void) => () => {
+      BottomModalProvider.hide();
+      act();
+    };
+    BottomModalProvider.show({
+      children: (
+        <ChargeLimitUnsavedChangesModal
+          onPressSave={answer(updateMaxChargeLimit)}
+          onPressCancel={answer(navigation.goBack)}
+        />
+      ),
+    });
+  }, [navigation, unsavedChanges, updateMaxChargeLimit]);
+  const handleBack = useCallback(() => {
+    if (getCurrentScene() !== AppStackRouteNames.ChargeLimit) return false;
+    leave();
+    return true;
+  }, [leave]);
+  useHardwareBackButton(handleBack);
+
+  return (
+    <Box
+      as={SafeAreaView}
+      edges={['top', 'left', 'right']}
+      flex={1}
+      background="appBackground.fill"
+    >
+      <NavBar
+        hasBackButton
+        onBackPress={leave}
+        testIDBackButton="navbar-back-btn"
+        onRightIconPress={info.openModal}
+        testIDRightIcon="navbar-help-btn"
+      />
+      <Box flex={1}>
+        {settings.isError && <LoadFailure onRetry={settings.refetch} />}
+        {settings.isSuccess && (
+          <Limit limit={maxLimit ?? SLIDER_MAX_VALUE} onChange={handleValueChange} />
+        )}
+        <LoadingOverlay visible={settings.isLoading} testID="loading-overlay" />
+      </Box>
+      <StickyBottomNav withShadow={false}>
+        <Button
+          variant="filled"
+          action="primary"
+          label={translate(isLoading ? 'chargeLimits.buttonSaving' : 'chargeLimits.button')}
+          loading={isLoading}
+          inactive={!unsavedChanges}
+          onPress={updateMaxChargeLimit}
+          testID="save-charge-limit-button"
+        />
+      </StickyBottomNav>
+      <ChargeLimitInfoModal visible={info.visible} closeModal={info.closeModal} />
+    </Box>
+  );
+}

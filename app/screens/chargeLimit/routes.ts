@@ -1,0 +1,6 @@
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { type Routes, screen } from '#/navigation/screens';
+
+export const chargeLimitRoutes: Routes = {
+  [AppStackRouteNames.ChargeLimit]: screen(() => import('./ChargeLimit'), 'ChargeLimit'),
+};

@@ -1,0 +1,60 @@
+import { useEffect, useRef, useState } from 'react';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { useDemoMode } from '#/demo/useDemoMode';
+import { translate } from '#/i18n/translator';
+import { navigate } from '#/navigation/navigationService';
+import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
+import { vibrateLight } from '#/platform/haptics';
+import { useChargeSettingsQuery, usePatchChargeSettingsQuery } from './queries';
+
+const SLIDER_HAPTIC_FEEDBACK_INTERVAL = 10;
+
+/** The battery level at which a car stops charging, as it is stored and as it is being changed. */
+export function useMaxChargeLimitSettings({ vehicleId }: { vehicleId?: number }) {
+  const { isDemoMode } = useDemoMode();
+  const settings = useChargeSettingsQuery({ vehicleId, isDemoMode });
+  const [maxLimit, setMaxLimit] = useState<number>();
+  const [unsavedChanges, setUnsavedChanges] = useState(false);
+
+  const stored = settings.data?.max_charge_percent;
+  useEffect(() => {
+    if (stored) setMaxLimit(stored);
+  }, [stored]);
+
+  const save = usePatchChargeSettingsQuery({
+    onSuccess: () => {
+      navigate(AppStackRouteNames.TabStack, { screen: TabRouteNames.Dashboard });
+      settings.refetch();
+      SnackbarProvider.show({
+        type: 'SUCCESS',
+        message: translate('snackbarMessages.successMaxChargeLimit'),
+      });
+    },
+    onError: () =>
+      SnackbarProvider.show({
+        type: 'ERROR',
+        message: translate('snackbarMessages.errorMaxChargeLimit'),
+        onPress: () => latest.current(),
+      }),
+  });
+  const updateMaxChargeLimit = () => {
+    if (maxLimit && vehicleId) save.mutate({ maxChargePercent: maxLimit, vehicleId });
+  };
+  // A retry from the message sends the limit of that moment.
+  const latest = useRef(updateMaxChargeLimit);
+  latest.current = updateMaxChargeLimit;
+
+  return {
+    enabled: settings.data?.toggle_features?.includes('ENABLE_MAX_CHARGING_LIMIT') ?? false,
+    maxLimit,
+    unsavedChanges,
+    isLoading: save.isPending,
+    settings,
+    updateMaxChargeLimit,
+    handleValueChange: (value: number) => {
+      if (value !== maxLimit && value % SLIDER_HAPTIC_FEEDBACK_INTERVAL === 0) vibrateLight();
+      setUnsavedChanges(true);
+      setMaxLimit(value);
+    },
+  };
+}

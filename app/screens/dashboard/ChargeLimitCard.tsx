@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { Pressable } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Icon } from '#/components/Atoms/Icon/Icon';
+import { Text } from '#/components/Atoms/Text/Text';
+import { APP_CONFIG } from '#/config/appConfig';
+import { useDemoMode } from '#/demo/useDemoMode';
+import { translate } from '#/i18n/translator';
+import { useAppStackNavigation } from '#/navigation/hooks';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { getSelectedCarById } from '#/redux/carsById/slice';
+import { useMaxChargeLimitSettings } from '../chargeLimit/useMaxChargeLimitSettings';
+
+type CardProps = { maxLimit?: number; onPress?: () => void };
+
+function Card({ maxLimit, onPress }: CardProps) {
+  const [isPressed, setIsPressed] = useState(false);
+  return (
+    <Box
+      as={Pressable}
+      accessibilityRole="button"
+      disabled={!onPress}
+      onPress={onPress}
+      onPressIn={() => setIsPressed(true)}
+      onPressOut={() => setIsPressed(false)}
+      testID="charge-limit-card"
+      direction="row"
+      alignItems="center"
+      height={64}
+      gap="12"
+      px="16"
+      borderRadius="cards.default"
+      background={`cards.default.${isPressed ? 'pressed' : 'active'}.fill`}
+    >
+      <Icon set="regular" name="ChargeLimit" />
+      <Box flex={1}>
+        <Text variant="body.semibold" numberOfLines={1}>
+          {translate('dashboardScreen.maxChargeLimitCardTitle')}
+        </Text>
+      </Box>
+      {maxLimit !== undefined && (
+        <>
+          <Text variant="body.semibold" numberOfLines={1} color="primary.9">
+            {`${maxLimit}%`}
+          </Text>
+          <Icon set="regular" name="ChevronRight" />
+        </>
+      )}
+    </Box>
+  );
+}
+
+function CardWithData({ vehicleId }: { vehicleId: number }) {
+  const navigation = useAppStackNavigation();
+  const { enabled, maxLimit } = useMaxChargeLimitSettings({ vehicleId });
+  if (!enabled) return null;
+  return (
+    <Card
+      maxLimit={maxLimit}
+      onPress={() => navigation.navigate(AppStackRouteNames.ChargeLimit, { vehicleId })}
+    />
+  );
+}
+
+const DEMO_LIMIT = 80;
+
+/** The car's charge limit, for cars that have one. */
+export function ChargeLimitCard() {
+  const { isDemoMode } = useDemoMode();
+  const carId = useSelector(getSelectedCarById);
+  if (isDemoMode) {
+    return APP_CONFIG.CHARGE_LIMIT_ENABLED_IN_DEMO_MODE ? <Card maxLimit={DEMO_LIMIT} /> : null;
+  }
+  return carId ? <CardWithData key={carId} vehicleId={carId} /> : null;
+}

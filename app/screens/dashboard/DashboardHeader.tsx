@@ -1,0 +1,101 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Icon } from '#/components/Atoms/Icon/Icon';
+import { Touchable } from '#/components/Atoms/Touchable/Touchable';
+import { AnimatedDot } from '#/components/legacy/Atoms/AnimatedDot/AnimatedDot';
+import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { APP_CONFIG } from '#/config/appConfig';
+import { useDemoMode } from '#/demo/useDemoMode';
+import { translate } from '#/i18n/translator';
+import { useAppStackNavigation } from '#/navigation/hooks';
+import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
+import { useIsSettingsTabEnabled } from '#/navigation/tabs/useTabBarConfig';
+import { getSelectedCarById } from '#/redux/carsById/slice';
+import { showFirmwareSettingsIndicatorSelector } from '#/redux/evses/slice';
+import type { RootState } from '#/redux/rootReducer';
+import {
+  carStatusByIdSelector,
+  getCarStatusFetching,
+  statusByCarIdRequest,
+} from '#/redux/statusByCarId/slice';
+import { getToggleFeatureSelector } from '#/redux/userProfile/slice';
+import { getTestProps } from '#/utils/getTestProps';
+import { useChargeSettingsQuery } from '../chargeLimit/queries';
+import { getCarLastUpdatedTime, makeRelativeDateTime } from './lastUpdated';
+
+function SettingsButton({ onPress }: { onPress: () => void }) {
+  const hasNews = useSelector(showFirmwareSettingsIndicatorSelector);
+  return (
+    <Touchable direction="row" onPress={onPress} {...getTestProps('button-settings')}>
+      <Icon set="regular" name="Gear" size="sizing.icon.headers.topNavBar.navIcons.24" />
+      {hasNews && (
+        <Box position="absolute" top={-10} right={-14}>
+          <AnimatedDot />
+        </Box>
+      )}
+    </Touchable>
+  );
+}
+
+/** When the car was last heard of; the newer dashboard says it elsewhere. */
+function useRefreshTexts(isFetching: boolean) {
+  const status = useSelector(carStatusByIdSelector);
+  const isNewDashboard = useHasFeature('ENABLE_DASHBOARD_V2');
+  if (isNewDashboard) return {};
+  if (isFetching) {
+    return {
+      topRightButtonTitle: translate('navBar.updating'),
+      lastUpdated: translate('navBar.fetchingData'),
+    };
+  }
+  const time = getCarLastUpdatedTime(status);
+  return {
+    topRightButtonTitle: translate('navBar.lastUpdated'),
+    lastUpdated: time ? makeRelativeDateTime(time) : translate('Never'),
+  };
+}
+
+const useHasFeature = (feature: Parameters<typeof getToggleFeatureSelector>[1]) =>
+  useSelector((state: RootState) => getToggleFeatureSelector(state, feature));
+
+/** The dashboard's bar: settings, a refresh, and the way out of the demo. */
+export function DashboardHeader() {
+  const dispatch = useDispatch();
+  const navigation = useAppStackNavigation();
+  const { isDemoMode, closeDemo } = useDemoMode();
+  const hasSettingsTab = useIsSettingsTabEnabled();
+  const carId = useSelector(getSelectedCarById);
+  const isFetching = useSelector(getCarStatusFetching);
+  const hasInbox = useHasFeature('SHOW_ERRORS_INBOX');
+  const { refetch } = useChargeSettingsQuery({ vehicleId: carId, isDemoMode });
+
+  const openSettings = () =>
+    hasSettingsTab
+      ? navigation.navigate(AppStackRouteNames.TabStack, { screen: TabRouteNames.Settings })
+      : navigation.navigate(AppStackRouteNames.Settings, { presentationLocation: 'dashboard' });
+  const refresh = () => {
+    if (!carId) return;
+    dispatch(statusByCarIdRequest({ carId }));
+    refetch();
+  };
+
+  return (
+    <NavBar
+      isDemoMode={isDemoMode}
+      topLeftButtonTitle={isDemoMode ? translate('navBar.exitDemo') : undefined}
+      isDemoOnPress={closeDemo}
+      LeftIconComponent={<SettingsButton onPress={openSettings} />}
+      onLeftIconPress={APP_CONFIG.READ_ONLY ? undefined : openSettings}
+      onPressRefresh={refresh}
+      refreshLoading={isFetching}
+      refreshDisabled={isFetching}
+      testIDRefresh="button-dashboard-refresh"
+      rightIcon={{ set: 'solid', name: 'Bell' }}
+      onRightIconPress={
+        hasInbox ? () => navigation.navigate(AppStackRouteNames.Notifications) : undefined
+      }
+      testIDRightIcon="button-notification-inbox"
+      {...useRefreshTexts(isFetching)}
+    />
+  );
+}

@@ -1,0 +1,66 @@
+import { Fragment } from 'react';
+import { useSelector } from 'react-redux';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Divider } from '#/components/Atoms/Divider/Divider';
+import { CardList } from '#/components/Molecules/CardList/CardList';
+import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
+import { ListItemButton } from '#/components/Molecules/ListItem/ListItemButton';
+import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
+import { useDemoMode } from '#/demo/useDemoMode';
+import { translate } from '#/i18n/translator';
+import { useAppStackNavigation } from '#/navigation/hooks';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { getSelectedCarById } from '#/redux/carsById/slice';
+import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
+import { ChargeHistoryItem } from '../sessions/history/ChargeHistoryItem';
+import { ChargeHistoryPlaceholder, EmptyHistory } from '../sessions/history/placeholders';
+import { useGetChargeHistorySummaryQuery } from '../sessions/queries';
+
+/** The car's last three sessions, and the way to all of them. */
+export function ChargeHistory() {
+  const navigation = useAppStackNavigation();
+  const { isDemoMode } = useDemoMode();
+  const vehicleId = useSelector(getSelectedCarById);
+  const { data, isFetching, isError, refetch } = useGetChargeHistorySummaryQuery({
+    isDemoMode,
+    vehicleId,
+  });
+  const openAll = useDebouncedPress(() => navigation.navigate(AppStackRouteNames.ChargeHistory));
+  const hasSessions = data !== undefined && data.length > 0;
+
+  const renderSessions = () => {
+    if (hasSessions) {
+      return data.map((session, index) => (
+        // The demo's sessions share one id.
+        <Fragment key={`${session.id}-${index}`}>
+          {index > 0 && <Divider />}
+          <ChargeHistoryItem data={session} />
+        </Fragment>
+      ));
+    }
+    if (isError && !isFetching) return <LoadFailure onRetry={refetch} />;
+    if (!isFetching) return <EmptyHistory />;
+    return (
+      <>
+        <ChargeHistoryPlaceholder />
+        <ChargeHistoryPlaceholder />
+        <ChargeHistoryPlaceholder />
+      </>
+    );
+  };
+
+  return (
+    <Box testID="dashboard-timeline">
+      <ListHeader
+        title={translate('chargeHistory.title')}
+        trailingComponent={
+          hasSessions &&
+          !isDemoMode && (
+            <ListItemButton label={translate('chargeHistory.headline')} onPress={openAll} />
+          )
+        }
+      />
+      <CardList testID="charge-history-list">{renderSessions()}</CardList>
+    </Box>
+  );
+}

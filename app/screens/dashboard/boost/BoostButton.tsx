@@ -1,0 +1,19 @@
+import { Box } from '#/components/Atoms/Box/Box';
+import { Button } from '#/components/Atoms/Button/Button';
+import { translate } from '#/i18n/translator';
+
+type BoostButtonProps = { isBoostCharging: boolean; onPress: () => void; disabled: boolean };
+
+export const BoostButton = ({ isBoostCharging, onPress, disabled }: BoostButtonProps) => (
+  <Box direction="row">
+    <Button
+      variant="filled"
+      action="primary"
+      leadingIcon={{ set: 'solid', name: 'Bolt' }}
+      label={translate(isBoostCharging ? 'EndBoost' : 'Boost')}
+      inactive={disabled}
+      onPress={onPress}
+      testID="button-dashboard-boost"
+    />
+  </Box>
+);

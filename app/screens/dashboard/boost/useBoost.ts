@@ -1,0 +1,82 @@
+import { useMutation } from '@tanstack/react-query';
+import { useDispatch, useSelector } from 'react-redux';
+import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { API_CONFIG } from '#/config/apiConfig';
+import { APP_CONFIG } from '#/config/appConfig';
+import { useDemoMode } from '#/demo/useDemoMode';
+import { navigate } from '#/navigation/navigationService';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { selectors } from '#/redux/selectors';
+import {
+  setBoostChargingDemoMode,
+  setSmartChargingDemoMode,
+  statusByCarIdRequest,
+} from '#/redux/statusByCarId/slice';
+import type { CarStatus } from '#/redux/statusByCarId/types';
+import { useGetSolarSettings } from '#/screens/energy/queries';
+import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
+import { post } from '#/utils/rest/client';
+
+const BOOST_CHARGING_VEHICLE_STATES: string[] = ['BOOST_NOW', 'BOOST_PREPARE'];
+const BOOST_BUTTON_PRESSABLE_VEHICLE_STATES: string[] = [
+  'SMART_SCHEDULED',
+  'SMART_SOLAR_SCHEDULED',
+  'SMART_NOW',
+  'SMART_SOLAR_NOW',
+  'SMART_PREPARE',
+  ...BOOST_CHARGING_VEHICLE_STATES,
+];
+
+type Status = Partial<CarStatus> | null | undefined;
+
+const isBoosting = (status: Status) =>
+  BOOST_CHARGING_VEHICLE_STATES.includes(status?.vehicle_state ?? '');
+
+/** Only a car that charges smart, in an edition that steers it, can be boosted. */
+export const getBoostButtonConfig = (status: Status) => ({
+  isBoostCharging: isBoosting(status),
+  isBoostButtonDisabled:
+    APP_CONFIG.READ_ONLY ||
+    !status?.smart_charge_enabled ||
+    !BOOST_BUTTON_PRESSABLE_VEHICLE_STATES.includes(status.vehicle_state ?? ''),
+});
+
+type Boost = { carId: number; isStart: boolean };
+
+/** Starts or ends the boost: on the server, or in the demo's car. */
+export function usePressBoostButton(status: Status) {
+  const dispatch = useDispatch();
+  const { isDemoMode } = useDemoMode();
+  const lockMode = useSelector(selectors.getChargerLockMode);
+  const { data: solar } = useGetSolarSettings(!isDemoMode);
+
+  const boost = useMutation({
+    mutationFn: ({ carId, isStart }: Boost) => {
+      const { getStartBoostEndpoint, getStopBoostEndpoint } = API_CONFIG;
+      return post({ endpoint: (isStart ? getStartBoostEndpoint : getStopBoostEndpoint)(carId) });
+    },
+    onSuccess: (_, { carId, isStart }) => {
+      dispatch(statusByCarIdRequest({ carId }));
+      if (isStart && solar?.solar_only_enabled)
+        SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_SOLAR_GRID);
+    },
+    onError: () => SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_GENERIC),
+  });
+
+  return useDebouncedPress(() => {
+    const { vehicle_id: carId, vehicle_state, ready_by_time: readyByTime } = status ?? {};
+    if (!vehicle_state || !carId) return;
+    if (isDemoMode) {
+      const change = isBoosting(status) ? setSmartChargingDemoMode : setBoostChargingDemoMode;
+      if (readyByTime) dispatch(change({ readyByTime }));
+    } else if (lockMode === 'LOCKED') {
+      SnackbarProvider.show({
+        ...SNACKBAR_CONFIG.ERROR_HOLIDAY_LOCK,
+        onPress: () => navigate(AppStackRouteNames.ChargerLock),
+      });
+    } else if (!boost.isPending) {
+      boost.mutate({ carId, isStart: !isBoosting(status) });
+    }
+  });
+}

@@ -1,0 +1,55 @@
+import { useSelector } from 'react-redux';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Text } from '#/components/Atoms/Text/Text';
+import { ContentCard } from '#/components/Molecules/Card/ContentCard';
+import { APP_CONFIG } from '#/config/appConfig';
+import { selectors } from '#/redux/selectors';
+import { carStatusByIdSelector, getCarStatusFetching } from '#/redux/statusByCarId/slice';
+import { BoostButton } from '../boost/BoostButton';
+import { getBoostButtonConfig, usePressBoostButton } from '../boost/useBoost';
+import { LegacyRoundel } from './LegacyRoundel';
+import { getChargingStatusInfo } from './legacyStatus';
+
+/** The card with the roundel, dimmed while the car can't be steered. */
+export function LegacyChargingStatusCard({ readyByTime }: { readyByTime?: string }) {
+  const status = useSelector(carStatusByIdSelector);
+  const isFetching = useSelector(getCarStatusFetching);
+  const canSmartCharge = useSelector(selectors.canSmartCharge);
+  const pressBoost = usePressBoostButton(status);
+  const { isBoostButtonDisabled, isBoostCharging } = getBoostButtonConfig(status);
+  const { info1, info2 } = getChargingStatusInfo(status, readyByTime);
+  const isDimmed = !canSmartCharge || isFetching;
+  return (
+    <ContentCard py="24">
+      <Box
+        gap="16"
+        opacity={isDimmed && 'opacity.40'}
+        pointerEvents={isDimmed ? 'none' : 'auto'}
+        accessibilityState={{ busy: isFetching }}
+      >
+        <Box alignItems="center">
+          <LegacyRoundel testID="view-dashboard-roundel" />
+        </Box>
+        {status?.vehicle_state && (
+          <Box minHeight={85} alignItems="center" justifyContent="center" gap="4">
+            {!APP_CONFIG.READ_ONLY && info1 && (
+              <Text variant="body.semibold" textAlign="center" testID="view-dashboard-chargingInfo">
+                {info1}
+              </Text>
+            )}
+            {info2 && (
+              <Text variant="body.regular" textAlign="center">
+                {info2}
+              </Text>
+            )}
+          </Box>
+        )}
+        <BoostButton
+          disabled={isBoostButtonDisabled || isDimmed}
+          isBoostCharging={isBoostCharging}
+          onPress={pressBoost}
+        />
+      </Box>
+    </ContentCard>
+  );
+}

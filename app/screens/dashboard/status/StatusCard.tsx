@@ -1,0 +1,67 @@
+import { useSelector } from 'react-redux';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Text } from '#/components/Atoms/Text/Text';
+import { ContentCard } from '#/components/Molecules/Card/ContentCard';
+import { carStatusByIdSelector, getCarStatusFetching } from '#/redux/statusByCarId/slice';
+import { BoostButton } from '../boost/BoostButton';
+import { getBoostButtonConfig, usePressBoostButton } from '../boost/useBoost';
+import { getChargeStateInfo } from './chargeStateInfo';
+import { HardwareStateCard } from './HardwareStateCard';
+import { ProgressBar } from './ProgressBar';
+import { useReadyByTime } from './useReadyByTime';
+
+const Block = (size: { height: number; width?: string }) => (
+  <Box background="skeleton.foreground.fill" borderRadius="8" {...size} />
+);
+
+/** Stands for the card while a status loads. */
+export const ChargingStatusPlaceholder = () => (
+  <Box
+    background="skeleton.background.fill"
+    borderRadius="cards.default"
+    p="16"
+    gap="16"
+    accessibilityState={{ busy: true }}
+    testID="Charging-status-placeholder"
+  >
+    <Block height={64} />
+    <Block height={8} />
+    <Block height={120} />
+    <Block height={48} />
+  </Box>
+);
+
+function ChargingStatusHeader() {
+  const status = useSelector(carStatusByIdSelector);
+  const { nextReadyByTime } = useReadyByTime();
+  const { title, description } = getChargeStateInfo(status, nextReadyByTime);
+  return (
+    <Box gap="4" accessibilityLiveRegion="polite">
+      <Text variant="title.xs" accessibilityRole="header">
+        {title}
+      </Text>
+      {description && <Text variant="body.regular">{description}</Text>}
+    </Box>
+  );
+}
+
+/** The live state of the car: what it does, how full it is, and the boost. */
+export function StatusCard() {
+  const status = useSelector(carStatusByIdSelector);
+  const isFetching = useSelector(getCarStatusFetching);
+  const pressBoost = usePressBoostButton(status);
+  if (isFetching || !status) return <ChargingStatusPlaceholder />;
+  const { isBoostButtonDisabled, isBoostCharging } = getBoostButtonConfig(status);
+  return (
+    <ContentCard gap="16" py="16">
+      <ChargingStatusHeader />
+      <ProgressBar />
+      <HardwareStateCard />
+      <BoostButton
+        disabled={isBoostButtonDisabled}
+        isBoostCharging={isBoostCharging}
+        onPress={pressBoost}
+      />
+    </ContentCard>
+  );
+}

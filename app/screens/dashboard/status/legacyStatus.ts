@@ -1,0 +1,88 @@
+import { moment } from '#/i18n/dates';
+import { getHoursMinutes, getNextChargingTime } from '#/i18n/sessionFormats';
+import { type TranslationKey, translate } from '#/i18n/translator';
+import type { CarStatus } from '#/redux/statusByCarId/types';
+import { safeObjectValue } from '#/utils/safeObjectValue';
+
+export type RoundelVariant = 'boost' | 'charging' | 'default';
+type RoundelMode = { label: TranslationKey; variant: RoundelVariant };
+
+const NOT_CHARGING: RoundelMode = { label: 'NotCharging', variant: 'default' };
+const OTHER_CHARGING: RoundelMode = { label: 'Charging', variant: 'charging' };
+
+const MODES: Record<string, RoundelMode> = {
+  COMPLETE: { label: 'Complete', variant: 'default' },
+  SMART_SCHEDULED: { label: 'ChargingScheduled', variant: 'default' },
+  SMART_PREPARE: { label: 'PreparingSmartCharging', variant: 'charging' },
+  SMART_NOW: { label: 'SmartCharging', variant: 'charging' },
+  SMART_SOLAR_NOW: { label: 'SolarSmartCharging', variant: 'charging' },
+  SMART_SOLAR_SCHEDULED: { label: 'SolarChargingScheduled', variant: 'default' },
+  BOOST_PREPARE: { label: 'PreparingBoost', variant: 'boost' },
+  BOOST_NOW: { label: 'BoostCharging', variant: 'boost' },
+  UNPLUGGED: NOT_CHARGING,
+};
+
+const UNMANAGED = ['UNMANAGED_HOME', 'UNMANAGED_OTG'];
+
+export function getChargeMode(vehicleState = '', isCharging = false): RoundelMode | undefined {
+  if (UNMANAGED.includes(vehicleState)) return isCharging ? OTHER_CHARGING : NOT_CHARGING;
+  return safeObjectValue(MODES, vehicleState);
+}
+
+type Info = { info1?: string; info2?: string };
+
+const text = (name: string, values?: object) => translate(`chargingStates.${name}`, { ...values });
+
+/** When the car charges next, as a sentence. */
+function describeNextCharge(status: Partial<CarStatus>, name: string) {
+  const next = getNextChargingTime(status.scheduled_charge_times);
+  return next ? text(name, { time: moment(next).format('LT') }) : undefined;
+}
+
+const INFOS: Record<string, (status: Partial<CarStatus>) => Info> = {
+  SMART_NOW: () => ({ info1: text('readyBy'), info2: text('carIsCharging') }),
+  SMART_PREPARE: () => ({ info1: text('readyBy') }),
+  SMART_SOLAR_NOW: () => ({ info1: text('readyBy'), info2: text('solarCharging') }),
+  SMART_SOLAR_SCHEDULED: (status) => ({
+    info1: text('readyBy'),
+    info2: describeNextCharge(status, 'nextScheduledChargingSolar'),
+  }),
+  SMART_SCHEDULED: (status) => ({
+    info1: text('readyBy'),
+    info2: describeNextCharge(status, 'nextScheduledCharging'),
+  }),
+  COMPLETE: () => ({ info1: text('chargingComplete') }),
+  UNMANAGED_HOME: (status) => ({
+    info1: text(status.is_charging ? 'carIsCharging' : 'connectedNotCharging'),
+  }),
+  BOOST_PREPARE: () => ({ info1: text('preparingBoost'), info2: text('preparingBoostTip') }),
+  UNPLUGGED: () => ({ info1: text('disconnectedNotSmart') }),
+  BOOST_NOW: ({ charge_level_percentage: level, minutes_until_full }) =>
+    typeof level === 'number'
+      ? {
+          info1: text('readyIn', getHoursMinutes(minutes_until_full)),
+          info2: text('carIsChargingBoost'),
+        }
+      : { info1: text('carIsCharging') },
+};
+INFOS.UNMANAGED_OTG = INFOS.UNMANAGED_HOME;
+
+/** States whose first line ends in the time at which the car will be ready. */
+const WITH_READY_BY = [
+  'SMART_SCHEDULED',
+  'SMART_PREPARE',
+  'SMART_NOW',
+  'SMART_SOLAR_NOW',
+  'SMART_SOLAR_SCHEDULED',
+];
+
+/** The lines below the roundel. One that ends in a time is left out while there is none. */
+export function getChargingStatusInfo(
+  status?: Partial<CarStatus> | null,
+  readyByTime?: string,
+): Info {
+  const state = status?.vehicle_state ?? '';
+  const info = safeObjectValue(INFOS, state)?.(status ?? {}) ?? {};
+  if (!WITH_READY_BY.includes(state)) return info;
+  return { ...info, info1: readyByTime ? `${info.info1} ${readyByTime}` : undefined };
+}

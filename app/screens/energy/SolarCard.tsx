@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { Pressable } from 'react-native';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Button } from '#/components/Atoms/Button/Button';
+import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
+import { Text } from '#/components/Atoms/Text/Text';
+import { TextOrMarkup } from '#/components/Molecules/HTMLView/TextOrMarkup';
+import { translate } from '#/i18n/translator';
+
+type SolarVariant = 'forecast' | 'solarPanel';
+
+const ICONS: Record<SolarVariant, IconDescriptor> = {
+  forecast: { set: 'regular', name: 'MagnifyingGlassChart' },
+  solarPanel: { set: 'regular', name: 'Solar', fill: 'icon.cards.solarCard.production.fill' },
+};
+
+const SHADOW = {
+  boxShadowBlur: 'card.active.blur',
+  boxShadowColor: 'card.active.color',
+  boxShadowOffsetX: 'card.active.x',
+  boxShadowOffsetY: 'card.active.y',
+};
+
+type SolarCardProps = {
+  variant: SolarVariant;
+  titleBold: string;
+  subtitle: string;
+  onPress: () => void;
+};
+
+/** One figure of the sun. */
+export function SolarCard({ variant, titleBold, subtitle, onPress }: SolarCardProps) {
+  const [isPressed, setIsPressed] = useState(false);
+  return (
+    <Box
+      as={Pressable}
+      accessibilityRole="button"
+      onPress={onPress}
+      onPressIn={() => setIsPressed(true)}
+      onPressOut={() => setIsPressed(false)}
+      flex={1}
+      minHeight="sizing.104"
+      alignItems="center"
+      justifyContent="center"
+      gap="4"
+      p="8"
+      background={`cards.default.${isPressed ? 'pressed' : 'active'}.fill`}
+      borderRadius="cards.default"
+      {...SHADOW}
+    >
+      <Icon {...ICONS[variant]} size="sizing.icon.cards.solarCard.default" />
+      <Text variant="body.semibold" textAlign="center">
+        {titleBold}
+      </Text>
+      <Text variant="footnote.body" textAlign="center">
+        {subtitle}
+      </Text>
+    </Box>
+  );
+}
+
+/** Offers to connect an inverter. */
+export const AddInverterCard = ({ onPress }: { onPress: () => void }) => (
+  <Box
+    as={Pressable}
+    accessibilityRole="button"
+    onPress={onPress}
+    flex={1}
+    minHeight="sizing.120"
+    alignItems="center"
+    justifyContent="center"
+    gap="4"
+    p="8"
+    background="cards.solarCard.empty.fill"
+    borderRadius="cards.default"
+    borderWidth="sm"
+    borderColor="cards.solarCard.empty.border"
+    style={{ borderStyle: 'dotted' }}
+  >
+    <Icon set="solid" name="CirclePlus" />
+    <Text variant="footnote.body" textAlign="center">
+      {translate('solarCard.addInverter')}
+    </Text>
+  </Box>
+);
+
+type SolarInfoModalProps = {
+  variant: SolarVariant;
+  title: string;
+  bodyText: string;
+  closeModal: () => void;
+};
+
+/** Explains a figure, in the app's bottom sheet. */
+export const SolarInfoModal = ({ variant, title, bodyText, closeModal }: SolarInfoModalProps) => (
+  <Box alignItems="center" gap="16">
+    <Icon {...ICONS[variant]} size="sizing.120" />
+    <Text variant="title.xs" textAlign="center">
+      {title}
+    </Text>
+    <TextOrMarkup variant="modal.body" textAlign="center">
+      {bodyText}
+    </TextOrMarkup>
+    <Box direction="row">
+      <Button
+        variant="filled"
+        action="primary"
+        label={translate('solarCard.modals.button')}
+        onPress={closeModal}
+      />
+    </Box>
+  </Box>
+);

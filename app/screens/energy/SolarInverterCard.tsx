@@ -1,0 +1,112 @@
+import { useSelector } from 'react-redux';
+import { Box } from '#/components/Atoms/Box/Box';
+import { ContentCard } from '#/components/Molecules/Card/ContentCard';
+import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
+import { ListItemButton } from '#/components/Molecules/ListItem/ListItemButton';
+import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
+import { useDemoMode } from '#/demo/useDemoMode';
+import { translate } from '#/i18n/translator';
+import { useAppStackNavigation } from '#/navigation/hooks';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { getSelectedCarById } from '#/redux/carsById/slice';
+import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
+import {
+  convertWattToKw,
+  useGetSolarChargeForecastQuery,
+  useGetSolarSettings,
+  useSolar,
+} from './queries';
+import { AddInverterCard, SolarCard, SolarInfoModal } from './SolarCard';
+import type { SolarChargeForecast } from './types';
+
+const UNKNOWN = '-';
+
+/** The forecast in words; what isn't known is a dash. */
+export function describeForecast(forecast?: Partial<SolarChargeForecast> | null) {
+  const kWh = forecast?.forecasted_charge_kwh_by_midnight;
+  const watts = forecast?.solar_production?.solar_power_watts ?? 0;
+  return {
+    kWh: kWh ? String(Math.round(kWh)) : UNKNOWN,
+    percentage: String(forecast?.forecasted_charge_percent_increase_by_ready_by_time ?? UNKNOWN),
+    production: watts > 0 ? convertWattToKw(watts) : UNKNOWN,
+  };
+}
+
+const show = (variant: 'forecast' | 'solarPanel', title: string, bodyText: string) =>
+  BottomModalProvider.show({
+    children: (
+      <SolarInfoModal
+        variant={variant}
+        title={title}
+        bodyText={bodyText}
+        closeModal={BottomModalProvider.hide}
+      />
+    ),
+    options: { outsideTapCanDismiss: true, withCloseIcon: true },
+  });
+
+/** What the sun brings the car today, and the panels now. */
+export function SolarInverterCard() {
+  const navigation = useAppStackNavigation();
+  const { inverter } = useSolar();
+  const vehicleId = useSelector(getSelectedCarById);
+  const { data } = useGetSolarChargeForecastQuery({ vehicleId });
+  const { kWh, percentage, production } = describeForecast(data);
+  const addInverter = useDebouncedPress(() =>
+    navigation.navigate(AppStackRouteNames.SelectInverterMake),
+  );
+  return (
+    <ContentCard direction="row" gap="cards.solarCard.gap">
+      <SolarCard
+        variant="forecast"
+        titleBold={translate('solarCard.chargeKWh', { kWh })}
+        subtitle={translate('solarCard.forecastedBy')}
+        onPress={() =>
+          show(
+            'forecast',
+            translate('solarCard.modals.forecastModalTitle'),
+            translate('solarCard.modals.forecastModalText', { kWh, percentage }),
+          )
+        }
+      />
+      {inverter ? (
+        <SolarCard
+          variant="solarPanel"
+          titleBold={`${production} kW`}
+          subtitle={translate('solarCard.production')}
+          onPress={() =>
+            show(
+              'solarPanel',
+              translate('solarCard.modals.solarModalTitle'),
+              translate('solarCard.modals.solarModalText'),
+            )
+          }
+        />
+      ) : (
+        <AddInverterCard onPress={addInverter} />
+      )}
+    </ContentCard>
+  );
+}
+
+/** The dashboard's solar section, for those who have panels. */
+export function DashboardSolarInverterCard() {
+  const navigation = useAppStackNavigation();
+  const { isDemoMode } = useDemoMode();
+  const { data: settings } = useGetSolarSettings(!isDemoMode);
+  if (isDemoMode || !settings?.capacity) return null;
+  return (
+    <Box testID="solar_inverter_Card">
+      <ListHeader
+        title={translate('dashboardScreen.solar.title')}
+        trailingComponent={
+          <ListItemButton
+            label={translate('dashboardScreen.solar.settings')}
+            onPress={() => navigation.navigate(AppStackRouteNames.SolarSettings)}
+          />
+        }
+      />
+      <SolarInverterCard />
+    </Box>
+  );
+}

@@ -1,0 +1,80 @@
+import { useQuery } from '@tanstack/react-query';
+import { API_CONFIG } from '#/config/apiConfig';
+import { get } from '#/utils/rest/client';
+import type { InverterRecord, SolarChargeForecast, SolarSettingsRecord } from './types';
+
+const createKeys = <Root extends string>(root: Root) => ({
+  all: [root] as const,
+  lists: () => [root, 'list'] as const,
+  list: (filters: string) => [root, 'list', { filters }] as const,
+  details: () => [root, 'detail'] as const,
+  detail: (id: string | number) => [root, 'detail', id] as const,
+});
+
+export const solarKeys = createKeys('solar');
+export const inverterKeys = createKeys('inverters');
+
+export const SolarDetailFilters = { SolarSettings: 'solarSettings' } as const;
+export const InverterDetailFilters = { Inverter: 'inverter' } as const;
+
+/** The server answers with a list; the app knows one of each. */
+async function getFirst<Item>(endpoint: string, apiVersion: 1 | 2 = 1): Promise<Item | null> {
+  const { data } = await get<Item[]>({ endpoint, apiVersion });
+  return data?.[0] ?? null;
+}
+
+export const useGetSolarSettings = (enabled = true) =>
+  useQuery({
+    queryKey: solarKeys.detail(SolarDetailFilters.SolarSettings),
+    queryFn: () => getFirst<SolarSettingsRecord>(API_CONFIG.SOLAR_SETTINGS_ENDPOINT),
+    enabled,
+  });
+
+type ForecastOptions = { vehicleId?: number; enabled?: boolean };
+
+export const useGetSolarChargeForecastQuery = ({ vehicleId, enabled = true }: ForecastOptions) =>
+  useQuery({
+    queryKey: vehicleId ? solarKeys.detail(vehicleId) : [],
+    queryFn: () =>
+      getFirst<SolarChargeForecast>(API_CONFIG.getSolarChargeForecastEndpoint(vehicleId ?? '')),
+    enabled: enabled && Boolean(vehicleId),
+  });
+
+export const useGetInverters = (enabled = true) =>
+  useQuery({
+    queryKey: inverterKeys.detail(InverterDetailFilters.Inverter),
+    queryFn: () => getFirst<InverterRecord>(API_CONFIG.GET_INVERTERS_ENDPOINT, 2),
+    enabled,
+  });
+
+type DetailsOptions = { inverterId?: string; enabled?: boolean };
+
+export const useGetInverterDetails = ({ inverterId, enabled = true }: DetailsOptions) =>
+  useQuery({
+    queryKey: inverterKeys.detail(inverterId ?? ''),
+    queryFn: async () => {
+      if (!inverterId) throw new Error('Inverter ID is undefined');
+      const endpoint = API_CONFIG.getInverterEndpoint(inverterId);
+      return (await get<InverterRecord>({ endpoint, apiVersion: 2 })).data;
+    },
+    enabled: enabled && Boolean(inverterId),
+  });
+
+/** The solar settings together with the inverter. Its details only add to the waiting. */
+export function useSolar(enabled = true) {
+  const settings = useGetSolarSettings(enabled);
+  const inverter = useGetInverters(enabled);
+  const details = useGetInverterDetails({ inverterId: inverter.data?.id });
+  return {
+    solarSettings: settings.data,
+    inverter: inverter.data,
+    inverterDetails: details.data,
+    isFetching: settings.isFetching || inverter.isFetching || details.isFetching,
+    isSuccess: settings.isSuccess && inverter.isSuccess,
+    isError: settings.isError || inverter.isError,
+    error: settings.error ?? inverter.error,
+  };
+}
+
+/** 1234 W as "1.23", with a point in every language. */
+export const convertWattToKw = (watts: number) => (watts / 1000).toFixed(2);

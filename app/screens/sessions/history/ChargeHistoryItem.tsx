@@ -1,0 +1,68 @@
+import { memo } from 'react';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Text } from '#/components/Atoms/Text/Text';
+import {
+  ContainedIcon,
+  type ContainedIconProps,
+} from '#/components/Molecules/ContainedIcon/ContainedIcon';
+import { ListItem, ListItemTitle } from '#/components/Molecules/ListItem/ListItem';
+import { useDemoMode } from '#/demo/useDemoMode';
+import { moment } from '#/i18n/dates';
+import { formatCost, formatKWh, formatPkWh } from '#/i18n/formats';
+import { translate } from '#/i18n/translator';
+import { useAppStackNavigation } from '#/navigation/hooks';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { safeObjectValue } from '#/utils/safeObjectValue';
+import type { ChargingSubSession } from '../types';
+
+export const MODE_ICONS: Record<string, ContainedIconProps> = {
+  SMART: { name: 'Seedling', set: 'solid', variant: 'green' },
+  BOOST: { name: 'Bolt', set: 'solid', variant: 'orange' },
+  UNMANAGED_HOME: { name: 'Plug', set: 'solid', variant: 'blue' },
+};
+const AWAY: ContainedIconProps = { name: 'EarthAmericas', set: 'regular', variant: 'purple' };
+
+/** A session's row in words. Its cost comes in minor units. */
+export function describeSession(session: ChargingSubSession, showPercentage = false) {
+  const { mode, end, currency, percentage_added } = session;
+  const kWh = (session.energy_delivered_watt_hours ?? 0) / 1000;
+  const cost = session.cost ?? 0;
+  const isHome = safeObjectValue(MODE_ICONS, mode) !== undefined;
+  const place = translate(isHome ? 'chargingLocation.home' : 'chargingLocation.awayFromHome');
+  return {
+    title:
+      kWh && !showPercentage
+        ? formatKWh(kWh)
+        : `${Math.round(percentage_added ?? 0)} ${translate('chargeHistory.percentageSign')}`,
+    subtitle: `${place} • ${moment(end).format('ddd DD MMM')}`,
+    cost: cost ? formatCost(cost / 100, currency) : undefined,
+    price: cost && kWh ? formatPkWh(cost / kWh, currency) : undefined,
+  };
+}
+
+type ChargeHistoryItemProps = { data: ChargingSubSession; showPercentage?: boolean };
+
+/** One session; a press opens its summary. */
+export const ChargeHistoryItem = memo(({ data, showPercentage }: ChargeHistoryItemProps) => {
+  const navigation = useAppStackNavigation();
+  const { isDemoMode } = useDemoMode();
+  const { title, subtitle, cost, price } = describeSession(data, showPercentage);
+  const openSummary = () =>
+    navigation.navigate(AppStackRouteNames.ChargeSessionSummary, { sessionId: data.id });
+  return (
+    <ListItem
+      title={title}
+      subtitle={subtitle}
+      leadingComponent={<ContainedIcon {...(safeObjectValue(MODE_ICONS, data.mode) ?? AWAY)} />}
+      trailingComponent={
+        cost && (
+          <Box alignItems="flex-end">
+            <ListItemTitle textAlign="right">{cost}</ListItemTitle>
+            {price && <Text variant="footnote.body">{price}</Text>}
+          </Box>
+        )
+      }
+      onPress={isDemoMode ? undefined : openSummary}
+    />
+  );
+});
