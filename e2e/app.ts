@@ -45,4 +45,12 @@ export async function login(page: Page, name: string, password = 'Charge-me-8') 
   await passwordField.press('Enter');
 }
 
+/** Opens the app as a seeded account and waits for its dashboard. */
+export async function openAs(page: Page, name: string) {
+  await page.goto('/');
+  await page.getByTestId('button-landing-login').click();
+  await login(page, name);
+  await expect(page.getByTestId('tab-Dashboard')).toBeVisible();
+}
+
 export { expect };

@@ -4,6 +4,7 @@ import { placeholderRoutes } from '#/screens/placeholder/routes';
 import { sessionRoutes } from '#/screens/session/routes';
 import { sessionsRoutes } from '#/screens/sessions/routes';
 import { signInRoutes } from '#/screens/signIn/routes';
+import { smartRoutes } from '#/screens/smart/routes';
 import { webviewRoutes } from '#/screens/webview/routes';
 import { welcomeRoutes } from '#/screens/welcome/routes';
 import type { Routes } from './screens';
@@ -17,6 +18,7 @@ export const routes: Routes = {
   ...sessionRoutes,
   ...sessionsRoutes,
   ...signInRoutes,
+  ...smartRoutes,
   ...tabRoutes,
   ...webviewRoutes,
   ...welcomeRoutes,

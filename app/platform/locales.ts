@@ -1,4 +1,4 @@
-import { getCalendars, getLocales as getPlatformLocales } from 'expo-localization';
+import { getCalendars, getLocales as getPlatformLocales, useCalendars } from 'expo-localization';
 
 export type DeviceLocale = {
   countryCode: string;
@@ -50,3 +50,8 @@ export const getLanguageTag = (identifier?: string) =>
   identifier?.replace('_', '-').split('@')[0].split('_')[0];
 
 export const getDeviceTimeZone = () => getCalendars()[0]?.timeZone ?? undefined;
+
+export const uses24HourClock = () => getCalendars()[0]?.uses24hourClock !== false;
+
+/** The phone's time zone; it follows the user's travels. */
+export const useDeviceTimeZone = () => useCalendars()[0]?.timeZone ?? undefined;

@@ -1,5 +1,6 @@
 import { dashboardRoutes } from '#/screens/dashboard/routes';
 import { Placeholder } from '#/screens/placeholder/Placeholder';
+import { smartRoutes } from '#/screens/smart/routes';
 import { AppStackRouteNames, type TabRouteName } from '../routeNames';
 import type { Screen } from '../screens';
 
@@ -10,7 +11,7 @@ export const tabScreens: Record<TabRouteName, Screen> = {
   Incentives: { component: Placeholder },
   Rewards: { component: Placeholder },
   Settings: { component: Placeholder },
-  Smart: { component: Placeholder },
+  Smart: smartRoutes[AppStackRouteNames.Smart],
   Stats: { component: Placeholder },
   SubscriptionPlan: { component: Placeholder },
 };

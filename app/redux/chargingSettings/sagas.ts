@@ -9,6 +9,7 @@ import type { RootState } from '../rootReducer';
 import { setReadyByTimeDemoMode, statusByCarIdRequest } from '../statusByCarId/slice';
 import { bodyOf, latest } from '../workers';
 import {
+  chargingSettingsClearError,
   getChargingSettingsFailure,
   getChargingSettingsRequest,
   getChargingSettingsSuccess,
@@ -24,6 +25,12 @@ export const getChargingSettingsData = (carId: number) =>
   get<ChargingSettings>({ endpoint: endpointOf(carId) });
 export const patchChargingSettings = (carId: number, body: Partial<ChargingSettings>) =>
   patch<ChargingSettings>({ endpoint: endpointOf(carId), body });
+
+/** The user may have changed to another car meanwhile: its settings stay. */
+function* storeForCar(carId: number, success: { type: string }) {
+  const isCurrent = (yield* select(getSelectedCarById)) === carId;
+  yield* put(isCurrent ? success : chargingSettingsClearError());
+}
 
 type Update = ReturnType<typeof updateChargingSettingsRequest>;
 
@@ -45,10 +52,7 @@ function* updateSettings(action: Update) {
     if (!carId) throw new Error('updateChargingSettings: Car ID is undefined');
     const response = yield* call(patchChargingSettings, carId, chargingSettings);
     const settings = bodyOf(response, translate('errorMessage.updateChargingSettings'));
-    // The user may have changed to another car meanwhile: its settings stay.
-    if ((yield* select(getSelectedCarById)) === carId) {
-      yield* put(updateChargingSettingsSuccess({ settings }));
-    }
+    yield* storeForCar(carId, updateChargingSettingsSuccess({ settings }));
   } catch (error) {
     onError?.();
     throw error;
@@ -61,9 +65,7 @@ function* loadSettings({ payload: { carId } }: ReturnType<typeof getChargingSett
   if (!carId) throw new Error('getChargingSettings: Car ID is undefined');
   const response = yield* call(getChargingSettingsData, carId);
   const settings = bodyOf(response, translate('errorMessage.loadData'));
-  if ((yield* select(getSelectedCarById)) === carId) {
-    yield* put(getChargingSettingsSuccess({ settings }));
-  }
+  yield* storeForCar(carId, getChargingSettingsSuccess({ settings }));
 }
 
 /** A price limit belongs to the tariff for which it was set. */

@@ -1,7 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
 import { API_CONFIG } from '#/config/apiConfig';
 import { get } from '#/utils/rest/client';
-import type { InverterRecord, SolarChargeForecast, SolarSettingsRecord } from './types';
+import { useUserQuery } from '../account/queries';
+import type {
+  InverterRecord,
+  SolarChargeForecast,
+  SolarSettingsRecord,
+  TariffRecord,
+} from './types';
 
 const createKeys = <Root extends string>(root: Root) => ({
   all: [root] as const,
@@ -78,3 +84,31 @@ export function useSolar(enabled = true) {
 
 /** 1234 W as "1.23", with a point in every language. */
 export const convertWattToKw = (watts: number) => (watts / 1000).toFixed(2);
+
+export const tariffKeys = createKeys('tariffs');
+
+export const useGetTariffById = (tariffId = '') =>
+  useQuery({
+    queryKey: tariffKeys.detail(tariffId),
+    queryFn: async () => {
+      const endpoint = `${API_CONFIG.TARIFF_ENDPOINT_URL}${tariffId}/?expand=supplier`;
+      return (await get<TariffRecord>({ endpoint, apiVersion: 2 })).data ?? null;
+    },
+    enabled: tariffId !== '',
+  });
+
+/** The user with the tariff that they have told us. */
+export function useGetUserTariffInfo(enabled = true) {
+  const user = useUserQuery(enabled);
+  const tariff = useGetTariffById(enabled ? user.data?.tariff_data?.id : '');
+  const supplier = tariff.data?.supplier;
+  return {
+    userProfile: user.data,
+    tariff: tariff.data,
+    supplier: typeof supplier === 'object' ? supplier : undefined,
+    isFetching: user.isFetching || tariff.isFetching,
+    error: user.error ?? tariff.error,
+    isUserSuccess: user.isSuccess,
+    isTariffSuccess: tariff.isSuccess,
+  };
+}

@@ -19,10 +19,6 @@ const TO_BUILD = [
   Names.SelectCarModel,
   Names.SelectCarTrim,
   Names.TeslaPermissions,
-  // smart charging
-  Names.Smart,
-  Names.SmartSchedule,
-  Names.SmartScheduleEdit,
   // chargers
   Names.AuthEasee,
   Names.ChargePointPermissions,

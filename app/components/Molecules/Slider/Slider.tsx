@@ -28,7 +28,7 @@ const KEYS: Record<string, number> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight:
 /** A track with a thumb to drag; the ends are written below it. */
 export function Slider(props: SliderProps) {
   const { value, minValue, maxValue, step, unit = '', accessibilityLabel, testID } = props;
-  const { colors, dimension } = useTheme();
+  const { colors } = useTheme();
   const [width, setWidth] = useState(0);
   const range = maxValue - minValue;
   const share = range > 0 ? Math.min(Math.max((value - minValue) / range, 0), 1) : 0;
@@ -111,11 +111,7 @@ export function Slider(props: SliderProps) {
             {
               left: share * way,
               backgroundColor: String(colors['controls.slider.control.background.fill']),
-              shadowColor: activeFill,
-              shadowOffset: {
-                width: Number(dimension['shadow.slider.control.x']),
-                height: Number(dimension['shadow.slider.control.y']),
-              },
+              boxShadow: `0px 0px 6px ${colors['shadow.slider.control.color']}`,
             },
           ]}
         />
@@ -136,9 +132,6 @@ const styles = StyleSheet.create({
     width: THUMB,
     height: THUMB,
     borderRadius: THUMB / 2,
-    elevation: 4,
-    shadowOpacity: 0.3,
-    shadowRadius: 3,
     ...(Platform.OS === 'web' && { cursor: 'grab', touchAction: 'none' }),
   } as object,
 });

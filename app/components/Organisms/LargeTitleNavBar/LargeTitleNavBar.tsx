@@ -17,7 +17,7 @@ export const LargeTitleNavBar = ({
   subtitleComponent,
   trailingComponent,
 }: LargeTitleNavBarProps) => (
-  <Box pb="headers.bottomPadding" px="16">
+  <Box pt="8" pb="headers.bottomPadding" px="16">
     {(subtitle || subtitleComponent) && (
       <Box px="12">
         {subtitleComponent ?? (

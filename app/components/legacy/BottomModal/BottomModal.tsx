@@ -1,5 +1,5 @@
-import { memo, type ReactNode } from 'react';
-import { Modal, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { memo, type ReactNode, useEffect, useRef } from 'react';
+import { Animated, Easing, Modal, Platform, Pressable, StyleSheet } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
@@ -73,30 +73,46 @@ function Sheet({ children, ...header }: HeaderProps & { children?: ReactNode }) 
   );
 }
 
+const SLIDE = {
+  toValue: 0,
+  duration: 250,
+  easing: Easing.out(Easing.cubic),
+  useNativeDriver: Platform.OS !== 'web',
+};
+
+/** Slides its content up when it appears. */
+function Rising({ children }: { children: ReactNode }) {
+  const offset = useRef(new Animated.Value(400)).current;
+  useEffect(() => {
+    Animated.timing(offset, SLIDE).start();
+  }, [offset]);
+  return <Animated.View style={{ transform: [{ translateY: offset }] }}>{children}</Animated.View>;
+}
+
 /** A sheet that slides up from the bottom over a dimmed screen. */
 export const BottomModal = memo(
   ({ visible, outsideTapCanDismiss = true, testID, children, ...header }: BottomModalProps) => (
-    <>
-      {visible && <View style={[StyleSheet.absoluteFill, styles.backdrop]} />}
-      <Modal
-        transparent
-        visible={visible}
-        animationType="slide"
-        onRequestClose={header.closeModal}
-        testID={testID}
-      >
-        <SafeAreaProvider>
-          <Pressable
-            style={styles.above}
-            onPress={outsideTapCanDismiss ? header.closeModal : undefined}
-            accessibilityElementsHidden
-            importantForAccessibility="no"
-            focusable={false}
-          />
+    <Modal
+      transparent
+      statusBarTranslucent
+      visible={visible}
+      animationType="fade"
+      onRequestClose={header.closeModal}
+      testID={testID}
+    >
+      <SafeAreaProvider style={styles.backdrop}>
+        <Pressable
+          style={styles.above}
+          onPress={outsideTapCanDismiss ? header.closeModal : undefined}
+          accessibilityElementsHidden
+          importantForAccessibility="no"
+          focusable={false}
+        />
+        <Rising>
           <Sheet {...header}>{children}</Sheet>
-        </SafeAreaProvider>
-      </Modal>
-    </>
+        </Rising>
+      </SafeAreaProvider>
+    </Modal>
   ),
 );
 

@@ -3,13 +3,13 @@ import { useSelector } from 'react-redux';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { moment } from '#/i18n/dates';
 import { selectors } from '#/redux/selectors';
-import { useUserQuery } from '#/screens/account/queries';
+import { getUserTimezoneName } from '#/redux/userProfile/slice';
 
 /** When the car must be ready next, by the clock of the place where it charges. */
 export function useReadyByTime() {
   const next = useSelector(selectors.getNextReadyByTime);
   const { isDemoMode } = useDemoMode();
-  const zone = useUserQuery(!isDemoMode).data?.timezone_name;
+  const zone = useSelector(getUserTimezoneName);
   return useMemo(() => {
     if (!next || !(isDemoMode || zone)) return {};
     const date = isDemoMode || !zone ? moment(next) : moment(next).tz(zone);

@@ -53,9 +53,11 @@ type NothingProps = { title: string; description: string };
 /** Says over a few empty rows why there is nothing. */
 export const Nothing = ({ title, description }: NothingProps) => (
   <Box>
-    <ChargeHistoryPlaceholder />
-    <ChargeHistoryPlaceholder />
-    <ChargeHistoryPlaceholder />
+    <Box opacity="opacity.30">
+      <ChargeHistoryPlaceholder />
+      <ChargeHistoryPlaceholder />
+      <ChargeHistoryPlaceholder />
+    </Box>
     <Box
       position="absolute"
       top="0"

@@ -1,0 +1,293 @@
+import { useFocusEffect, useNavigationState } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useDispatch, useSelector } from 'react-redux';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Button } from '#/components/Atoms/Button/Button';
+import { Stack } from '#/components/Atoms/Stack/Stack';
+import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
+import { SNACKBAR_CONFIG, SNACKBAR_CONFIG_GETTERS } from '#/components/legacy/Snackbar/messages';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { LargeTitleNavBar } from '#/components/Organisms/LargeTitleNavBar/LargeTitleNavBar';
+import { APP_CONFIG } from '#/config/appConfig';
+import { useDemoMode } from '#/demo/useDemoMode';
+import { translate } from '#/i18n/translator';
+import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import type { SmartTabParams } from '#/navigation/tabs/BottomTabStack';
+import { carsSelector, getActiveCarName, getSelectedCarById } from '#/redux/carsById/slice';
+import {
+  chargingSettingsClearError,
+  getChargingSettingsRequest,
+  updateChargingSettingsRequest,
+} from '#/redux/chargingSettings/slice';
+import { selectors } from '#/redux/selectors';
+import { getSmartScheduleRequest } from '#/redux/smartSchedule/slice';
+import { clearUserProfileError } from '#/redux/userProfile/slice';
+import { getTestProps } from '#/utils/getTestProps';
+import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
+import { tariffStore } from '#/utils/stores/tariffStore';
+import { TeslaKeyPairModal } from '../dashboard/modals/TeslaModals';
+import { useSolar } from '../energy/queries';
+import { AboutFAQ } from './cards/AboutFAQ';
+import { Benefits } from './cards/Benefits';
+import { EnergyCards } from './cards/EnergyCards';
+import { SmartScheduleCard } from './cards/SmartScheduleCard';
+import { AddTariffCard, FlatRateTariffCard, SwitchTariffCard } from './cards/TariffCards';
+import { AboutSmartSettingsModal } from './modals/AboutSmartSettingsModal';
+import {
+  OffPeakInfoModal,
+  SmartChargeEnabledModal,
+  StartSmartChargingModal,
+  TurnOffSmartChargeModal,
+} from './modals/SmartChargeModals';
+import { OffPeakLimitModal } from './settings/OffPeakLimitModal';
+import { type BusySwitch, SmartSettings } from './settings/SmartSettings';
+import { onPriceThresholdUpdateSuccess, updateChargingSettings } from './updateSettings';
+import { type SmartData, useSmartData } from './useSmartData';
+
+type SmartModal =
+  | 'START_SMART_CHARGING'
+  | 'SMART_CHARGE_ENABLED'
+  | 'TURN_OFF_SMART_CHARGE'
+  | 'TESLA_KEY_PAIR'
+  | 'ABOUT_SMART_SETTINGS'
+  | 'OFF_PEAK_LIMIT'
+  | 'OFF_PEAK_INFO';
+
+const returnFromTariffToHere = () =>
+  tariffStore.setState({ returnRoute: AppStackRouteNames.Smart });
+
+/** The ways to the user's tariff and solar panels. The demo has neither. */
+function useEnergyPresses({ isDemoMode, hasTariff, isTariffSettled }: SmartData) {
+  const navigation = useAppStackNavigation();
+  const { params } = useAppRoute<SmartTabParams>();
+  const solar = useSolar(!isDemoMode);
+
+  const openTariff = useDebouncedPress(() => {
+    if (isDemoMode) return;
+    returnFromTariffToHere();
+    const { SetupTariffIntro, TariffDetails } = AppStackRouteNames;
+    navigation.navigate(hasTariff ? TariffDetails : SetupTariffIntro);
+  });
+  const openSolar = useDebouncedPress(() => {
+    if (isDemoMode) return;
+    if (!solar.isSuccess || solar.isError) {
+      SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_GENERIC);
+      return;
+    }
+    const { SolarSettings, SolarSetup } = AppStackRouteNames;
+    navigation.navigate(Number(solar.solarSettings?.capacity) ? SolarSettings : SolarSetup);
+  });
+
+  const isLinkOpen = Boolean(params?.isDeepLinkingToTariff) && !isDemoMode && isTariffSettled;
+  useEffect(() => {
+    if (!isLinkOpen) return;
+    const done = { isDeepLinkingToTariff: false };
+    navigation.setParams(done);
+    // The tabs hand their own parameters to a tab each time it is pressed.
+    navigation.getParent()?.setParams(done);
+    openTariff();
+  }, [isLinkOpen, navigation, openTariff]);
+
+  return { openTariff, openSolar };
+}
+
+/** Tells about a car that can't be reached, each time the user comes to this screen. */
+function useOfflineNotice() {
+  const isCurrent = useNavigationState(
+    ({ routes, index }) => routes[index].name === AppStackRouteNames.Smart,
+  );
+  const isOffline = useSelector(selectors.isCarOffline);
+  const carMakeName = useSelector(selectors.getSelectedCarMake);
+  const hasCharger = Boolean(useSelector(selectors.getCharger));
+  useEffect(() => {
+    if (!isCurrent || !isOffline) return;
+    const type = hasCharger ? 'WARNING' : 'ERROR';
+    SnackbarProvider.show(SNACKBAR_CONFIG_GETTERS.getErrorVehicleOffline({ carMakeName, type }));
+  }, [isCurrent, isOffline, carMakeName, hasCharger]);
+}
+
+function useErrorNotice(error: SmartData['error']) {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    if (!error) return;
+    SnackbarProvider.show({
+      ...SNACKBAR_CONFIG.ERROR_GENERIC,
+      message: error.message || translate('snackbarMessages.errorGeneric'),
+      onClose: () => {
+        dispatch(chargingSettingsClearError());
+        dispatch(clearUserProfileError());
+      },
+    });
+  }, [dispatch, error]);
+}
+
+/** Loads what belongs to the current car. */
+function useLoad(openModal: (modal: SmartModal) => void) {
+  const dispatch = useDispatch();
+  const { isDemoMode } = useDemoMode();
+  const carId = useSelector(getSelectedCarById);
+  useEffect(() => {
+    if (isDemoMode) {
+      openModal('START_SMART_CHARGING');
+      return;
+    }
+    if (carId) dispatch(getChargingSettingsRequest({ carId }));
+    returnFromTariffToHere();
+  }, [dispatch, isDemoMode, carId, openModal]);
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(getSmartScheduleRequest());
+    }, [dispatch]),
+  );
+}
+
+/** Turns smart charging on and off. */
+function useSmartChargingSwitch(isOn: boolean, openModal: (modal: SmartModal) => void) {
+  const dispatch = useDispatch();
+  const cars = useSelector(carsSelector);
+  return () => {
+    const next = !isOn;
+    if (next && cars?.some(({ virtual_key }) => virtual_key?.has_virtual_key === false)) {
+      openModal('TESLA_KEY_PAIR');
+      return;
+    }
+    dispatch(
+      updateChargingSettingsRequest({
+        chargingSettings: { dynamic_charging_enabled: next },
+        onSuccess: () =>
+          next
+            ? openModal('SMART_CHARGE_ENABLED')
+            : SnackbarProvider.show(SNACKBAR_CONFIG.SUCCESS_GENERIC),
+      }),
+    );
+  };
+}
+
+/** Charging that plans itself: on or off, and all that the user can tune about it. */
+export function Smart() {
+  const dispatch = useDispatch();
+  const data = useSmartData();
+  const { isOn, isBusy, isDemoMode, visibleSettings, visibleCards } = data;
+  const carName = useSelector(getActiveCarName);
+  const carId = useSelector(getSelectedCarById);
+  const [modal, openModal] = useState<SmartModal>();
+  const [busySwitch, setBusySwitch] = useState<BusySwitch>();
+  const { openTariff, openSolar } = useEnergyPresses(data);
+  const toggleSmartCharge = useSmartChargingSwitch(isOn, openModal);
+  useLoad(openModal);
+  useErrorNotice(data.error);
+  useOfflineNotice();
+  useEffect(() => {
+    if (!isBusy) setBusySwitch(undefined);
+  }, [isBusy]);
+
+  if (data.isUnknown && isBusy) return <LoadingOverlay visible testID="smart-charge-loading" />;
+
+  const { offPeakSwitch, chargerLock, trickleSwitch } = visibleSettings;
+  const hasExplanation = offPeakSwitch || chargerLock || trickleSwitch;
+  const modalProps = (name: SmartModal) => ({
+    visible: modal === name,
+    closeModal: () => openModal(undefined),
+  });
+  return (
+    <Box
+      as={SafeAreaView}
+      edges={['top', 'left', 'right']}
+      flex={1}
+      background="appBackground.fill"
+      {...getTestProps('screen-smart')}
+    >
+      <Box flex={1}>
+        <ScrollView showsVerticalScrollIndicator={false}>
+          <LargeTitleNavBar
+            title={translate(
+              isOn ? 'smartTab.headerSmartChargeActive' : 'smartTab.headerSmartChargeInactive',
+            )}
+            subtitle={APP_CONFIG.MULTIPLE_CARS_ENABLED ? carName : undefined}
+          />
+          <Stack gap="16" px="16" pb="24">
+            {visibleCards.schedule && <SmartScheduleCard />}
+            {visibleCards.settings && (
+              <SmartSettings
+                visible={visibleSettings}
+                isSolarOnly={data.isSolarOnly}
+                busySwitch={busySwitch}
+                onBusy={setBusySwitch}
+                onChange={(settings) => updateChargingSettings(dispatch, settings)}
+                onPressSolar={openSolar}
+                onOpen={openModal}
+              />
+            )}
+            {visibleCards.addTariff && <AddTariffCard onPressTariff={openTariff} />}
+            {visibleCards.switchTariff && <SwitchTariffCard />}
+            {visibleCards.benefits && <Benefits />}
+            {visibleCards.energy && (
+              <EnergyCards
+                hasTariff={data.hasTariff}
+                onPressTariff={openTariff}
+                onPressSolar={openSolar}
+              />
+            )}
+            {visibleCards.flatRate && <FlatRateTariffCard />}
+            <AboutFAQ
+              onPressSettings={hasExplanation ? () => openModal('ABOUT_SMART_SETTINGS') : undefined}
+            />
+            {isOn && (
+              <Button
+                variant="outline"
+                action="caution"
+                label={translate('smartTab.buttonTitleTurnOff')}
+                onPress={() => !isDemoMode && openModal('TURN_OFF_SMART_CHARGE')}
+                testID="turn-off-smart-charging"
+              />
+            )}
+          </Stack>
+        </ScrollView>
+        <LoadingOverlay visible={isBusy && !busySwitch} />
+      </Box>
+      {!isOn && (
+        <Box p="16" background="tabNavigation.fill">
+          <Button
+            variant="filled"
+            action="special"
+            label={translate('smartTab.buttonTitleTurnOn')}
+            onPress={toggleSmartCharge}
+            testID="turn-on-smart-charging"
+          />
+        </Box>
+      )}
+
+      <TurnOffSmartChargeModal
+        {...modalProps('TURN_OFF_SMART_CHARGE')}
+        onPressTurnOff={() => {
+          toggleSmartCharge();
+          openModal(undefined);
+        }}
+      />
+      {hasExplanation && (
+        <AboutSmartSettingsModal
+          {...modalProps('ABOUT_SMART_SETTINGS')}
+          settings={visibleSettings}
+        />
+      )}
+      <SmartChargeEnabledModal
+        {...modalProps('SMART_CHARGE_ENABLED')}
+        visible={modal === 'SMART_CHARGE_ENABLED' && data.isLoaded}
+      />
+      <StartSmartChargingModal {...modalProps('START_SMART_CHARGING')} />
+      {data.priceThreshold !== null && (
+        <OffPeakLimitModal
+          // Another car or limit: the editor starts afresh.
+          key={`${carId} ${data.priceThreshold}`}
+          {...modalProps('OFF_PEAK_LIMIT')}
+          onSuccess={() => onPriceThresholdUpdateSuccess(dispatch)}
+        />
+      )}
+      {offPeakSwitch && <OffPeakInfoModal {...modalProps('OFF_PEAK_INFO')} />}
+      <TeslaKeyPairModal {...modalProps('TESLA_KEY_PAIR')} />
+    </Box>
+  );
+}

@@ -1,0 +1,93 @@
+import { Pressable } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Icon } from '#/components/Atoms/Icon/Icon';
+import { Illustration } from '#/components/Atoms/Illustration/Illustration';
+import { Text } from '#/components/Atoms/Text/Text';
+import { fontTokens } from '#/components/Atoms/Text/variants';
+import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
+import { formatScheduleDays, formatTodayTomorrow } from '#/i18n/formats';
+import { getHours, getMinutes, type TimeOfDay } from '#/i18n/sessionFormats';
+import { translate } from '#/i18n/translator';
+import { useAppStackNavigation } from '#/navigation/hooks';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { selectors } from '#/redux/selectors';
+import { getSmartScheduleRequest } from '#/redux/smartSchedule/slice';
+import { useReadyByTime } from '#/screens/dashboard/status/useReadyByTime';
+import { TimeText } from '../schedule/TimeText';
+
+const TITLE = {
+  color: 'text.cards.chargingSchedule.title.fill',
+  ...fontTokens('text.cards.chargingSchedule.title.regular'),
+};
+
+const DayAndTime = ({ day, time }: { day: string; time: TimeOfDay }) => (
+  <Box>
+    <Text {...TITLE}>{day}</Text>
+    <TimeText time={time} variant="body.regular" period={{ variant: 'body.semibold' }} />
+  </Box>
+);
+
+/** When the car is ready next, and the plan of the week's first day. */
+export function SmartScheduleCard() {
+  const dispatch = useDispatch();
+  const navigation = useAppStackNavigation();
+  const { nextReadyByTimeAtChargerLocation: next } = useReadyByTime();
+  const group = useSelector(selectors.getScheduleGroupWithMonday);
+  if (!next || !group) return null;
+
+  const open = () => {
+    dispatch(getSmartScheduleRequest());
+    navigation.push(AppStackRouteNames.SmartSchedule);
+  };
+  const time = { hours: getHours(group.ready_by_time), minutes: getMinutes(group.ready_by_time) };
+  return (
+    <Box>
+      <ListHeader title={translate('smartTab.smartScheduleTitle')} />
+      <Pressable accessibilityRole="button" onPress={open} testID="smart-schedule-card">
+        {({ pressed }) => (
+          <Box
+            direction="row"
+            justifyContent="space-between"
+            p="20"
+            borderRadius="cards.default"
+            background={`cards.chargingSchedule.${pressed ? 'pressed' : 'active'}.fill`}
+            opacity={pressed ? 0.5 : 1}
+          >
+            <Box gap="20" shrink={1}>
+              <DayAndTime
+                day={formatTodayTomorrow(next)}
+                time={{ hours: next.hours(), minutes: next.minutes() }}
+              />
+              <DayAndTime day={formatScheduleDays(group.days)} time={time} />
+            </Box>
+            <Box alignItems="flex-end" justifyContent="space-between">
+              <Illustration
+                name="Calendar"
+                width={70}
+                height={70}
+                foreground="illustrations.cards.chargingSchedule.foreground.fill"
+                background="illustrations.cards.chargingSchedule.background.fill"
+              />
+              <Box
+                width={32}
+                height={32}
+                alignItems="center"
+                justifyContent="center"
+                borderRadius="base.round"
+                background="icon.containedIcon.chargingSchedule.background.fill"
+              >
+                <Icon
+                  set="regular"
+                  name="ChevronRight"
+                  size="xs"
+                  fill="icon.containedIcon.chargingSchedule.icon.fill"
+                />
+              </Box>
+            </Box>
+          </Box>
+        )}
+      </Pressable>
+    </Box>
+  );
+}

@@ -1,0 +1,128 @@
+import { Box } from '#/components/Atoms/Box/Box';
+import { Button } from '#/components/Atoms/Button/Button';
+import { Icon } from '#/components/Atoms/Icon/Icon';
+import { Stack } from '#/components/Atoms/Stack/Stack';
+import { Text } from '#/components/Atoms/Text/Text';
+import {
+  SmartChargeEnabledAnimation,
+  TurnOffSmartChargeAnimation,
+} from '#/components/legacy/Animations/animations';
+import {
+  BottomModal,
+  BottomModalContent,
+  BottomModalHeading,
+  BottomModalText,
+} from '#/components/legacy/BottomModal/BottomModal';
+import {
+  CenterModal,
+  ModalContent,
+  ModalHeading,
+  ModalText,
+} from '#/components/Molecules/CenterModal/CenterModal';
+import { APP_CONFIG } from '#/config/appConfig';
+import { translate } from '#/i18n/translator';
+import { pctWidth } from '#/theme/metrics';
+
+type ModalProps = { visible: boolean; closeModal: () => void };
+
+const PICTURE = { width: pctWidth(25), alignSelf: 'center' } as const;
+
+export const SmartChargeEnabledModal = ({ visible, closeModal }: ModalProps) => (
+  <BottomModal visible={visible} closeModal={closeModal} testID="modal-smart-charge-enabled">
+    <SmartChargeEnabledAnimation style={PICTURE} />
+    <BottomModalContent>
+      <BottomModalHeading>{translate('chargingSettingsScreen.enableTitle')}</BottomModalHeading>
+      <BottomModalText>
+        {translate(
+          APP_CONFIG.HIDE_GREEN
+            ? 'chargingSettingsScreen.enableInfoHideGreen'
+            : 'chargingSettingsScreen.enableInfo',
+        )}
+      </BottomModalText>
+    </BottomModalContent>
+    <Button
+      variant="filled"
+      action="primary"
+      label={translate('chargingSettingsScreen.enableButtonTitle')}
+      onPress={closeModal}
+    />
+  </BottomModal>
+);
+
+const bullets = ([1, 2, 3, 4] as const)
+  .filter((number) => number !== 3 || !APP_CONFIG.HIDE_GREEN)
+  .map((number) => `chargingSettingsScreen.disableBullet${number}` as const);
+
+type TurnOffProps = ModalProps & { onPressTurnOff: () => void };
+
+/** Says what is lost before smart charging is turned off. */
+export const TurnOffSmartChargeModal = ({ visible, closeModal, onPressTurnOff }: TurnOffProps) => (
+  <BottomModal visible={visible} closeModal={closeModal}>
+    <TurnOffSmartChargeAnimation style={PICTURE} />
+    <BottomModalContent>
+      <BottomModalHeading>{translate('chargingSettingsScreen.disableTitle')}</BottomModalHeading>
+      <BottomModalText>{translate('chargingSettingsScreen.disableInfo')}</BottomModalText>
+    </BottomModalContent>
+    <Stack gap="12" alignSelf="center">
+      {bullets.map((bullet) => (
+        <Box key={bullet} direction="row" alignItems="center" gap="12">
+          <Icon set="regular" name="Xmark" fill="caution.9" size="sm" />
+          <Text variant="body.regular" shrink={1}>
+            {translate(bullet)}
+          </Text>
+        </Box>
+      ))}
+    </Stack>
+    <Box direction="row" gap="12">
+      <Box flex={1}>
+        <Button
+          variant="filled"
+          action="caution"
+          label={translate('chargingSettingsScreen.disableButtonTitle')}
+          onPress={onPressTurnOff}
+          testID="button-confirm-turn-off"
+        />
+      </Box>
+      <Box flex={1}>
+        <Button
+          variant="filled"
+          action="primary"
+          label={translate('Cancel')}
+          onPress={closeModal}
+        />
+      </Box>
+    </Box>
+  </BottomModal>
+);
+
+type MessageProps = ModalProps & { title: string; text: string; button: string };
+
+const Message = ({ visible, closeModal, title, text, button }: MessageProps) => (
+  <CenterModal visible={visible} onRequestClose={closeModal}>
+    <ModalContent>
+      <ModalHeading>{title}</ModalHeading>
+      <ModalText>{text}</ModalText>
+    </ModalContent>
+    <Button variant="filled" action="primary" label={button} onPress={closeModal} />
+  </CenterModal>
+);
+
+/** Opens the tab in the demo. */
+export const StartSmartChargingModal = (props: ModalProps) => (
+  <Message
+    title={translate('smartTab.demoModalTitle')}
+    text={translate('smartTab.demoModalDescription')}
+    button={translate('smartTab.demoModalButtonTitle')}
+    {...props}
+  />
+);
+
+/** Shown once, with the first switch to off-peak charging. */
+export const OffPeakInfoModal = (props: ModalProps) => (
+  <Message
+    title={translate('smartTab.offPeakInfoModalTitle')}
+    text={translate('smartTab.offPeakInfoModalDescription')}
+    button={translate('smartTab.offPeakInfoModalButtonTitle')}
+    {...props}
+  />
+);

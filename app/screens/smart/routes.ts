@@ -1,0 +1,14 @@
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { type Routes, screen } from '#/navigation/screens';
+
+export const smartRoutes: Routes = {
+  [AppStackRouteNames.Smart]: screen(() => import('./Smart'), 'Smart'),
+  [AppStackRouteNames.SmartSchedule]: screen(
+    () => import('./schedule/SmartSchedule'),
+    'SmartSchedule',
+  ),
+  [AppStackRouteNames.SmartScheduleEdit]: screen(
+    () => import('./schedule/SmartScheduleEdit'),
+    'SmartScheduleEdit',
+  ),
+};

@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useDispatch, useSelector } from 'react-redux';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Button } from '#/components/Atoms/Button/Button';
+import { Stack } from '#/components/Atoms/Stack/Stack';
+import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
+import { formatTimeFromState, getHours, getMinutes } from '#/i18n/sessionFormats';
+import { useAppStackNavigation } from '#/navigation/hooks';
+import { selectors } from '#/redux/selectors';
+import { getSmartScheduleRequest } from '#/redux/smartSchedule/slice';
+import { useModal } from '#/utils/hooks/useModal';
+import { AboutSmartScheduleModal } from './ScheduleModals';
+
+/** "07:00" by the user's clock. */
+export const formatStoredTime = (time?: string) =>
+  formatTimeFromState({ hours: getHours(time), minutes: getMinutes(time) });
+
+/** Leaving without a change brings the plan as the server has it. */
+export function useLeaveSchedule() {
+  const dispatch = useDispatch();
+  const navigation = useAppStackNavigation();
+  return () => {
+    dispatch(getSmartScheduleRequest());
+    navigation.goBack();
+  };
+}
+
+type ScheduleScreenProps = {
+  children: ReactNode;
+  button: { label: string; onPress: () => void; inactive?: boolean; loading?: boolean };
+};
+
+/** The frame of the plan's screens: a way back, help, and one action at the bottom. */
+export function ScheduleScreen({ children, button }: ScheduleScreenProps) {
+  const help = useModal();
+  const leave = useLeaveSchedule();
+  const defaultTime = useSelector(selectors.getDefaultReadyByTime);
+  const isCarIntegrated = useSelector(selectors.isCarIntegrated);
+  return (
+    <Box
+      as={SafeAreaView}
+      edges={['top', 'left', 'right']}
+      flex={1}
+      background="appBackground.fill"
+    >
+      <NavBar hasBackButton onBackPress={leave} onRightIconPress={help.openModal} />
+      <Box as={ScrollView} flex={1} showsVerticalScrollIndicator={false}>
+        <Stack gap="24" px="16" pb="24">
+          {children}
+        </Stack>
+      </Box>
+      <StickyBottomNav>
+        <Button variant="filled" action="primary" testID="button-schedule" {...button} />
+      </StickyBottomNav>
+      <AboutSmartScheduleModal
+        visible={help.visible}
+        closeModal={help.closeModal}
+        defaultRbt={formatStoredTime(defaultTime)}
+        preconditionBatteryVisible={isCarIntegrated}
+      />
+    </Box>
+  );
+}

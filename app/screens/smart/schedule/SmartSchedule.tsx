@@ -1,0 +1,132 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Text } from '#/components/Atoms/Text/Text';
+import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { CardList } from '#/components/Molecules/CardList/CardList';
+import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
+import { ListItem } from '#/components/Molecules/ListItem/ListItem';
+import { ListItemButton } from '#/components/Molecules/ListItem/ListItemButton';
+import { formatScheduleDays, formatTodayTomorrow } from '#/i18n/formats';
+import { formatTimeFromState, type TimeOfDay } from '#/i18n/sessionFormats';
+import { translate } from '#/i18n/translator';
+import { useAppStackNavigation } from '#/navigation/hooks';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { selectors } from '#/redux/selectors';
+import { updateNextRbtRequest } from '#/redux/smartSchedule/slice';
+import type { ScheduleGroup } from '#/redux/smartSchedule/types';
+import { timezonesByIdRequest } from '#/redux/timezonesById/slice';
+import { useReadyByTime } from '#/screens/dashboard/status/useReadyByTime';
+import { useMount } from '#/utils/hooks/useMount';
+import { ReadyByTimeButton } from './ReadyByTimeButton';
+import { OverrideScheduleModal } from './ScheduleModals';
+import { formatStoredTime, ScheduleScreen } from './ScheduleScreen';
+import { TimePickerModal } from './TimePickerModal';
+import { ChargingTimezone } from './TimezonePicker';
+
+function GroupRow({ group }: { group: ScheduleGroup }) {
+  const navigation = useAppStackNavigation();
+  const edit = () =>
+    navigation.push(AppStackRouteNames.SmartScheduleEdit, { scheduleGroup: group });
+  return (
+    <ListItem
+      title={formatScheduleDays(group.days)}
+      onPress={edit}
+      trailingComponent={
+        <ListItemButton label={formatStoredTime(group.ready_by_time)} onPress={edit} />
+      }
+      testID={`row-schedule-${group.days[0]}`}
+    />
+  );
+}
+
+/** Sets another time for the next charge only. */
+function ScheduleOverride() {
+  const dispatch = useDispatch();
+  const { nextReadyByTimeAtChargerLocation: next } = useReadyByTime();
+  const [chosen, setChosen] = useState<TimeOfDay>();
+  const [isPicking, setIsPicking] = useState(false);
+  if (!next) return null;
+
+  const day = formatTodayTomorrow(next);
+  const planned = { hours: next.hours(), minutes: next.minutes() };
+  const forget = () => setChosen(undefined);
+  const confirm = () => {
+    dispatch(
+      updateNextRbtRequest({
+        nextRbt: formatTimeFromState(chosen, null),
+        options: {
+          onSuccess: () => SnackbarProvider.show(SNACKBAR_CONFIG.SUCCESS_RBT_OVERRIDE_SAVED),
+          onError: () => SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_GENERIC),
+        },
+      }),
+    );
+    forget();
+  };
+  return (
+    <Box gap="8">
+      <Box px="16">
+        <Text variant="title.xs" accessibilityRole="header">
+          {translate('smartSchedule.overrideTitle')}
+        </Text>
+        <Text variant="body.regular">
+          {translate('smartSchedule.overrideDescription', { day })}
+        </Text>
+      </Box>
+      <ReadyByTimeButton
+        title={day}
+        time={planned}
+        onPress={() => setIsPicking(true)}
+        testID="button-override"
+      />
+      <TimePickerModal
+        visible={isPicking}
+        time={planned}
+        closeModal={() => setIsPicking(false)}
+        onSuccess={setChosen}
+      />
+      <OverrideScheduleModal
+        visible={chosen !== undefined}
+        time={formatTimeFromState(chosen)}
+        closeModal={forget}
+        onPressConfirm={confirm}
+      />
+    </Box>
+  );
+}
+
+/** The week's plan: when the car must be ready on each day. */
+export function SmartSchedule() {
+  const dispatch = useDispatch();
+  const navigation = useAppStackNavigation();
+  const groups = useSelector(selectors.getScheduleGroups);
+  useMount(() => {
+    dispatch(timezonesByIdRequest());
+  });
+  return (
+    <ScheduleScreen
+      button={{
+        label: translate('smartSchedule.buttonTitle'),
+        onPress: () => navigation.push(AppStackRouteNames.SmartScheduleEdit),
+      }}
+    >
+      <Box px="16" gap="8">
+        <Text variant="title.md" accessibilityRole="header">
+          {translate('smartSchedule.title')}
+        </Text>
+        <Text variant="body.regular">{translate('smartSchedule.description')}</Text>
+      </Box>
+      <Box>
+        <ListHeader title={translate('smartSchedule.rbtTitle')} />
+        <CardList showDivider mb="0">
+          {groups.map((group) => (
+            <GroupRow key={group.days.join()} group={group} />
+          ))}
+        </CardList>
+      </Box>
+      <ScheduleOverride />
+      <ChargingTimezone />
+    </ScheduleScreen>
+  );
+}

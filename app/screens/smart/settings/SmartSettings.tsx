@@ -1,0 +1,176 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { Box } from '#/components/Atoms/Box/Box';
+import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { CardList } from '#/components/Molecules/CardList/CardList';
+import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
+import { ListItem } from '#/components/Molecules/ListItem/ListItem';
+import { ListItemButton } from '#/components/Molecules/ListItem/ListItemButton';
+import { Toggle } from '#/components/Molecules/Toggle/Toggle';
+import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
+import { useDemoMode } from '#/demo/useDemoMode';
+import { getCurrency } from '#/i18n/currency';
+import { translate } from '#/i18n/translator';
+import { useAppStackNavigation } from '#/navigation/hooks';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { chargingSettingsOnlyChargeOffPeakSelector } from '#/redux/chargingSettings/slice';
+import type { ChargingSettings } from '#/redux/chargingSettings/types';
+import { selectors } from '#/redux/selectors';
+import {
+  hasPressedTrickleChargeToggleBeforeSelector,
+  updateAppDataRequest,
+  userProfileIsDualRateSelector,
+} from '#/redux/userProfile/slice';
+import {
+  getChargeOffPeakToggledOnce,
+  setChargeOffPeakToggledOnce,
+} from '#/utils/devicePreferences';
+import { TurnOffTrickleChargeModal, TurnOnTrickleChargeModal } from '../modals/TrickleChargeModals';
+import type { VisibleSettings } from '../visibility';
+import { getPriceRange } from './priceLimit';
+
+/** The switch whose change is under way. */
+export type BusySwitch = 'offPeak' | 'trickle';
+
+type SmartSettingsProps = {
+  visible: VisibleSettings;
+  isSolarOnly: boolean;
+  busySwitch?: BusySwitch;
+  onBusy: (busy: BusySwitch) => void;
+  onChange: (settings: Partial<ChargingSettings>) => void;
+  onPressSolar: () => void;
+  onOpen: (modal: 'OFF_PEAK_INFO' | 'OFF_PEAK_LIMIT') => void;
+};
+
+function OffPeakRow(props: SmartSettingsProps) {
+  const { isDemoMode } = useDemoMode();
+  const isOn = useSelector(chargingSettingsOnlyChargeOffPeakSelector);
+  const isDualRate = useSelector(userProfileIsDualRateSelector);
+  const max = useSelector(selectors.getOffPeakMax);
+  const toggle = async (next: boolean) => {
+    if (props.isSolarOnly) {
+      SnackbarProvider.show({
+        ...SNACKBAR_CONFIG.ERROR_SOLAR_OFF_PEAK_CONFLICT,
+        onPress: props.onPressSolar,
+      });
+      return;
+    }
+    if (!isDemoMode) props.onBusy('offPeak');
+    if (next && !(await getChargeOffPeakToggledOnce())) {
+      props.onOpen('OFF_PEAK_INFO');
+      setChargeOffPeakToggledOnce();
+    }
+    const limit = next ? String(getPriceRange(0, max).highest) : null;
+    props.onChange({
+      only_charge_off_peak: next,
+      ...(!isDualRate && { price_threshold: limit }),
+    });
+  };
+  const title = translate('smartTab.titleChargeOffPeak');
+  return (
+    <ListItem
+      title={title}
+      trailingComponent={
+        <Toggle
+          accessibilityLabel={title}
+          selected={isOn}
+          loading={props.busySwitch === 'offPeak'}
+          disabled={props.isSolarOnly}
+          onToggle={toggle}
+          testID="switch-charge-off-peak"
+        />
+      }
+    />
+  );
+}
+
+function PriceLimitRow({ onOpen }: SmartSettingsProps) {
+  const limit = useSelector(selectors.getPriceThreshold);
+  const currency = getCurrency(useSelector(selectors.getTariffCurrency)).symbol;
+  const label = translate('smartTab.offPeakRateCopy', {
+    offPeakRate: limit ? (limit / 100).toFixed(2) : 0,
+    currency,
+  });
+  const open = () => onOpen('OFF_PEAK_LIMIT');
+  return (
+    <ListItem
+      title={translate('smartTab.titlePriceLimit')}
+      trailingComponent={
+        <ListItemButton label={label} onPress={open} testID="button-price-limit" />
+      }
+    />
+  );
+}
+
+function TrickleRow({ busySwitch, onBusy, onChange }: SmartSettingsProps) {
+  const dispatch = useDispatch();
+  const isOn = useSelector(selectors.isTrickleChargeEnabled);
+  const isKnown = useSelector(hasPressedTrickleChargeToggleBeforeSelector);
+  const change = (trickle_charge_enabled: boolean) => {
+    onBusy('trickle');
+    onChange({ trickle_charge_enabled });
+  };
+  const toggle = (next: boolean) => {
+    if (!next) {
+      BottomModalProvider.show({
+        children: <TurnOffTrickleChargeModal onConfirm={() => change(false)} />,
+      });
+    } else if (isKnown) {
+      change(true);
+    } else {
+      // The first time it is only explained.
+      BottomModalProvider.show({ children: <TurnOnTrickleChargeModal /> });
+    }
+    if (isKnown) return;
+    const mobileAppSettings = { hasPressedTrickleChargeToggleBefore: true };
+    dispatch(updateAppDataRequest({ mobileAppSettings }));
+  };
+  const title = translate('smartTab.titleTrickleChargeSwitch');
+  return (
+    <ListItem
+      title={title}
+      trailingComponent={
+        <Toggle
+          accessibilityLabel={title}
+          selected={isOn}
+          loading={busySwitch === 'trickle'}
+          onToggle={toggle}
+          testID="switch-trickle-charging"
+        />
+      }
+    />
+  );
+}
+
+function ChargerLockRow() {
+  const navigation = useAppStackNavigation();
+  const { isDemoMode } = useDemoMode();
+  const isUnlocked = useSelector(selectors.getChargerLockMode) === 'UNLOCKED';
+  return (
+    <ListItem
+      title={translate('smartTab.titleChargerLockSwitch')}
+      trailingComponent={
+        <ListItemButton
+          label={translate(
+            isUnlocked ? 'smartTab.titleChargerLockOff' : 'smartTab.titleChargerLockOn',
+          )}
+          onPress={() => !isDemoMode && navigation.push(AppStackRouteNames.ChargerLock)}
+          testID="button-charger-lock"
+        />
+      }
+    />
+  );
+}
+
+/** What the user can tune while the car charges smart. */
+export const SmartSettings = (props: SmartSettingsProps) => (
+  <Box testID="smart-settings">
+    <ListHeader title={translate('smartTab.headerSmartSettings')} />
+    <CardList showDivider mb="0">
+      {props.visible.offPeakSwitch && <OffPeakRow {...props} />}
+      {props.visible.priceLimit && <PriceLimitRow {...props} />}
+      {props.visible.trickleSwitch && <TrickleRow {...props} />}
+      {props.visible.chargerLock && <ChargerLockRow />}
+    </CardList>
+  </Box>
+);

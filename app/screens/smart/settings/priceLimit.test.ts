@@ -1,0 +1,24 @@
+import { getPriceRange, isInRange, normalisePrice, readPrice } from './priceLimit';
+
+test.each([
+  [9, 28, 10, 27],
+  [9.5, 30.5, 10, 30],
+  [-10, 20, -9, 19],
+])('between %p and %p the limit is %p to %p', (min, max, lowest, highest) => {
+  expect(getPriceRange(min, max)).toEqual({ lowest, highest });
+});
+
+test.each([
+  ['15', true, 15, '15'],
+  ['15,5', true, 15.5, '15,5'],
+  ['15.5', true, 15.5, '15.5'],
+  ['12.345', true, 12.35, '12.35'],
+  ['1.005', false, 10, '10'],
+  ['99', false, 27, '27'],
+  ['', false, 10, '10'],
+  ['abc', false, Number.NaN, 'NaN'],
+])('the typed limit %p', (typed, isValid, value, text) => {
+  const range = { lowest: 10, highest: 27 };
+  expect(isInRange(readPrice(typed), range)).toBe(isValid);
+  expect(normalisePrice(typed, range)).toEqual({ value, text });
+});

@@ -1,0 +1,24 @@
+/** Prices in minor units per kWh. */
+type Range = { lowest: number; highest: number };
+
+/** The whole numbers strictly between the tariff's prices: at its ends a limit would do nothing. */
+export const getPriceRange = (min: number, max: number): Range => ({
+  lowest: Number.isInteger(min) ? min + 1 : Math.ceil(min),
+  highest: Number.isInteger(max) ? max - 1 : Math.floor(max),
+});
+
+export const isInRange = (value: number, { lowest, highest }: Range) =>
+  value >= lowest && value <= highest;
+
+/** What has been typed, with a comma or a point in every language. */
+export const readPrice = (text: string) =>
+  text.trim() === '' ? 0 : Number(text.replace(',', '.'));
+
+/** Rounds the digits as they are written, halves up: 12.345 gives 12.35. */
+const roundToCents = (value: number) => Number(`${Math.round(Number(`${value}e2`))}e-2`);
+
+/** The typed price within the range, with two decimals and the separator that was typed. */
+export function normalisePrice(text: string, { lowest, highest }: Range) {
+  const value = roundToCents(Math.min(Math.max(readPrice(text), lowest), highest));
+  return { value, text: text.includes(',') ? String(value).replace('.', ',') : String(value) };
+}

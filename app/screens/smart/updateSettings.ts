@@ -1,0 +1,43 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { navigate } from '#/navigation/navigationService';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { updateChargingSettingsRequest } from '#/redux/chargingSettings/slice';
+import type { ChargingSettings } from '#/redux/chargingSettings/types';
+import { getErrorMessagesRequest } from '#/redux/errorMessages/slice';
+
+/** Sends a change of the car's settings, and says when it is saved. */
+export const updateChargingSettings = (
+  dispatch: Dispatch,
+  chargingSettings: Partial<ChargingSettings>,
+) =>
+  dispatch(
+    updateChargingSettingsRequest({
+      chargingSettings,
+      onSuccess: () => SnackbarProvider.show(SNACKBAR_CONFIG.SUCCESS_GENERIC),
+    }),
+  );
+
+/** After a new price limit: it may be too low for the car to be ready in time. */
+export const onPriceThresholdUpdateSuccess = (dispatch: Dispatch) =>
+  dispatch(
+    getErrorMessagesRequest({
+      onSuccess: (messages) => {
+        const warning = messages.find(
+          ({ message_id }) => message_id === 'PRICE_THRESHOLD_TOO_LOW_MAX_CHARGE_PCT',
+        );
+        if (!warning) {
+          SnackbarProvider.show(SNACKBAR_CONFIG.SUCCESS_GENERIC);
+          return;
+        }
+        SnackbarProvider.show({
+          type: warning.category,
+          title: warning.short_text_title,
+          message: warning.short_text_body,
+          onPress: () =>
+            navigate(AppStackRouteNames.NotificationDetails, { notificationId: warning.id }),
+        });
+      },
+    }),
+  );

@@ -1,0 +1,50 @@
+/** What decides what a user sees on the Smart tab. */
+export type SmartFacts = {
+  /** Smart charging of the current car. */
+  isOn: boolean;
+  isDemoMode: boolean;
+  isUtilityEdition: boolean;
+  /** The utility's edition in which users don't choose their tariff. */
+  hasFixedTariff: boolean;
+  hasChargerLock: boolean;
+  hasTrickleCharge: boolean;
+  hasCharger: boolean;
+  canTrickleCharge: boolean;
+  isSolarOnly: boolean;
+  priceThreshold: number | null;
+  /** Of the user's tariff; undefined without one. */
+  tariffType?: string;
+  hasTariff: boolean;
+  legalCountry?: string | null;
+};
+
+/** The settings that have a row. */
+export function getVisibleSettings(facts: SmartFacts) {
+  const isVariableTariff = facts.tariffType !== undefined && facts.tariffType !== 'FLAT_RATE';
+  const offPeakSwitch = facts.isDemoMode || isVariableTariff || facts.isUtilityEdition;
+  const chargerLock = facts.hasChargerLock && facts.hasCharger;
+  const trickleSwitch = facts.hasTrickleCharge && facts.canTrickleCharge;
+  const priceLimit =
+    isVariableTariff &&
+    facts.tariffType !== 'DUAL_RATE' &&
+    facts.priceThreshold !== null &&
+    !facts.isSolarOnly;
+  return { offPeakSwitch, priceLimit, chargerLock, trickleSwitch };
+}
+
+export type VisibleSettings = ReturnType<typeof getVisibleSettings>;
+
+/** The cards of the tab. */
+export function getVisibleCards(facts: SmartFacts, settings: VisibleSettings) {
+  const { isOn, isDemoMode, isUtilityEdition, hasFixedTariff, hasTariff } = facts;
+  const isFlatRate = facts.tariffType === 'FLAT_RATE';
+  return {
+    schedule: isOn,
+    settings: isOn && Object.values(settings).includes(true),
+    addTariff: isOn && !isDemoMode && !hasTariff && !hasFixedTariff,
+    switchTariff: isOn && isFlatRate && facts.legalCountry === 'GB' && !hasFixedTariff,
+    benefits: !isOn,
+    energy: !isUtilityEdition,
+    flatRate: !isOn && (isFlatRate || !hasTariff) && !isUtilityEdition,
+  };
+}
