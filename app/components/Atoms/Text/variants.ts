@@ -50,7 +50,13 @@ export const variants: Record<TextVariant, Record<string, string>> = {
   'modal.body': style('text.modal.body.fill', 'text.modal.body'),
   'modal.header': style('text.modal.header.fill', 'text.modal.header'),
   'subHeading.regular': style('text.subtitle.fill', 'text.subHeading.regular'),
-  'subHeading.semibold': style('text.subtitle.fill', 'text.subHeading.semibold'),
+  // Without a family: it keeps that of the text around it.
+  'subHeading.semibold': {
+    color: 'text.subtitle.fill',
+    fontSize: 'text.subHeading.semibold.fontSize',
+    fontWeight: 'text.subHeading.semibold.fontWeight',
+    lineHeight: 'text.subHeading.semibold.lineHeight',
+  },
   'title.lg': style('text.title.fill', 'text.title.lg'),
   'title.md': style('text.title.fill', 'text.title.md'),
   'title.sm': style('text.title.fill', 'text.title.sm'),
