@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { version } from './package.json';
 
 type NativeFacts = { name: string; id: string; colour: string };
 
@@ -21,7 +22,7 @@ const picture = (file: string) => `./assets/editions/${edition}/${file}`;
 const config: ExpoConfig = {
   name: native.name,
   slug: 'orvane',
-  version: '3.7.0',
+  version,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   // Browsers lower-case a link's scheme, Android compares it letter by letter.

@@ -1,19 +1,19 @@
-import { SITE_URL } from '#/config/build';
 import { SettingsItem } from '#/config/enumerations';
 import { TabRouteNames } from '#/navigation/routeNames';
-import { baseOnboardingSteps, closingSections, helpSection } from './base';
+import { baseOnboardingSteps, closingSections, helpSection, sitePage } from './base';
 import type { Edition } from './types';
 
-/** A British energy supplier's edition: its customers charge on its own tariffs. */
+/** A British supplier of zero-carbon electricity: its customers charge on its own tariffs. */
 export const edition: Edition = {
   APP_ID: 'drusk',
   APP_NAME: 'Drusk Charge',
   APPLE_APP_ID: process.env.EXPO_PUBLIC_APPLE_APP_ID || '1000000002',
   CHARGE_SESSION_EXPORT: true,
-  CLIENT_POLICY_URL: `${SITE_URL}/drusk/policy`,
+  CLIENT_POLICY_URL: sitePage('drusk/policy'),
   EMAIL_BILLS: 'bills@drusk.example',
   EMAIL_SUPPORT: 'ev@drusk.example',
-  ENERGY_SUPPLIER: { prod: 'drusk', staging: 'drusk' },
+  ENERGY_SUPPLIER: { prod: 'supplier-1', staging: 'supplier-1' },
+  FF_ZERO_CARBON: true,
   MARKETING_EMAIL_SUBSCRIPTION: false,
   SETTINGS_ITEMS: [
     {

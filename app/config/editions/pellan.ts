@@ -1,7 +1,6 @@
-import { SITE_URL } from '#/config/build';
 import { SettingsItem } from '#/config/enumerations';
 import { TabRouteNames } from '#/navigation/routeNames';
-import { baseOnboardingSteps, closingSections, helpSection } from './base';
+import { baseOnboardingSteps, closingSections, helpSection, sitePage } from './base';
 import type { Edition } from './types';
 
 /** A car maker's edition: one car, no rewards, several countries of the euro zone. */
@@ -10,7 +9,7 @@ export const edition: Edition = {
   APP_NAME: 'Pellan Smart Charging',
   APPLE_APP_ID: process.env.EXPO_PUBLIC_APPLE_APP_ID || '1000000003',
   CAN_SKIP_TARIFF_SETUP: true,
-  CLIENT_POLICY_URL: `${SITE_URL}/pellan/policy`,
+  CLIENT_POLICY_URL: sitePage('pellan/policy'),
   CURRENCY: 'EUR',
   EMAIL_SUPPORT: 'charging@pellan.example',
   SETTINGS_ITEMS: [

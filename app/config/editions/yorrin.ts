@@ -1,6 +1,5 @@
-import { SITE_URL } from '#/config/build';
 import { SettingsItem } from '#/config/enumerations';
-import { baseOnboardingSteps, closingSections, helpSection } from './base';
+import { baseOnboardingSteps, closingSections, helpSection, sitePage } from './base';
 import type { Edition } from './types';
 
 /** A fleet's edition: it shows what was charged, the fleet itself steers the charging. */
@@ -9,7 +8,7 @@ export const edition: Edition = {
   APP_NAME: 'Yorrin Drive',
   APPLE_APP_ID: process.env.EXPO_PUBLIC_APPLE_APP_ID || '1000000004',
   CHARGE_SESSION_EXPORT: true,
-  CLIENT_POLICY_URL: `${SITE_URL}/yorrin/policy`,
+  CLIENT_POLICY_URL: sitePage('yorrin/policy'),
   DEMO_MODE: false,
   EMAIL_SUPPORT: 'drive@yorrin.example',
   MARKETING_EMAIL_SUBSCRIPTION: false,
