@@ -1,6 +1,7 @@
 import { call, put, select, take } from 'typed-redux-saga';
 import { Analytics, getAppsFlyerAppId } from '#/analytics/Analytics';
 import { API_CONFIG } from '#/config/apiConfig';
+import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
 import { navigate, push, reset } from '#/navigation/navigationService';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
@@ -64,6 +65,14 @@ import { showOffline, showStartFailure } from './startFailure';
 
 type Success = ReturnType<typeof oauthRefreshSuccess>['payload'];
 
+/** The demo ends without a logout, which would delete the new tokens; none of its data stays. */
+function* leaveDemo() {
+  if (!demoStore.getState().isDemoMode) return;
+  demoStore.getState().setIsDemoMode(false);
+  queryClient.clear();
+  yield* put(resetStore());
+}
+
 /** Turns a refresh token into a session. Only a refusal ends the one that there is. */
 export function* doTryRefresh({ refreshToken, ...next }: Success & { refreshToken: string }) {
   const tokens = TokenService.getInstance();
@@ -74,6 +83,7 @@ export function* doTryRefresh({ refreshToken, ...next }: Success & { refreshToke
         'OAuth Token Pair response was malformed, expected access_token and refresh_token fields',
       );
     }
+    yield* leaveDemo();
     yield* put(oauthRefreshSuccess(next));
   } catch (failure) {
     const { message } = failure as Error;

@@ -1,6 +1,8 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
+import { demoStore } from '#/demo/demoStore';
 import { reset } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
+import { carsByIdSetDemoMode } from '#/redux/carsById/slice';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { getOAuthCredentials } from '#/utils/credentials';
@@ -86,6 +88,17 @@ test('a server that is down keeps the session and shows the offline screen', asy
   store.dispatch(oauthRefreshRequest({ isAppStarting: true }));
   await until(() => opened().length > 0);
   expect(opened()).toEqual(['Offline']);
+  expect((await getOAuthCredentials())?.refreshToken).toBeTruthy();
+});
+
+test('a session that starts during the demo ends it, and nothing of the demo stays', async () => {
+  await signIn('anna');
+  demoStore.getState().setIsDemoMode(true);
+  store.dispatch(carsByIdSetDemoMode());
+  store.dispatch(oauthRefreshRequest({}));
+  await until(() => opened().length > 0);
+  expect(demoStore.getState().isDemoMode).toBe(false);
+  expect(state().carsById.selectedCarById).toBe(11);
   expect((await getOAuthCredentials())?.refreshToken).toBeTruthy();
 });
 

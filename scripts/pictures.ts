@@ -1,0 +1,63 @@
+// Takes the README's picture of the app from the browser build.
+import { spawn } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import { chromium, type Page } from '@playwright/test';
+import { ACCOUNTS } from '../backend/accounts.ts';
+import { startBackend } from '../backend/server.ts';
+import { findChromium } from './chromium.ts';
+import { giveUp, isPortFree } from './devServer.ts';
+
+const BACKEND_PORT = 8090;
+const APP_PORT = 8072;
+const TARGET = join(import.meta.dirname, '../docs/app.png');
+const PHONE = { width: 390, height: 844 };
+
+if (!existsSync(join(import.meta.dirname, '../dist/web/index.html'))) {
+  giveUp('There is no browser build yet. Run "npm run build web" first.');
+}
+if (!(await isPortFree(BACKEND_PORT))) {
+  giveUp(`Port ${BACKEND_PORT} is taken. End the program that uses it, then start again.`);
+}
+await startBackend({ port: BACKEND_PORT, quiet: true });
+const server = spawn('node', [join(import.meta.dirname, 'serveBuild.ts'), String(APP_PORT)]);
+const browser = await chromium.launch({ executablePath: findChromium() });
+
+async function signIn(page: Page) {
+  const { email, password } = ACCOUNTS[0];
+  await page.getByTestId('button-landing-login').click();
+  await page.getByTestId('input-login-email-input').fill(email);
+  await page.getByTestId('input-login-password-input').fill(password);
+  await page.getByTestId('button-login-submit').click();
+}
+
+const phone = await browser.newPage({ viewport: PHONE, deviceScaleFactor: 2, locale: 'en-GB' });
+const screens: string[] = [];
+const take = async () => {
+  await phone.waitForTimeout(1000);
+  screens.push((await phone.screenshot()).toString('base64'));
+};
+while (await isPortFree(APP_PORT)) await new Promise((resolve) => setTimeout(resolve, 100));
+await phone.goto(`http://localhost:${APP_PORT}`);
+await phone.getByTestId('button-landing-login').waitFor();
+await take();
+await signIn(phone);
+await phone.getByTestId('button-dashboard-boost').waitFor();
+await take();
+await phone.getByTestId('tab-Smart').click();
+await phone.getByTestId('smart-schedule-card').waitFor();
+await take();
+
+const sheet = await browser.newPage({ viewport: { width: 1180, height: 800 } });
+await sheet.setContent(`
+  <style>
+    body { margin: 0; height: 100vh; display: flex; gap: 40px; background: #E4EDEB;
+      align-items: center; justify-content: center }
+    img { height: 700px; border-radius: 32px; box-shadow: 0 8px 32px #0E2B2E33 }
+  </style>
+  ${screens.map((screen) => `<img src="data:image/png;base64,${screen}">`).join('')}`);
+await sheet.screenshot({ path: TARGET });
+await browser.close();
+server.kill();
+console.log(`Saved ${TARGET}`);
+process.exit(0);
