@@ -1,0 +1,29 @@
+import { table as english } from './en/table';
+
+const tables: Record<string, Record<string, string>> = {
+  de: require('./de/table').table,
+  es: require('./es/table').table,
+  it: require('./it/table').table,
+  nl: require('./nl/table').table,
+  pt: require('./pt/table').table,
+  'en-US': require('./en-US').table,
+};
+
+/** What a translation must take over as it stands: placeholders and tags. */
+const getFixedParts = (text: string) =>
+  (text.match(/%\{\w+\}|<\/?[a-z]+[^>]*>/g) ?? []).sort().join(' ');
+
+describe.each(Object.keys(tables))('the texts in %s', (language) => {
+  const table = tables[language];
+
+  test('are there for every key of the English ones, and for no other', () => {
+    expect(Object.keys(table).toSorted()).toEqual(Object.keys(english).toSorted());
+  });
+
+  test('keep the placeholders and the markup', () => {
+    const wrong = Object.entries(english).filter(
+      ([key, text]) => getFixedParts(table[key] ?? '') !== getFixedParts(text),
+    );
+    expect(wrong.map(([key, text]) => [key, text, table[key]])).toEqual([]);
+  });
+});
