@@ -1,8 +1,9 @@
-import player from 'lottie-web/build/player/lottie_light';
-import { useEffect, useRef } from 'react';
+import player, { type AnimationItem } from 'lottie-web/build/player/lottie_light';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { LottieViewProps } from './LottieView.types';
 import { recolour } from './recolour';
+import { useHeldProgress } from './useHeldProgress';
 
 /** The phone library's browser form fetches its player from a network; this one is bundled. */
 export function LottieView({
@@ -18,19 +19,27 @@ export function LottieView({
   const box = useRef(null);
   const finish = useRef(onAnimationFinish);
   finish.current = onAnimationFinish;
+  const held = useHeldProgress({ loop, progress, onAnimationFinish });
+  const [animation, setAnimation] = useState<AnimationItem>();
+
   useEffect(() => {
-    const animation = player.loadAnimation({
+    const loaded = player.loadAnimation({
       container: box.current as unknown as Element,
       animationData: recolour(source, colorFilters),
       loop,
+      autoplay: false,
     });
+    loaded.addEventListener('complete', () => finish.current?.());
+    setAnimation(loaded);
+    return () => loaded.destroy();
+  }, [source, loop, colorFilters]);
+
+  useEffect(() => {
+    if (!animation) return;
     animation.setSpeed(speed);
-    animation.addEventListener('complete', () => finish.current?.());
-    const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches && !loop;
-    const end = progress ?? (isStill ? 1 : undefined);
-    if (end !== undefined) animation.goToAndStop(end * (animation.totalFrames - 1), true);
-    if (isStill) finish.current?.();
-    return () => animation.destroy();
-  }, [source, loop, speed, progress, colorFilters]);
+    if (held === undefined) animation.play();
+    else animation.goToAndStop(held * (animation.totalFrames - 1), true);
+  }, [animation, speed, held]);
+
   return <View ref={box} style={style} testID={testID} />;
 }

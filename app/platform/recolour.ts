@@ -1,24 +1,26 @@
 import type { AnimationDocument, ColorFilter } from './LottieView.types';
 
-const toLottie = (hex: string) => [
+type Colour = number[];
+
+const toLottie = (hex: string): Colour => [
   ...[1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16) / 255),
   1,
 ];
 
-function paint(node: unknown, colour: number[]): unknown {
-  if (Array.isArray(node)) return node.map((item) => paint(item, colour));
+function copy(node: unknown, colours: Map<unknown, Colour>, outer?: Colour): unknown {
+  if (Array.isArray(node)) return node.map((item) => copy(item, colours, outer));
   if (typeof node !== 'object' || node === null) return node;
-  const { ty } = node as { ty?: string };
-  const painted = Object.entries(node).map(([key, value]) => [key, paint(value, colour)]);
-  const copy = Object.fromEntries(painted);
-  return ty === 'fl' || ty === 'st' ? { ...copy, c: { a: 0, k: colour } } : copy;
+  const { nm, ty } = node as { nm?: string; ty?: unknown };
+  const colour = colours.get(nm) ?? outer;
+  const copied = Object.fromEntries(
+    Object.entries(node).map(([key, value]) => [key, copy(value, colours, colour)]),
+  );
+  return colour && (ty === 'fl' || ty === 'st') ? { ...copied, c: { a: 0, k: colour } } : copied;
 }
 
-/** A copy of the document whose named layers have other colours. */
-export const recolour = (source: AnimationDocument, filters: ColorFilter[] = []) => ({
-  ...source,
-  layers: source.layers.map((layer) => {
-    const filter = filters.find(({ keypath }) => keypath === layer.nm);
-    return filter ? (paint(layer, toLottie(filter.color)) as typeof layer) : layer;
-  }),
-});
+/** A copy of the document whose named layers and shapes have other colours. */
+export const recolour = (source: AnimationDocument, filters: ColorFilter[] = []) =>
+  copy(
+    source,
+    new Map(filters.map(({ keypath, color }) => [keypath, toLottie(color)])),
+  ) as AnimationDocument;

@@ -108,6 +108,9 @@ export const group = (items: object[], moves: Transform = {}) => ({
   it: [...items, { ty: 'tr', ...transform(moves) }],
 });
 
+/** Gives a shape the name by which a screen recolours it. */
+export const named = (nm: string, shape: object) => ({ ...shape, nm });
+
 const pair = ({ x, y }: { x: number; y: number }): Point => [
   Math.round(x * 10) / 10,
   Math.round(y * 10) / 10,

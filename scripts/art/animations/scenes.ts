@@ -1,14 +1,5 @@
 // The moving pictures: the same things as in our still ones, which come in one after the other.
-import {
-  badge,
-  circle as disc,
-  ground,
-  icon,
-  path as line,
-  type Role,
-  type Shape,
-  sparkle,
-} from '../kit.ts';
+import { badge, ground, icon, path as line, type Role, sparkle } from '../kit.ts';
 import { car } from '../scenes/things.ts';
 import {
   circle,
@@ -18,6 +9,7 @@ import {
   layer,
   type Moving,
   path,
+  rect,
   stroke,
   trim,
   write,
@@ -45,8 +37,17 @@ const popIn = (from: number): Moving =>
 /** Up and down, and back where it began. */
 const floating = frames([0, [0, 5]], [45, [0, -6]], [90, [0, 5]]);
 
-const scenery = (colours: Colours = leaf, name = 'Background'): Layer =>
-  layer(name, drawn([ground()], colours), { scale: popIn(0) });
+/** A short swell, for signs of scenes that go round. */
+const swelling = frames(
+  [0, [100, 100]],
+  [30, [100, 100]],
+  [42, [114, 114]],
+  [54, [100, 100]],
+  [90, [100, 100]],
+);
+
+const scenery = (colours: Colours = leaf, moves: Layer['moves'] = { scale: popIn(0) }): Layer =>
+  layer('Background', drawn([ground()], colours), moves);
 
 const lights = (colours: Colours = leaf): Layer =>
   layer('Lights', drawn([sparkle(48, 62, 9), sparkle(36, 90, 5)], colours), {
@@ -60,58 +61,78 @@ const thing = (
 ) => layer('Figure', drawn(icon(name, 128, 128, 150), colours), moves);
 
 /** The badge grows where it stands, not from the middle of the picture. */
-function sign(name: string, x: number, y: number, colours: Colours = leaf, from = 24): Layer {
-  const centred = badge(name, 128, 128, 28);
-  return layer('Sign', drawn(centred, colours), {
-    position: [x - 128, y - 128],
-    scale: popIn(from),
-  });
-}
+const sign = (
+  name: string,
+  x: number,
+  y: number,
+  colours: Colours = leaf,
+  scale: Moving = popIn(24),
+  parent?: string,
+) =>
+  layer(
+    'Sign',
+    drawn(badge(name, 128, 128, 28), colours),
+    { position: [x - 128, y - 128], scale },
+    parent,
+  );
 
 const scene = (file: string, ...layers: Layer[]) => write(file, { size: 256, frames: 90, layers });
 
 // Cars
-const drivesIn = { position: frames([0, [-230, 0]], [26, [6, 0]], [32, [0, 0]]) };
-const carShapes = (): Shape[] => [
-  line('M28 176h200', { stroke: 'figure', width: 4, opacity: 0.35 }),
-  ...car(42, 90, 1.12, { body: 'figure', glass: 'white', tyre: 'figure' }),
+const appears = frames([0, 0], [12, 100]);
+const drivesIn = {
+  position: frames([0, [-80, 0]], [26, [6, 0]], [32, [0, 0]]),
+  opacity: appears,
+};
+const carOnRoad = (colours: Colours) => [
+  layer(
+    'Figure',
+    drawn(car(42, 90, 1.12, { body: 'figure', glass: 'white', tyre: 'figure' }), colours),
+    drivesIn,
+  ),
+  layer(
+    'Road',
+    drawn([line('M28 176h200', { stroke: 'figure', width: 4, opacity: 0.35 })], colours),
+    { opacity: appears },
+  ),
 ];
-const carOnGround = (colours: Colours) => layer('Figure', drawn(carShapes(), colours), drivesIn);
-scene('carSetup', sign('check', 196, 78, leaf, 34), carOnGround(leaf), scenery());
-scene('carSetupFailure', sign('x', 196, 78, alarm, 34), carOnGround(alarm), scenery(alarm));
+scene('carSetup', sign('check', 196, 78, leaf, popIn(34)), ...carOnRoad(leaf), scenery());
+scene('carSetupFailure', sign('x', 196, 78, alarm, popIn(34)), ...carOnRoad(alarm), scenery(alarm));
 
 // Chargers: a sign on a disc that takes the brand's colour
 const DISC = 'Background colour';
+const discs = (colour: string, inner: Layer['moves'] = {}, outer: Layer['moves'] = {}) => [
+  layer(DISC, [circle([196, 196]), fill(colour)], inner),
+  layer('Outside circle', [circle([228, 228]), fill('#ECEFED')], outer),
+];
 const onDisc = (file: string, ...layers: Layer[]) =>
-  scene(
-    file,
-    ...layers,
-    layer(DISC, [circle([196, 196]), fill('#50BA48')], { scale: popIn(4) }),
-    layer('Outside circle', [circle([228, 228]), fill('#ECEFED')], { scale: popIn(0) }),
-  );
+  scene(file, ...layers, ...discs('#50BA48', { scale: popIn(4) }, { scale: popIn(0) }));
 const white: Colours = { ...leaf, figure: '#FFFFFF' };
 const whiteIcon = (name: string) => drawn(icon(name, 128, 128, 116, { figure: 'figure' }), white);
-const TICK = [
+const tick = (drawing: Moving = 100) => [
   path([
     [-40, 2],
     [-12, 30],
     [42, -28],
   ]),
-  trim(frames([14, 0], [28, 100])),
+  trim(drawing),
   stroke('#FFFFFF', 15),
 ];
-const BANG = [
+const bang = (drawing: Moving = 100, dot: Moving = [18, 18]) => [
   group([
     path([
       [0, -46],
       [0, 14],
     ]),
-    trim(frames([12, 0], [24, 100])),
+    trim(drawing),
     stroke('#FFFFFF', 15),
   ]),
-  group([circle(frames([22, [0, 0]], [30, [18, 18]]), [0, 42]), fill('#FFFFFF')]),
+  group([circle(dot, [0, 42]), fill('#FFFFFF')]),
 ];
-onDisc(
+const TICK = tick(frames([14, 0], [28, 100]));
+const BANG = bang(frames([12, 0], [24, 100]), frames([22, [0, 0]], [30, [18, 18]]));
+// Goes round while the answer is awaited
+scene(
   'chargerLookup',
   layer('Magnifier', whiteIcon('magnifying-glass'), {
     position: frames(
@@ -122,60 +143,85 @@ onDisc(
       [90, [-14, -8]],
     ),
   }),
+  ...discs('#50BA48'),
 );
 onDisc(
   'chargerPending',
   layer('Hourglass', whiteIcon('hourglass-medium'), {
-    rotation: frames([20, 0], [45, 180], [90, 180]),
+    scale: popIn(8),
+    rotation: frames([28, 0], [54, 180]),
   }),
 );
 onDisc('chargerSuccess', layer('Tick', TICK));
 onDisc('chargerUnsupported', layer('Exclamation', BANG));
 scene('charger', sign('lightning', 194, 74), thing('charging-station'), scenery());
+
+// Plug and socket, each with its cable, drift apart
+const CABLE = 9;
+const connector = (side: 1 | -1, ...more: object[]) => [
+  ...more,
+  group([rect([46, 60], [side * 42, 0], 13), fill(alarm.figure)]),
+  group([
+    path(
+      [
+        [side * 64, 0],
+        [side * 98, 34],
+      ],
+      false,
+      {
+        i: [
+          [0, 0],
+          [side * -4, -24],
+        ],
+        o: [
+          [side * 18, 0],
+          [0, 0],
+        ],
+      },
+    ),
+    stroke(alarm.figure, CABLE),
+  ]),
+];
+const prongs = group([rect([30, 9], [-8, -14], 4), rect([30, 9], [-8, 14], 4), fill(alarm.figure)]);
+const slots = group([rect([16, 9], [30, -14], 4), rect([16, 9], [30, 14], 4), fill(alarm.ground)]);
+const spark = (x: number, reach: number) =>
+  path([
+    [x, -46],
+    [x + reach, -64],
+  ]);
 scene(
   'lostConnection',
-  layer('Sparks', drawn([sparkle(122, 92, 11), sparkle(140, 166, 8)], alarm), {
-    opacity: frames([0, 100], [12, 0], [30, 100], [48, 0], [90, 0]),
+  layer('Sparks', [spark(-4, -12), spark(7, 0), spark(18, 12), stroke(alarm.figure, 6)], {
+    opacity: frames([16, 0], [24, 100], [34, 25], [44, 100], [54, 25], [64, 100]),
   }),
-  layer('Plug', drawn(icon('plug', 100, 128, 96, { figure: 'figure', body: 'white' }), alarm), {
-    position: frames([0, [16, 0]], [30, [-8, 0]], [90, [-8, 0]]),
-    rotation: 0,
+  layer('Socket', connector(1, slots), {
+    position: frames([0, [-14, 0]], [14, [-14, 0]], [30, [8, 0]]),
+    opacity: appears,
   }),
-  layer(
-    'Wall',
-    drawn(icon('plug-charging', 176, 128, 76, { figure: 'figure', body: 'white' }), alarm),
-    {
-      position: frames([0, [-6, 0]], [30, [8, 0]], [90, [8, 0]]),
-      opacity: frames([0, 100], [30, 45], [90, 45]),
-    },
-  ),
+  layer('Plug', connector(-1, prongs), {
+    position: frames([0, [6, 0]], [14, [6, 0]], [30, [-8, 0]]),
+    opacity: appears,
+  }),
   scenery(alarm),
 );
 
-// Papers
-scene(
-  'exportError',
-  sign('x', 186, 186, alarm),
-  thing('file-text', alarm, { position: floating }),
-  scenery(alarm),
-);
-scene(
-  'exportGeneric',
-  sign('magnifying-glass', 186, 186),
-  thing('file-text', leaf, { position: floating }),
-  scenery(),
-);
-scene(
-  'exportSuccess',
-  sign('check', 186, 186),
-  thing('file-text', leaf, { position: floating }),
-  scenery(),
-);
+// Papers: these go round
+const paper = (file: string, badgeName: string, colours: Colours = leaf) =>
+  scene(
+    file,
+    sign(badgeName, 186, 186, colours, swelling, 'Figure'),
+    thing('file-text', colours, { position: floating }),
+    scenery(colours, {}),
+  );
+paper('exportError', 'x', alarm);
+paper('exportGeneric', 'magnifying-glass');
+paper('exportSuccess', 'check');
 scene('tariffSuccess', sign('check', 190, 78), thing('receipt'), lights(), scenery());
 scene(
   'friendPlane',
   layer('Plane', drawn(icon('paper-plane-tilt', 128, 128, 130), leaf), {
-    position: frames([0, [-150, 130]], [36, [8, -8]], [46, [0, 0]], [68, [3, -6]], [90, [0, 0]]),
+    position: frames([0, [-70, 60]], [36, [8, -8]], [46, [0, 0]], [68, [3, -6]], [90, [0, 0]]),
+    opacity: appears,
   }),
   layer('Trail', [
     path(
@@ -204,15 +250,16 @@ scene(
 // Places and the sun
 scene(
   'locationSuccess',
-  layer('Pin', drawn(icon('map-pin', 128, 118, 140), leaf), {
-    position: frames([4, [0, -170]], [22, [0, 6]], [28, [0, -8]], [34, [0, 0]]),
+  layer('Pin', whiteIcon('map-pin'), {
+    position: frames([4, [0, -56]], [22, [0, 4]], [28, [0, -10]], [34, [0, -4]]),
+    opacity: frames([4, 0], [14, 100]),
   }),
-  layer('Shadow', drawn([disc(128, 192, 26, { fill: 'figure', opacity: 0.2 })], leaf), {
-    scale: frames([10, [0, 0]], [24, [100, 22]]),
-    anchor: [0, 64],
-    position: [0, 64],
+  layer('Shadow', [circle([52, 12], [0, 62]), fill('#FFFFFF', 45)], {
+    scale: frames([10, [0, 0]], [24, [100, 100]]),
+    anchor: [0, 62],
+    position: [0, 62],
   }),
-  scenery(),
+  scenery({ ...leaf, ground: '#50BA48' }),
 );
 const turning: Moving = {
   at: [
@@ -223,9 +270,9 @@ const turning: Moving = {
 };
 scene(
   'solarSuccess',
-  layer('Panel', drawn(icon('solar-roof', 122, 156, 140), sun), { scale: popIn(6) }),
+  layer('Panel', drawn(icon('solar-roof', 122, 156, 140), sun)),
   layer('Sun', drawn(icon('sun', 128, 128, 96), sun), { position: [52, -58], rotation: turning }),
-  scenery(sun),
+  scenery(sun, {}),
 );
 
 // Smart charging
@@ -238,8 +285,8 @@ scene(
 );
 scene(
   'tourGuideFirstSmartCharge',
-  sign('leaf', 196, 74, leaf, 34),
-  carOnGround(leaf),
+  sign('leaf', 196, 74, leaf, popIn(34)),
+  ...carOnRoad(leaf),
   lights(),
   scenery(),
 );
@@ -317,8 +364,8 @@ write('OffpeakIncentives', {
   layers: [layer('Progress', gauge('#13A538', full)), layer('Track', gauge('#E6E9E8'))],
 });
 /** Runs along the gauge with the progress; it turns around the gauge's middle. */
-const marker = (colour: string, ...more: object[]) =>
-  layer('Target', [...more, circle([30, 30], [-100, 0]), fill('#FFFFFF'), stroke(colour, 5)], {
+const marker = (colour: string) =>
+  layer('Target', [circle([30, 30], [-100, 0]), fill('#FFFFFF'), stroke(colour, 5)], {
     position: [0, 22],
     rotation: {
       at: [
@@ -333,17 +380,30 @@ write('OffPeakIncentivesTargetSuccess', {
   size: 256,
   frames: 101,
   layers: [
-    marker(
-      '#13A538',
-      group([
+    layer(
+      'Tick',
+      [
         path([
-          [-106, 0],
-          [-102, 5],
-          [-93, -6],
+          [-6, 0],
+          [-2, 5],
+          [7, -6],
         ]),
         stroke('#13A538', 4),
-      ]),
+      ],
+      // Upright all the way
+      {
+        position: [-100, 0],
+        rotation: {
+          at: [
+            [0, 0],
+            [100, -180],
+          ],
+          isSteady: true,
+        },
+      },
+      'Target',
     ),
+    marker('#13A538'),
   ],
 });
 
@@ -354,12 +414,8 @@ const still = (file: string, shapes: object[]) =>
     frames: 150,
     rate: 25,
     title: 'Onboarding-generic',
-    layers: [
-      layer('Icon', shapes),
-      layer(DISC, [circle([196, 196]), fill('#8A918E')]),
-      layer('Outside circle', [circle([228, 228]), fill('#ECEFED')]),
-    ],
+    layers: [layer('Icon', shapes), ...discs('#8A918E')],
   });
 still('stillMagnifier', whiteIcon('magnifying-glass'));
-still('stillTick', whiteIcon('check-fat'));
-still('stillExclamation', whiteIcon('exclamation-mark'));
+still('stillTick', tick());
+still('stillExclamation', bang());

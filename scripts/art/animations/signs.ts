@@ -1,5 +1,5 @@
 // The signs of short messages, and the spinners.
-import { circle, fill, layer, path, rect, stroke, trim, write } from './kit.ts';
+import { circle, fill, group, layer, named, path, stroke, trim, write } from './kit.ts';
 
 const GREEN = '#50BA48';
 const pop = {
@@ -74,61 +74,72 @@ write('information', {
   ],
 });
 
+/** A point of the clock face: 0 and 100 are its top, 25 its right. */
+const onFace = (percent: number, radius = 18): [number, number] => [
+  Math.round(Math.sin(percent * 0.02 * Math.PI) * radius * 10) / 10,
+  Math.round(-Math.cos(percent * 0.02 * Math.PI) * radius * 10) / 10,
+];
+
+// An arrow goes around the clock; the dots are the time still to come.
 write('schedule', {
   size: 88,
   frames: 60,
   layers: [
     layer('Tick', [
       path([
-        [-8, 8],
-        [-2, 14],
-        [9, 2],
+        [-7, 0],
+        [-2, 5],
+        [7, -5],
       ]),
       trim({
         at: [
-          [22, 0],
-          [34, 100],
+          [20, 0],
+          [32, 100],
         ],
       }),
       stroke(GREEN, 4),
     ]),
-    layer('Dots', [circle([4, 4], [-10, -16]), circle([4, 4], [10, -16]), fill(GREEN)], {
-      scale: pop,
-    }),
+    layer(
+      'Arrow head',
+      [
+        path([
+          [-4, -24.5],
+          [2.5, -18],
+          [-4, -11.5],
+        ]),
+        stroke(GREEN, 4),
+      ],
+      {
+        rotation: {
+          at: [
+            [0, -252],
+            [20, 0],
+          ],
+        },
+      },
+    ),
     layer('Arrow', [
-      path([
-        [-18, -6],
-        [18, -6],
-      ]),
-      trim({
+      circle([36, 36]),
+      trim(
+        {
+          at: [
+            [0, 30],
+            [20, 100],
+          ],
+        },
+        30,
+      ),
+      stroke(GREEN, 4),
+    ]),
+    layer('Dots', [...[11, 18.5].map((at) => circle([4, 4], onFace(at))), fill(GREEN)], {
+      opacity: {
         at: [
-          [8, 0],
-          [18, 100],
+          [18, 0],
+          [28, 100],
         ],
-      }),
-      stroke(GREEN, 4),
-    ]),
-    layer('Arrow head', [
-      path([
-        [-10, -23],
-        [-10, -16],
-      ]),
-      path([
-        [10, -23],
-        [10, -16],
-      ]),
-      stroke(GREEN, 4),
-    ]),
-    layer('Stroke', [
-      rect([36, 36], [0, 2], 6),
-      trim({
-        at: [
-          [0, 0],
-          [20, 100],
-        ],
-      }),
-      stroke(GREEN, 4),
-    ]),
+      },
+    }),
+    layer('Stroke', [circle([18, 18]), stroke(GREEN, 18, 12)], { scale: pop }),
   ],
 });
 
@@ -143,45 +154,56 @@ write('Success-tick', {
     layer(
       'Tick',
       [
-        path([
-          [-20, 1],
-          [-6, 15],
-          [21, -14],
-        ]),
-        trim({
-          at: [
-            [2, 0],
-            [12, 100],
-          ],
-        }),
-        stroke(WHITE, 8),
+        named(
+          'Group 1',
+          group([
+            named(
+              'Path 1',
+              path([
+                [-20, 1],
+                [-6, 15],
+                [21, -14],
+              ]),
+            ),
+            trim({
+              at: [
+                [2, 0],
+                [12, 100],
+              ],
+            }),
+            stroke(WHITE, 8),
+          ]),
+        ),
       ],
       {},
       'Background',
     ),
-    layer(
-      'Stroke',
-      [
-        circle([470, 470]),
-        trim(
-          {
-            at: [
-              [1, 0],
-              [25, 100],
-            ],
-          },
-          {
-            at: [
-              [1, 0],
-              [14, 60],
-              [25, 100],
-            ],
-          },
-        ),
-        stroke(WHITE, 34),
-      ],
-      { rotation: -90 },
-    ),
+    layer('Stroke', [
+      named(
+        'Ellipse 1',
+        group([
+          named('Ellipse Path 1', circle([470, 470])),
+          named(
+            'Trim Paths 1',
+            trim(
+              {
+                at: [
+                  [1, 0],
+                  [25, 100],
+                ],
+              },
+              {
+                at: [
+                  [1, 0],
+                  [14, 100],
+                ],
+              },
+            ),
+          ),
+          named('Stroke 1', stroke(WHITE, 34)),
+        ]),
+      ),
+    ]),
     layer('Background', [], {
       scale: {
         at: [

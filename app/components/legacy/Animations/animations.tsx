@@ -49,8 +49,8 @@ const TICK: SignSource = {
 export const ExclamationAnimation = (props: SignProps) => <Sign {...EXCLAMATION} {...props} />;
 export const InformationAnimation = (props: SignProps) => <Sign {...INFORMATION} {...props} />;
 export const ScheduleAnimation = (props: SignProps) => <Sign {...SCHEDULE} {...props} />;
-export const TickAnimation = ({ color = TICK_COLOUR, ...props }: SignProps) => (
-  <Sign {...TICK} color={color} {...props} />
+export const TickAnimation = ({ color, ...props }: SignProps) => (
+  <Sign {...TICK} {...props} color={color || TICK_COLOUR} />
 );
 
 type SpinnerProps = { style?: ViewStyle; testID?: string };
