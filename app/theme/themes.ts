@@ -1,14 +1,20 @@
-import { DruskTheme } from './brands/drusk';
-import { HallixTheme } from './brands/hallix';
-import { OrvaneTheme } from './brands/orvane';
-import { PellanTheme } from './brands/pellan';
-import { YorrinTheme } from './brands/yorrin';
 import type { AppTheme, ThemeName } from './types';
 
-export const themes: Record<ThemeName, AppTheme> = {
-  DruskTheme,
-  OrvaneTheme,
-  YorrinTheme,
-  HallixTheme,
-  PellanTheme,
+/** Each brand's tables are put together when they are first asked for: an app shows one brand. */
+export const themes: Readonly<Record<ThemeName, AppTheme>> = {
+  get DruskTheme() {
+    return require('./brands/drusk').DruskTheme;
+  },
+  get OrvaneTheme() {
+    return require('./brands/orvane').OrvaneTheme;
+  },
+  get YorrinTheme() {
+    return require('./brands/yorrin').YorrinTheme;
+  },
+  get HallixTheme() {
+    return require('./brands/hallix').HallixTheme;
+  },
+  get PellanTheme() {
+    return require('./brands/pellan').PellanTheme;
+  },
 };

@@ -1,0 +1,109 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Snackbar, type SnackbarConfig } from './Snackbar';
+
+const REGULAR_BOTTOM_TABS_HEIGHT = 49;
+const SNACKBAR_BOTTOM_OFFSET = 0;
+const SLIDE = {
+  duration: 250,
+  easing: Easing.bezier(0, 0, 0.58, 1),
+  useNativeDriver: Platform.OS !== 'web',
+};
+
+export type Shown = SnackbarConfig & { isTabBarVisible: boolean };
+
+/** Longer messages stay longer; tags and blanks don't count. */
+export function getDuration(message = '') {
+  const length = message.replace(/<[^>]*>/g, '').replaceAll(' ', '').length;
+  return Math.max(100 * length + 2000, 5000);
+}
+
+type SlotProps = { config: Shown; visible: boolean; onHidden: () => void };
+
+/** Where the message shows, above the tabs if there are any. */
+export function SnackbarSlot({ config, visible, onHidden }: SlotProps) {
+  const [height, setHeight] = useState<number>();
+  const bottom = config.isTabBarVisible ? REGULAR_BOTTOM_TABS_HEIGHT : SNACKBAR_BOTTOM_OFFSET;
+  return (
+    <View pointerEvents="box-none" style={[styles.host, { bottom }]}>
+      <SafeAreaView edges={['bottom']} pointerEvents="box-none" style={styles.place}>
+        {height === undefined ? (
+          <View
+            style={styles.measured}
+            onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+          >
+            <Snackbar {...config} onRightPress={onHidden} />
+          </View>
+        ) : (
+          <AnimatedSnackbar
+            config={config}
+            visible={visible}
+            layoutHeight={height}
+            onHidden={onHidden}
+          />
+        )}
+      </SafeAreaView>
+    </View>
+  );
+}
+
+type AnimatedSnackbarProps = {
+  config: Shown;
+  visible: boolean;
+  layoutHeight: number;
+  onHidden: () => void;
+};
+
+/** Slides the bar in, waits, and slides it out; then its caller is told. */
+function AnimatedSnackbar({ config, visible, layoutHeight, onHidden }: AnimatedSnackbarProps) {
+  const offset = useRef(new Animated.Value(layoutHeight)).current;
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** The message whose slide out has begun. */
+  const leaving = useRef<Shown>(undefined);
+
+  const hideMessage = useCallback(
+    (message: Shown) => {
+      clearTimeout(timer.current);
+      leaving.current = message;
+      Animated.timing(offset, { toValue: layoutHeight, ...SLIDE }).start(({ finished }) => {
+        leaving.current = undefined;
+        message.onClose?.();
+        if (finished) onHidden();
+      });
+    },
+    [layoutHeight, offset, onHidden],
+  );
+
+  useEffect(() => {
+    clearTimeout(timer.current);
+    // A slide out that is cut short here still tells its caller.
+    offset.stopAnimation();
+    offset.setValue(layoutHeight);
+    Animated.timing(offset, { toValue: 0, ...SLIDE }).start(({ finished }) => {
+      if (!finished) return;
+      timer.current = setTimeout(() => hideMessage(config), getDuration(config.message));
+    });
+  }, [config, hideMessage, layoutHeight, offset]);
+
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  if (!visible) return null;
+  const press =
+    config.onPress &&
+    (() => {
+      config.onPress?.();
+      hideMessage(config);
+    });
+  return (
+    <Animated.View style={{ transform: [{ translateY: offset }] }}>
+      <Snackbar {...config} onPress={press} onRightPress={onHidden} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  host: { position: 'absolute', left: 0, right: 0, zIndex: 9999 },
+  place: { paddingHorizontal: 5, paddingBottom: 8 },
+  measured: { opacity: 0 },
+});
