@@ -7,6 +7,5 @@ export type InstallData = { status: string; isFirstLaunch: boolean; link?: strin
 export const attribution = {
   start: (_onInstallData: (data: InstallData) => void) => {},
   getDeviceId: async (): Promise<string | undefined> => undefined,
-  setUserId: (_id: string) => {},
   logEvent: (_name: string, _properties: Record<string, unknown>) => {},
 };

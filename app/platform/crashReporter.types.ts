@@ -18,6 +18,7 @@ type Settings = {
   maskTexts: boolean;
   beforeBreadcrumb: (crumb: any) => any;
   beforeSend: (event: any) => any;
+  beforeSendSpan: (span: any) => any;
 };
 
 type Details = {

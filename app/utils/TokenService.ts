@@ -30,8 +30,8 @@ export class TokenService {
   private refreshToken?: string;
   private email?: string;
   private loading?: Promise<void>;
-  /** Counts the logouts, so that a refresh that ends after one stores nothing. */
-  private logouts = 0;
+  /** Aborted by the logout: what was under way for that session then changes nothing. */
+  private session = new AbortController();
   private readonly refreshLock = createLock();
 
   static getInstance() {
@@ -46,7 +46,9 @@ export class TokenService {
   }
 
   private async loadTokens() {
+    const { signal } = this.session;
     const stored = await getOAuthCredentials();
+    if (signal.aborted) return;
     this.accessToken = stored?.accessToken;
     this.refreshToken = stored?.refreshToken;
     this.email = stored?.email;
@@ -66,7 +68,8 @@ export class TokenService {
   }
 
   async clearTokens() {
-    this.logouts += 1;
+    this.session.abort();
+    this.session = new AbortController();
     this.accessToken = undefined;
     this.refreshToken = undefined;
     this.email = undefined;
@@ -97,7 +100,6 @@ export class TokenService {
   }
 
   private async refreshTokens(refreshToken: string): Promise<Tokens> {
-    const session = this.logouts;
     const form = new URLSearchParams({
       client_id: getOAuthClientID(),
       grant_type: 'refresh_token',
@@ -106,12 +108,12 @@ export class TokenService {
     const { data } = await axios
       .post(`${API_CONFIG.BASE_API_URL_V1}${API_CONFIG.OAUTH_TOKEN_ENDPOINT}`, form.toString(), {
         headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+        signal: this.session.signal,
         timeout: TIMEOUT,
       })
       .catch((error) => {
         throw isRefused(error) ? new RefreshRefused() : error;
       });
-    if (session !== this.logouts) return {};
     const tokens = { accessToken: data?.access_token, refreshToken: data?.refresh_token };
     await this.setTokens(tokens);
     return tokens;

@@ -24,6 +24,17 @@ export function cleanBreadcrumb(crumb: Crumb): Crumb | null {
   return isReachabilityProbe ? null : { ...crumb, data: { ...crumb.data, url: address } };
 }
 
+type Span = { data: Record<string, unknown> };
+
+/** The same for the traces of requests. */
+export function cleanSpan<Trace extends Span>(span: Trace): Trace {
+  const { 'http.query': _, ...data } = span.data;
+  for (const [name, value] of Object.entries(data)) {
+    if (typeof value === 'string' && value.includes('://')) data[name] = withoutQuery(value);
+  }
+  return { ...span, data };
+}
+
 export function initSentry() {
   if (getIsInDevMode()) return;
   const isStaging = isStagingApp();
@@ -38,6 +49,7 @@ export function initSentry() {
     ignoreErrors: [`timeout of ${TIMEOUT}ms exceeded`, 'Network Error'],
     beforeBreadcrumb: cleanBreadcrumb,
     beforeSend: ({ request: _, ...event }) => event,
+    beforeSendSpan: cleanSpan,
   });
   crashReporter.setTags({
     build: BUILD_INFO.BUILD_NUMBER,

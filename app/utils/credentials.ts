@@ -1,6 +1,7 @@
 import { bundleId } from '#/platform/application';
 import { getPreference, setPreference } from '#/platform/preferences';
 import { getSecret, removeSecret, setSecret } from '#/platform/secureStore';
+import { logError } from './crashReporting';
 import { createLock } from './createLock';
 
 export type OAuthCredentials = { accessToken?: string; email?: string; refreshToken?: string };
@@ -10,6 +11,9 @@ const RUN_BEFORE = `${bundleId}:hasRunBefore`;
 
 // A write reads first, so two that overlap would lose one of them.
 const inTurn = createLock();
+
+/** The session and its end don't depend on the store: a change that fails is only reported. */
+const change = (task: () => Promise<void>) => inTurn(task).catch((error) => void logError(error));
 
 async function readCredentials(): Promise<OAuthCredentials | undefined> {
   try {
@@ -30,7 +34,7 @@ export const getOAuthCredentials = () => inTurn(readCredentials);
 
 /** Lays the given values over the stored ones; a missing value keeps what is stored. */
 export const storeOAuthCredentials = (given: OAuthCredentials) =>
-  inTurn(async () => {
+  change(async () => {
     const stored = await readCredentials();
     const credentials: OAuthCredentials = {
       accessToken: given.accessToken ?? stored?.accessToken,
@@ -41,7 +45,7 @@ export const storeOAuthCredentials = (given: OAuthCredentials) =>
     await setPreference(RUN_BEFORE, 'true');
   });
 
-export const removeCredentials = () => inTurn(() => removeSecret(ITEM));
+export const removeCredentials = () => change(() => removeSecret(ITEM));
 
 /** The signed-in user's e-mail, the key of what the device keeps for each user. */
 export const getUserEmailFromSecureStorage = () =>

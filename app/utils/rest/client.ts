@@ -1,9 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import axios, {
   type AxiosError,
-  AxiosHeaders,
   type AxiosInstance,
-  type AxiosResponse,
   type InternalAxiosRequestConfig,
   isAxiosError,
 } from 'axios';
@@ -68,14 +66,6 @@ async function requestInterceptor(config: Config): Promise<Config> {
   return config;
 }
 
-function responseInterceptor(response: AxiosResponse) {
-  if (typeof response.data !== 'string') return response;
-  try {
-    response.data = JSON.parse(response.data);
-  } catch {}
-  return response;
-}
-
 function isPasswordGrant(config: Config) {
   const body = typeof config.data === 'string' ? config.data : '';
   return new URLSearchParams(body).get('grant_type') === 'password';
@@ -85,7 +75,11 @@ function errorInterceptor(client: AxiosInstance) {
   return (error: RequestError) => {
     const config = error.config as Config | undefined;
     const isRefreshable =
-      error.response?.status === 401 && config && !config.isRetry && !isPasswordGrant(config);
+      error.response?.status === 401 &&
+      config &&
+      !config.isRetry &&
+      !isPasswordGrant(config) &&
+      isBackendRequest(config);
     if (!isRefreshable) throw error;
     return handleUnauthorized(config, client);
   };
@@ -95,8 +89,7 @@ function errorInterceptor(client: AxiosInstance) {
 async function handleUnauthorized(config: Config, client: AxiosInstance) {
   config.isRetry = true;
   try {
-    const token = await TokenService.getInstance().getValidAccessToken(true);
-    if (token) AxiosHeaders.from(config.headers).set('Authorization', `Bearer ${token}`);
+    await TokenService.getInstance().getValidAccessToken(true);
   } catch (failure) {
     // Only a refusal ends the session; without an answer it goes on, and the caller learns of it.
     if (failure instanceof RefreshRefused) endSession(failure, config);
@@ -120,7 +113,7 @@ function endSession(failure: RefreshRefused, config: Config) {
 function createClient(baseURL: string) {
   const client = axios.create({ baseURL, timeout: TIMEOUT });
   client.interceptors.request.use(requestInterceptor);
-  client.interceptors.response.use(responseInterceptor, errorInterceptor(client));
+  client.interceptors.response.use(undefined, errorInterceptor(client));
   return client;
 }
 

@@ -1,0 +1,98 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { createServer, type IncomingHttpHeaders } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import axios from 'axios';
+import { oauthLogout } from '#/redux/oauth/slice';
+import { store } from '#/redux/store';
+import { getOAuthCredentials } from '#/utils/credentials';
+import { RefreshRefused, TokenService } from '#/utils/TokenService';
+import { control, signIn, until } from '../../../jest/session';
+import { connectClient, get, patch } from './client';
+
+const tokens = TokenService.getInstance();
+const dispatch = jest.fn(store.dispatch);
+const logouts = () => dispatch.mock.calls.filter(([action]) => oauthLogout.match(action)).length;
+
+const getEmail = async () => (await get<any>({ endpoint: '/rest-auth/user/' })).data.email;
+const patchProfile = (body: object) => patch<any>({ endpoint: '/users/userprofile/', body });
+
+beforeEach(async () => {
+  await control('reset');
+  await tokens.clearTokens();
+  connectClient(dispatch as typeof store.dispatch);
+  await signIn('anna');
+  dispatch.mockClear();
+});
+
+test('a write that meets an expired token arrives once, as it was sent', async () => {
+  await control('expire');
+  const { data } = await patchProfile({ braze_user_id: 'a "quoted" id' });
+  expect(data.braze_user_id).toBe('a "quoted" id');
+});
+
+test('a refused refresh ends the session once, however many calls meet it', async () => {
+  await control('expire', { refresh: true });
+  const outcomes = await Promise.allSettled(Array.from({ length: 10 }, getEmail));
+  expect(outcomes.every(({ status }) => status === 'rejected')).toBe(true);
+  expect(outcomes[0]).toMatchObject({ reason: expect.any(RefreshRefused) });
+  expect(logouts()).toBe(1);
+  expect(await getOAuthCredentials()).toBeUndefined();
+});
+
+test.each([
+  ['a server error', { status: 503 }],
+  ['an answer without a body', { empty: true }],
+])('%s at the refresh fails the call and keeps the session', async (_, fault) => {
+  await control('expire');
+  await control('next', { path: '/o/token', ...fault });
+  await expect(getEmail()).rejects.toThrow();
+  expect(logouts()).toBe(0);
+  expect(await getEmail()).toBe('anna@example.test');
+});
+
+test('a refresh whose answer was lost on the way is made good by the next one', async () => {
+  const { refreshToken } = await tokens.getExistingCredentials();
+  const lost = new URLSearchParams({ grant_type: 'refresh_token', refresh_token: refreshToken! });
+  await axios.post(`${BACKEND_URL}/o/token/`, lost);
+  await control('expire');
+  expect(await getEmail()).toBe('anna@example.test');
+});
+
+test('a logout during a refresh leaves nothing behind and holds up nobody', async () => {
+  await control('expire');
+  await control('next', { path: '/o/token', delay_ms: 2000 });
+  const call = patchProfile({ braze_user_id: 'of anna' });
+  const refreshing = jest.spyOn(axios, 'post');
+  await until(() => refreshing.mock.calls.length > 0);
+  store.dispatch(oauthLogout());
+  await expect(call).rejects.toThrow('canceled');
+  expect(await getOAuthCredentials()).toBeUndefined();
+
+  const start = Date.now();
+  await signIn('ben');
+  expect(Date.now() - start).toBeLessThan(1500);
+  expect(await getEmail()).toBe('ben@example.test');
+  expect((await get<any>({ endpoint: '/users/userprofile/' })).data.braze_user_id).not.toBe(
+    'of anna',
+  );
+});
+
+test("only the backend's own hosts get the token, also by whole addresses", async () => {
+  const seen: IncomingHttpHeaders[] = [];
+  const stranger = createServer((request, response) => {
+    seen.push(request.headers);
+    response.writeHead(401).end('{}');
+  });
+  await new Promise<void>((done) => stranger.listen(0, done));
+  const { port } = stranger.address() as AddressInfo;
+  const refreshToken = (await tokens.getExistingCredentials()).refreshToken;
+  await expect(get({ endpoint: `http://localhost:${port}/next?page=2` })).rejects.toThrow('401');
+  stranger.close();
+  expect(seen).toHaveLength(1);
+  expect(seen[0]).toMatchObject({ 'x-transaction-id': expect.stringMatching(/^[0-9a-z]{9}$/) });
+  expect(seen[0].authorization).toBeUndefined();
+  expect((await tokens.getExistingCredentials()).refreshToken).toBe(refreshToken);
+
+  const { data } = await get<any>({ endpoint: `${BACKEND_URL}/rest-auth/user/` });
+  expect(data.email).toBe('anna@example.test');
+});
