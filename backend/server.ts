@@ -6,12 +6,22 @@ import { controlArea } from './areas/control.ts';
 import { energyArea } from './areas/energy.ts';
 import { pagesArea } from './areas/pages.ts';
 import { sessionArea } from './areas/session.ts';
+import { statisticsArea } from './areas/statistics.ts';
 import { userArea } from './areas/user.ts';
 import { type Env, notFound, refusal } from './http.ts';
 import { createWorld, type World } from './world/world.ts';
 
 /** An endpoint stands in the area that it belongs to; a new area gets a line here. */
-const AREAS = [controlArea, sessionArea, pagesArea, userArea, carsArea, chargersArea, energyArea];
+const AREAS = [
+  controlArea,
+  sessionArea,
+  pagesArea,
+  userArea,
+  statisticsArea,
+  carsArea,
+  chargersArea,
+  energyArea,
+];
 
 const CROSS_ORIGIN = {
   'Access-Control-Allow-Origin': '*',

@@ -1,5 +1,6 @@
 import { type Action, combineReducers, createAction } from '@reduxjs/toolkit';
 import { carsByIdReducer } from './carsById/slice';
+import { chargingHistoryByCarId } from './chargingHistoryByCarId/slice';
 import { chargingSettingsReducer } from './chargingSettings/slice';
 import { config } from './config/slice';
 import { createCarReducer } from './createCar/slice';
@@ -9,7 +10,9 @@ import { errorMessagesReducer } from './errorMessages/slice';
 import { evses } from './evses/slice';
 import { auth } from './oauth/slice';
 import { onboarding } from './onboarding/slice';
+import { roundelsByCarId } from './roundelsByCarId/slice';
 import { smartScheduleReducer } from './smartSchedule/slice';
+import { statisticsReducer } from './statistics/slice';
 import { statusByCarId } from './statusByCarId/slice';
 import { timezonesById } from './timezonesById/slice';
 import { userProfileReducer } from './userProfile/slice';
@@ -17,6 +20,7 @@ import { vehicleDatabaseReducer } from './vehicleDatabase/slice';
 
 const slices = combineReducers({
   carsById: carsByIdReducer,
+  chargingHistoryByCarId,
   chargingSettings: chargingSettingsReducer,
   config,
   createCar: createCarReducer,
@@ -26,7 +30,9 @@ const slices = combineReducers({
   evses,
   oauth: auth,
   onboarding,
+  roundelsByCarId,
   smartSchedule: smartScheduleReducer,
+  statistics: statisticsReducer,
   statusByCarId,
   timezonesById,
   userProfile: userProfileReducer,

@@ -1,5 +1,6 @@
 import { all, call } from 'typed-redux-saga';
 import { carsByIdSaga } from './carsById/sagas';
+import { chargingHistorySaga } from './chargingHistoryByCarId/sagas';
 import { getChargingSettingsSaga, updateChargingSettingsSaga } from './chargingSettings/sagas';
 import { configSaga } from './config/sagas';
 import { updateCar } from './createCar/sagas';
@@ -9,8 +10,11 @@ import { errorMessagesSaga } from './errorMessages/sagas';
 import { chargerLockSaga, getEVSEsSaga } from './evses/sagas';
 import { refreshManagerSaga } from './oauth/sagas';
 import { onboardingSaga } from './onboarding/sagas';
+import { roundelsByCarIdSaga } from './roundelsByCarId/sagas';
 import { smartScheduleSaga } from './smartSchedule/sagas';
+import { statisticsSaga } from './statistics/sagas';
 import { statusByCarIdSaga } from './statusByCarId/sagas';
+import { tariffsSaga } from './tariffs/sagas';
 import { timezonesByIdSaga } from './timezonesById/sagas';
 import { userProfileSaga } from './userProfile/sagas';
 import { vehicleDatabaseSaga } from './vehicleDatabase/sagas';
@@ -20,12 +24,17 @@ const WATCHERS = [
   carsByIdSaga,
   configSaga,
   statusByCarIdSaga,
+  roundelsByCarIdSaga,
   timezonesByIdSaga,
+  chargingHistorySaga,
   updateCar,
   updateChargingSettingsSaga,
   userProfileSaga,
+  tariffsSaga,
+  statisticsSaga,
   refreshManagerSaga,
   onboardingSaga,
+  vehicleDatabaseSaga,
   getEVSEsSaga,
   chargerLockSaga,
   getChargingSettingsSaga,
@@ -33,7 +42,6 @@ const WATCHERS = [
   smartScheduleSaga,
   setupDialogSagas,
   deviceSagas,
-  vehicleDatabaseSaga,
 ];
 
 export function* rootSaga() {

@@ -29,6 +29,8 @@ export function energyArea(app: App) {
     return supplier ? c.json(supplier) : notFound(c);
   });
 
+  app.post('/proxies/freshdesk/missing-tariff-ticket', (c) => c.json({}, 201));
+
   app.get('/solar', (c) => {
     const { solar, inverters } = c.get('user');
     if (!solar) return c.json([]);

@@ -7,7 +7,7 @@ import { navigate, push, reset } from '#/navigation/navigationService';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { getDeviceCountryCode, getDeviceLanguage } from '#/platform/locales';
 import { getUserAddress } from '#/screens/account/queries';
-import { AUTO_LOGOUT_MESSAGE, logError, logMessage } from '#/utils/crashReporting';
+import { AUTO_LOGOUT_MESSAGE, logMessage } from '#/utils/crashReporting';
 import { resetAllStores } from '#/utils/createStore';
 import { getOnboardingDone } from '#/utils/devicePreferences';
 import { queryClient } from '#/utils/queryClient';
@@ -205,6 +205,11 @@ function* updateAnalytics(loginMethod: Success['loginMethod']) {
   }
 }
 
+async function showProgramError() {
+  const { ProgramConfigErrorModals } = await import('#/screens/programs/ProgramConfigErrorModals');
+  ProgramConfigErrorModals.showMainErrorModal();
+}
+
 /** Loads what the app needs of the user, then opens the first screen. */
 export function* handleRefreshSuccess({ payload }: ReturnType<typeof oauthRefreshSuccess>) {
   const { isAppStarting, loginMethod, nextScreenKey } = payload;
@@ -216,7 +221,7 @@ export function* handleRefreshSuccess({ payload }: ReturnType<typeof oauthRefres
     yield* call(requestRemoteAppConfig, undefined);
     const onboardingDone = yield* call(getOnboardingDone);
     const programError = yield* select(userProgramDetailErrorSelector);
-    if (programError) logError(programError.message);
+    if (programError) yield* call(showProgramError);
     yield* updateAnalytics(loginMethod);
 
     let isRouted = true;

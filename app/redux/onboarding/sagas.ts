@@ -23,6 +23,7 @@ import {
 import { evseSetup, getEVSEsRequest, getSortedEVSEs } from '../evses/slice';
 import { firstLogin } from '../oauth/slice';
 import { showStartFailure } from '../oauth/startFailure';
+import { tariffSetup } from '../tariffs/slice';
 import { getUserProfileData } from '../userProfile/sagas';
 import {
   modalsSeenOnceSelector,
@@ -45,6 +46,7 @@ import { getNextStep, initOnboardingStatus } from './steps';
 const STEP_STARTS: Partial<Record<OnboardingStep, () => Action>> = {
   [OnboardingStep.ChargerSetup]: evseSetup,
   [OnboardingStep.LocationSetup]: setUpLocation,
+  [OnboardingStep.TariffSetup]: tariffSetup,
 };
 
 const openStep = (step: OnboardingStep) => {

@@ -1,0 +1,34 @@
+import { call, put, select } from 'typed-redux-saga';
+import { API_CONFIG } from '#/config/apiConfig';
+import { demoStore } from '#/demo/demoStore';
+import { translate } from '#/i18n/translator';
+import { get } from '#/utils/rest/client';
+import { getSelectedCarById } from '../carsById/slice';
+import { bodyOf, every } from '../workers';
+import {
+  type ChargingHistoryTable,
+  chargingHistoryByCarIdRequest,
+  chargingHistoryFailure,
+  historySuccess,
+  setChargingHistoryTimeSpan,
+} from './slice';
+
+function* loadHistory({ payload }: ReturnType<typeof chargingHistoryByCarIdRequest>) {
+  const { carId, timeSpan } = payload;
+  if (!carId) throw new Error('Missing car ID');
+  const endpoint = API_CONFIG.getChargingHistoryEndpointUrl(carId, timeSpan);
+  const response = yield* call(get<ChargingHistoryTable>, { endpoint });
+  const chargingHistory = bodyOf(response, translate('errorMessage.gettingHistoryData'));
+  yield* put(historySuccess[timeSpan]({ carId, chargingHistory }));
+}
+
+function* loadNewSpan({ payload }: ReturnType<typeof setChargingHistoryTimeSpan>) {
+  const carId = yield* select(getSelectedCarById);
+  if (demoStore.getState().isDemoMode || !carId) return;
+  yield* put(chargingHistoryByCarIdRequest({ carId, timeSpan: payload.timeSpan }));
+}
+
+export function* chargingHistorySaga() {
+  yield* every(chargingHistoryByCarIdRequest, loadHistory, { failure: chargingHistoryFailure });
+  yield* every(setChargingHistoryTimeSpan, loadNewSpan);
+}

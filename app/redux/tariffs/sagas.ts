@@ -1,0 +1,92 @@
+import { call, put, select } from 'typed-redux-saga';
+import { API_CONFIG } from '#/config/apiConfig';
+import { APP_CONFIG, getEnergySupplier, ONBOARDING_STEPS_MAPPING } from '#/config/appConfig';
+import { getIsInDevMode, isStagingApp } from '#/config/build';
+import { OnboardingStep } from '#/config/enumerations';
+import { translate } from '#/i18n/translator';
+import { push } from '#/navigation/navigationService';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { logError } from '#/utils/crashReporting';
+import { setOnboardingStatus } from '#/utils/devicePreferences';
+import { post } from '#/utils/rest/client';
+import { isSessionGone } from '#/utils/rest/errors';
+import { tariffStore } from '#/utils/stores/tariffStore';
+import { resetPriceLimit } from '../chargingSettings/sagas';
+import { isOnboardingInProgress } from '../onboarding/slice';
+import { executeUserProfilePatch } from '../userProfile/sagas';
+import {
+  getLegalCountry,
+  patchUserProfileFailure,
+  patchUserProfileSuccess,
+  userEmailSelector,
+} from '../userProfile/slice';
+import { bodyOf, KnownFailure, latest } from '../workers';
+import { sendTariffToFreshdesk, tariffSetup, updateTariff, updateTariffSuccess } from './slice';
+
+/** The onboarding's tariff step; a utility may have told us the tariff before. */
+function* openTariffStep() {
+  if (tariffStore.getState().tariffPreMatched) {
+    const isInProgress = yield* select(isOnboardingInProgress);
+    push(AppStackRouteNames.AccountSuccess, {
+      description: translate('accountSuccessScreen.descriptionAccountMatched'),
+      scene: isInProgress ? 'onboarding' : 'settings',
+    });
+    return;
+  }
+  const route = ONBOARDING_STEPS_MAPPING[OnboardingStep.TariffSetup];
+  if (!route) return;
+  const { CAN_SKIP_TARIFF_SETUP: canSkip } = APP_CONFIG;
+  push(route, { canSkip, energySupplier: getEnergySupplier() });
+}
+
+function* storeTariff(tariff_id: string) {
+  try {
+    const response = yield* call(executeUserProfilePatch, { tariff_id });
+    const profile = bodyOf(response, translate('errorMessage.updateTariff'));
+    yield* put(patchUserProfileSuccess({ profile }));
+  } catch (error) {
+    if (isSessionGone(error)) throw error;
+    logError(error);
+    throw new KnownFailure(translate('errorMessage.updateTariff'));
+  }
+}
+
+function* changeTariff({ payload: { tariff } }: ReturnType<typeof updateTariff>) {
+  yield* storeTariff(tariff.id);
+  if (!(yield* select(isOnboardingInProgress))) {
+    push(AppStackRouteNames.TariffDetails, { successSnackbarVisible: true });
+    // The limit was set for the prices of the old tariff.
+    yield* resetPriceLimit();
+    return;
+  }
+  if (!tariff.name || !tariff.supplier) {
+    logError(new Error('Tariff data not found in updateTariff response'));
+    throw new KnownFailure(translate('errorMessage.gettingData'));
+  }
+  yield* put(updateTariffSuccess({ tariff: tariff.name }));
+  setOnboardingStatus({ [OnboardingStep.TariffSetup]: 'done' });
+  push(AppStackRouteNames.TariffSuccess);
+}
+
+/** Tells our support team of a tariff that is missing. Nobody reads what developers try. */
+function* reportMissingTariff({ payload }: ReturnType<typeof sendTariffToFreshdesk>) {
+  const { tariff, onSuccess, onError } = payload;
+  const email = yield* select(userEmailSelector);
+  const legalCountry = yield* select(getLegalCountry);
+  if (email && !getIsInDevMode() && !isStagingApp()) {
+    const body = { ...tariff, app: APP_CONFIG.APP_NAME, legalCountry };
+    try {
+      yield* call(post, { endpoint: API_CONFIG.FRESHDESK_TICKETS_ENDPOINT, body });
+    } catch (error) {
+      onError?.();
+      throw error;
+    }
+  }
+  onSuccess?.();
+}
+
+export function* tariffsSaga() {
+  yield* latest(tariffSetup, openTariffStep);
+  yield* latest(updateTariff, changeTariff, { failure: patchUserProfileFailure });
+  yield* latest(sendTariffToFreshdesk, reportMissingTariff);
+}

@@ -1,0 +1,66 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { push } from '#/navigation/navigationService';
+import { store } from '#/redux/store';
+import type { TariffRecord } from '#/screens/energy/types';
+import { get } from '#/utils/rest/client';
+import { control, signIn, until } from '../../../jest/session';
+import { carsByIdSelect } from '../carsById/slice';
+import { oauthLogout } from '../oauth/slice';
+import { startOnboarding } from '../onboarding/slice';
+import { updateTariff } from './slice';
+
+jest.mock('#/navigation/navigationService', () => ({
+  ...jest.requireActual('#/navigation/navigationService'),
+  push: jest.fn(),
+  reset: jest.fn(),
+}));
+
+const state = () => store.getState();
+const opened = () => jest.mocked(push).mock.calls.map(([name]) => name);
+
+async function choose(tariffId: string) {
+  const endpoint = `/tariffs/${tariffId}/?expand=supplier`;
+  const { data: tariff } = await get<TariffRecord>({ endpoint, apiVersion: 2 });
+  store.dispatch(updateTariff({ tariff }));
+}
+
+beforeEach(async () => {
+  await control('reset');
+  await control('user/anna', { mobile_app_settings: {} });
+  jest.clearAllMocks();
+  await signIn('anna');
+  store.dispatch(carsByIdSelect({ carId: 11 }));
+  await until(() => state().chargingSettings.success === true);
+  // The chosen car is kept in the profile: that is the last thing to be written.
+  await until(() => state().userProfile.profile.mobile_app_settings?.selectedCarId === 11);
+});
+
+// Ends what a test has left running.
+afterEach(async () => {
+  store.dispatch(oauthLogout());
+  await until(() => state().carsById.selectedCarById === undefined);
+});
+
+test('a new tariff is stored, and the price limit of the old one goes', async () => {
+  expect(state().chargingSettings.settings?.price_threshold).not.toBeNull();
+  await choose('tariff-flat');
+  await until(() => state().chargingSettings.settings?.price_threshold === null);
+  expect(state().userProfile.profile.tariff_data?.id).toBe('tariff-flat');
+  expect(opened()).toEqual(['TariffDetails']);
+});
+
+test('a refused tariff leaves the price limit and the screen as they are', async () => {
+  await control('next', { path: '/users/userprofile', status: 500 });
+  await choose('tariff-flat');
+  await until(() => state().userProfile.error !== null);
+  expect(state().userProfile.error?.message).toMatch(/^We could not update your rate/);
+  expect(state().chargingSettings.settings?.price_threshold).not.toBeNull();
+  expect(opened()).toEqual([]);
+});
+
+test('in the onboarding the success is shown instead', async () => {
+  store.dispatch(startOnboarding({ hasCar: true, hasAddress: true }));
+  await until(() => opened().includes('Welcome'));
+  await choose('tariff-flat');
+  await until(() => opened().includes('TariffSuccess'));
+});
