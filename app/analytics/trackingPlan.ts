@@ -1,4 +1,5 @@
 // The catalogue of the app's events: what each is called, what it carries and who hears of it.
+import { isStagingApp } from '#/config/build';
 import { attribution } from '#/platform/attribution';
 import { eventAnalytics } from '#/platform/eventAnalytics';
 
@@ -10,13 +11,22 @@ export const setSystemProperties = (appName: string, appVersion: string) => {
   system = { app_name: appName, app_version: appVersion };
 };
 
-const track = (event: string, properties: Properties = {}) =>
-  eventAnalytics.track(event, { ...properties, ...system });
+/** Testers follow the events of a staging build in its console. */
+function show(event: string, properties: Properties, traits: Properties = {}) {
+  if (!isStagingApp()) return;
+  console.log('[avo] Event Sent:', event, 'Event Props:', properties, 'User Props:', traits);
+}
+
+function track(event: string, given: Properties = {}, traits?: Properties) {
+  const properties = { ...given, ...system };
+  show(event, properties, traits);
+  eventAnalytics.track(event, properties);
+}
 
 export const appOpened = (event: { appLastOpenedTimestamp?: string; userId_: string }) => {
   const traits = { app_last_opened_timestamp: event.appLastOpenedTimestamp ?? null };
   eventAnalytics.identify(event.userId_, traits);
-  track('app_opened');
+  track('app_opened', {}, traits);
 };
 
 export const screenViewed = (event: {
@@ -25,12 +35,11 @@ export const screenViewed = (event: {
   userId_: string;
 }) => {
   const program = event.programName ?? null;
-  eventAnalytics.identify(event.userId_, { driver_program_name: program });
-  eventAnalytics.screen(event.screenName, {
-    program_name: program,
-    screen_name: event.screenName,
-    ...system,
-  });
+  const traits = { driver_program_name: program };
+  const properties = { program_name: program, screen_name: event.screenName, ...system };
+  show('screen_viewed', properties, traits);
+  eventAnalytics.identify(event.userId_, traits);
+  eventAnalytics.screen(event.screenName, properties);
 };
 
 export const driverOnboardingCompleted = () => {
@@ -66,11 +75,12 @@ export const appInstalled = (event: {
   appFirstOpenTimestamp: string;
   userId_: string;
 }) => {
-  eventAnalytics.identify(event.userId_, {
+  const traits = {
     appsflyer_id: event.appsflyerId,
     appsflyer_app: event.appsflyerApp,
     app_first_open_timestamp: event.appFirstOpenTimestamp,
-  });
-  track('app_installed');
+  };
+  eventAnalytics.identify(event.userId_, traits);
+  track('app_installed', {}, traits);
   attribution.logEvent('app_installed', system);
 };

@@ -1,6 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Suspense, useMemo } from 'react';
+import { Analytics } from '#/analytics/Analytics';
 import { Loading } from '#/screens/session/Loading';
 import { useTheme } from '#/theme/AppThemeProvider';
 import { addBreadcrumb, BREADCRUMB_TYPE, followNavigation } from '#/utils/crashReporting';
@@ -18,6 +19,7 @@ function logNavigationRouteChange() {
     message: `Navigated to ${scene}`,
     data: { scene },
   });
+  Analytics.logScreenView(scene);
 }
 
 /** The one root navigator, with every screen of the app. */

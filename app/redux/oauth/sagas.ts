@@ -1,3 +1,4 @@
+import { isCancel } from 'axios';
 import { call, put, select, take } from 'typed-redux-saga';
 import { Analytics, getAppsFlyerAppId } from '#/analytics/Analytics';
 import { API_CONFIG } from '#/config/apiConfig';
@@ -86,6 +87,8 @@ export function* doTryRefresh({ refreshToken, ...next }: Success & { refreshToke
     yield* leaveDemo();
     yield* put(oauthRefreshSuccess(next));
   } catch (failure) {
+    // A logout has overtaken the refresh: its screen stands.
+    if (isCancel(failure)) return;
     const { message } = failure as Error;
     const isRefused = failure instanceof RefreshRefused;
     yield* put(oauthRefreshFailure({ error: { message }, doNotLogout: !isRefused }));
