@@ -1,6 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { ComponentCatalogueWrapper } from '#/catalogue/ComponentCatalogueWrapper';
 import { store } from '#/redux/store';
 import { AppThemeProvider } from '#/theme/AppThemeProvider';
 import { queryClient } from '#/utils/queryClient';
@@ -11,9 +12,11 @@ export const RNRedux = () => (
   <QueryClientProvider client={queryClient}>
     <Provider store={store}>
       <AppThemeProvider>
-        <SafeAreaProvider>
-          <App />
-        </SafeAreaProvider>
+        <ComponentCatalogueWrapper>
+          <SafeAreaProvider>
+            <App />
+          </SafeAreaProvider>
+        </ComponentCatalogueWrapper>
       </AppThemeProvider>
     </Provider>
   </QueryClientProvider>

@@ -1,7 +1,12 @@
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 
-type Options = { port: number; env?: Record<string, string> };
+type Options = {
+  port: number;
+  env?: Record<string, string>;
+  /** A file that the page imports lazily at once, to be built as well. */
+  part?: string;
+};
 
 /** Ends the program with a sentence instead of a stack trace. */
 export function giveUp(sentence: string): never {
@@ -19,7 +24,7 @@ export function isPortFree(port: number) {
 }
 
 /** Starts the bundler, builds the browser app once and returns its address. */
-export async function startDevServer({ port, env }: Options) {
+export async function startDevServer({ port, env, part }: Options) {
   if (!(await isPortFree(port))) {
     giveUp(`Port ${port} is taken. End the program that uses it, then start again.`);
   }
@@ -45,7 +50,7 @@ export async function startDevServer({ port, env }: Options) {
   });
 
   const address = `http://localhost:${port}`;
-  await buildBundle(address, await readPage(address));
+  await buildBundles(address, await readPage(address), part);
   return address;
 }
 
@@ -59,11 +64,21 @@ async function readPage(address: string): Promise<string> {
   }
 }
 
-async function buildBundle(address: string, page: string) {
+async function buildBundles(address: string, page: string, part?: string) {
   const bundle = page.match(/<script src="([^"]+)"/)?.[1];
   if (!bundle) return;
-  // Asked for several parts, the bundler reports its progress before it sends the bundle.
   const url = new URL(bundle.replaceAll('&amp;', '&'), address);
+  await buildBundle(url);
+  if (!part) return;
+  url.pathname = `${part}.bundle`;
+  url.searchParams.set('modulesOnly', 'true');
+  url.searchParams.set('runModule', 'false');
+  await buildBundle(url);
+}
+
+async function buildBundle(url: URL) {
+  shown = -1;
+  // Asked for several parts, the bundler reports its progress before it sends the bundle.
   const answer = await fetch(url, { headers: { Accept: 'multipart/mixed' } });
   const decoder = new TextDecoder();
   for await (const part of answer.body ?? []) {

@@ -31,6 +31,8 @@ export const getUtilityAPIRedirectURL = (build: BuildInfo = BUILD_INFO) =>
   `${getBaseApiUrl(build)}/applinks/utilityapiredirect?referral=`;
 
 export const getDeveloperMenuEnabled = () => process.env.EXPO_PUBLIC_DEVELOPER_MENU === 'true';
+/** A development build can open with the component catalogue in the place of the app. */
+export const getStartsWithCatalogue = () => __DEV__ && process.env.EXPO_PUBLIC_CATALOGUE === 'true';
 export const getMockWiFiLayerFlag = () => process.env.EXPO_PUBLIC_MOCK_WIFI === 'true';
 export const getMockSmartenItAPIFlag = () => process.env.EXPO_PUBLIC_MOCK_SMARTENIT === 'true';
 

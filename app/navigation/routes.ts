@@ -1,3 +1,4 @@
+import { catalogueRoutes } from '#/catalogue/routes';
 import { chargeLimitRoutes } from '#/screens/chargeLimit/routes';
 import { dashboardRoutes } from '#/screens/dashboard/routes';
 import { placeholderRoutes } from '#/screens/placeholder/routes';
@@ -22,4 +23,5 @@ export const routes: Routes = {
   ...tabRoutes,
   ...webviewRoutes,
   ...welcomeRoutes,
+  ...catalogueRoutes,
 };

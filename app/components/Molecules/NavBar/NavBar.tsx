@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { Image } from 'react-native';
+import { SvgUri } from 'react-native-svg';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
@@ -8,10 +9,12 @@ import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
 import { Touchable } from '#/components/Atoms/Touchable/Touchable';
 import { LoadingThickAnimation } from '#/components/legacy/Animations/animations';
+import { images } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 
-export type NavBarLogo = { type: 'svg'; source: { uri: string } };
+/** The edition's own logo, or the drawing at an address. */
+export type NavBarLogo = { type: 'embedded' } | { type: 'svg'; source: { uri: string } };
 
 export type NavBarProps = {
   title?: string;
@@ -84,6 +87,18 @@ function RefreshArea(props: NavBarProps) {
   );
 }
 
+const Logo = (logo: NavBarLogo) =>
+  logo.type === 'svg' ? (
+    <SvgUri uri={logo.source.uri} width={120} height={40} testID="logo-navbar" />
+  ) : (
+    <Image
+      source={images.logoNavBar}
+      style={{ height: 20, width: 120 }}
+      resizeMode="contain"
+      testID="logo-navbar"
+    />
+  );
+
 /** The bar at the top of a screen: a way back, its name, and what can be done there. */
 export const NavBar = memo((props: NavBarProps) => {
   const navigation = useAppStackNavigation();
@@ -119,14 +134,7 @@ export const NavBar = memo((props: NavBarProps) => {
         {props.onLeftIconPress && !isDemoMode && props.LeftIconComponent}
       </Box>
       <Box flex={1} alignItems="center">
-        {props.logo && (
-          <Image
-            source={props.logo.source}
-            style={{ height: 40, width: 120 }}
-            resizeMode="contain"
-            testID="logo-navbar"
-          />
-        )}
+        {props.logo && <Logo {...props.logo} />}
         {title && !hasRefresh && (
           <Text
             numberOfLines={1}

@@ -21,7 +21,11 @@ export const LargeTitleNavBar = ({
     {(subtitle || subtitleComponent) && (
       <Box px="12">
         {subtitleComponent ?? (
-          <Text variant="subHeading.semibold" numberOfLines={1}>
+          <Text
+            variant="subHeading.semibold"
+            fontFamily="text.subHeading.semibold.fontFamily"
+            numberOfLines={1}
+          >
             {subtitle}
           </Text>
         )}

@@ -80,6 +80,7 @@ const Words = (props: OnboardingContainerProps) => (
     {props.headline && (
       <Text
         variant="subHeading.semibold"
+        fontFamily="text.subHeading.semibold.fontFamily"
         color="secondary.11"
         textAlign="center"
         testID={props.testIDHeadline}

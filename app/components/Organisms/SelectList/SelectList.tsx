@@ -109,6 +109,7 @@ SelectList.Footer = ({ title, onPressFooter, testID, ...props }: FooterProps) =>
   <StickyBottomNav {...props}>
     <Text
       variant="subHeading.semibold"
+      fontFamily="text.subHeading.semibold.fontFamily"
       color="text.button.textButton.primary.active.fill"
       textDecoration="text.link.semibold.textDecoration"
       textAlign="center"

@@ -31,7 +31,11 @@ function SearchPlaceholder({ fetching }: { fetching?: boolean }) {
           : translate('NoSearchResults')}
       </Text>
       {searchTerm && (
-        <Text variant="subHeading.semibold" textAlign="center">
+        <Text
+          variant="subHeading.semibold"
+          fontFamily="text.subHeading.semibold.fontFamily"
+          textAlign="center"
+        >
           {translate('CheckSearch')}
         </Text>
       )}

@@ -82,7 +82,11 @@ function Section({ copy, index, count, height, isOpen, onPress }: SectionProps) 
         accessibilityRole="button"
         accessibilityState={{ expanded: isOpen }}
       >
-        <Text variant="subHeading.semibold" shrink={1}>
+        <Text
+          variant="subHeading.semibold"
+          fontFamily="text.subHeading.semibold.fontFamily"
+          shrink={1}
+        >
           {copy.title}
         </Text>
         {!isOnly && (

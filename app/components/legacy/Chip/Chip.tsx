@@ -19,7 +19,11 @@ export const Chip = memo(
     return (
       <View style={[styles.pill, { backgroundColor: colours?.background }]}>
         <View style={[styles.dot, { backgroundColor: colours?.main }]} />
-        <Text variant="subHeading.semibold" {...(colours && { color: colours.main })}>
+        <Text
+          variant="subHeading.semibold"
+          fontFamily="text.subHeading.semibold.fontFamily"
+          {...(colours && { color: colours.main })}
+        >
           {title}
         </Text>
       </View>

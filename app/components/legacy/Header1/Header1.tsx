@@ -47,6 +47,7 @@ export function Header1({
             {subtitleLink && (
               <Text
                 variant="subHeading.semibold"
+                fontFamily="text.subHeading.semibold.fontFamily"
                 accessibilityRole="link"
                 onPress={onPressSubtitleLink}
               >

@@ -47,6 +47,7 @@ function Value(props: ListItem1Props) {
       <View style={styles.line}>
         <Text
           variant="subHeading.semibold"
+          fontFamily="text.subHeading.semibold.fontFamily"
           textAlign="right"
           numberOfLines={2}
           ellipsizeMode="tail"
@@ -97,7 +98,11 @@ export const ListItem1 = memo((props: ListItem1Props) => {
           >
             {props.titleBody}
           </Text>
-          {props.titleHeadline && <Text variant="subHeading.semibold">{props.titleHeadline}</Text>}
+          {props.titleHeadline && (
+            <Text variant="subHeading.semibold" fontFamily="text.subHeading.semibold.fontFamily">
+              {props.titleHeadline}
+            </Text>
+          )}
           {props.subtitle && <Text variant="footnote.body">{props.subtitle}</Text>}
         </View>
         <Value {...props} />

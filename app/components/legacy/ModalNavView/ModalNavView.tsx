@@ -59,7 +59,12 @@ export const ModalNavView = memo((props: ModalNavViewProps) => {
         ? renderTitle()
         : text && (
             <View style={styles.textView}>
-              <Text variant="subHeading.semibold" numberOfLines={1} testID={props.testIDNavTitle}>
+              <Text
+                variant="subHeading.semibold"
+                fontFamily="text.subHeading.semibold.fontFamily"
+                numberOfLines={1}
+                testID={props.testIDNavTitle}
+              >
                 {text}
               </Text>
             </View>

@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { Stack } from '#/components/Atoms/Stack/Stack';
+import { Text, type TextProps } from '#/components/Atoms/Text/Text';
+
+type ExamplesProps = { gap?: string; children: ReactNode };
+
+/** Examples below each other, to scroll through. */
+export const Examples = ({ gap = '16', children }: ExamplesProps) => (
+  <ScrollView showsVerticalScrollIndicator={false}>
+    <Stack gap={gap}>{children}</Stack>
+  </ScrollView>
+);
+
+export const ExampleLabel = (props: TextProps) => <Text variant="body.semibold" {...props} />;

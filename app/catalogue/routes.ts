@@ -1,0 +1,12 @@
+import { getDeveloperMenuEnabled } from '#/config/build';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { type Routes, screen } from '#/navigation/screens';
+
+export const catalogueRoutes: Routes = getDeveloperMenuEnabled()
+  ? {
+      [AppStackRouteNames.ComponentCatalogue]: screen(
+        () => import('./ComponentCatalogue'),
+        'ComponentCatalogue',
+      ),
+    }
+  : {};

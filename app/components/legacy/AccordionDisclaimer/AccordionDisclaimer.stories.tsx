@@ -1,0 +1,23 @@
+import type { Meta, StoryObj } from '@storybook/react-native';
+import { doNothing } from '#/catalogue/samples';
+import { translate } from '#/i18n/translator';
+import { AccordionDisclaimer, BaseContentAccordion } from './AccordionDisclaimer';
+
+export default { title: 'Legacy/Molecules/AccordionDisclaimer' } satisfies Meta;
+
+const text = (name: string) => translate(`chargeSessionSummary.disclaimer.${name}`);
+
+export const _AccordionDisclaimer: StoryObj = {
+  name: 'AccordionDisclaimer',
+  render: () => (
+    <AccordionDisclaimer title={text('title')}>
+      <BaseContentAccordion.Content
+        content={text('description')}
+        linkTitle={text('linkDescription')}
+        onPress={doNothing}
+      />
+      <BaseContentAccordion.Link content={text('linkButton')} onPress={doNothing} />
+      <BaseContentAccordion.BottomText content={text('textBottom')} />
+    </AccordionDisclaimer>
+  ),
+};

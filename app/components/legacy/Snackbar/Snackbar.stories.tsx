@@ -1,0 +1,21 @@
+import type { Meta, StoryObj } from '@storybook/react-native';
+import { ScrollView } from 'react-native';
+import { Snackbar } from './Snackbar';
+
+export default { title: 'Legacy/Snackbar' } satisfies Meta;
+
+const LONG =
+  'Will all of this text fit into the box? It seems that there is rather a lot of it. Perhaps the box grows with it, perhaps it does not. Who can say before having tried? Let us add one more sentence and see how it looks now.';
+
+export const _Snackbar: StoryObj = {
+  render: () => (
+    <ScrollView>
+      <Snackbar type="SUCCESS" icon="schedule" message="Success" />
+      <Snackbar type="ERROR" message="Error" />
+      <Snackbar type="WARNING" message="Warning" />
+      <Snackbar type="INFO" message="Info" />
+      <Snackbar type="INFO" message={LONG} />
+      <Snackbar type="SUCCESS" message="<p><span>Bold text!</span> and some normal text.</p>" />
+    </ScrollView>
+  ),
+};

@@ -1,0 +1,62 @@
+// Saves a picture of each story: npm run catalogue:pictures -- --theme DruskTheme Atoms Legacy/Chip
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { parseArgs } from 'node:util';
+import { type Browser, chromium, type Page } from '@playwright/test';
+import { findChromium } from '../chromium.ts';
+import { giveUp, isPortFree } from '../devServer.ts';
+import { CATALOGUE_PORT, startCatalogue } from './server.ts';
+
+type Story = { id: string; title: string; name: string };
+
+const PHONE = { width: 390, height: 844 };
+/** Long enough for layout and pictures; animations stand still. */
+const SETTLED = 300;
+
+const { values, positionals } = parseArgs({
+  options: { theme: { type: 'string', default: 'OrvaneTheme' } },
+  allowPositionals: true,
+});
+const folder = join(import.meta.dirname, '../../.catalogue', values.theme);
+
+async function openCatalogue(browser: Browser, address: string) {
+  const page = await browser.newPage({ viewport: PHONE, locale: 'en-GB', reducedMotion: 'reduce' });
+  // Without its socket the page doesn't start anew when somebody saves a file.
+  await page.routeWebSocket(/./, () => {});
+  await page.goto(`${address}?bare&theme=${values.theme}`);
+  await page.waitForFunction('globalThis.__STORYBOOK_PREVIEW__?.currentRender');
+  return page;
+}
+
+const readStories = (page: Page): Promise<Story[]> =>
+  page.evaluate('Object.values(__STORYBOOK_PREVIEW__.storyStoreValue.storyIndex.entries)');
+
+async function takePicture(page: Page, { id }: Story) {
+  await page.evaluate(`__STORYBOOK_ADDONS_CHANNEL__.emit('setCurrentStory', { storyId: '${id}' })`);
+  const story = page.getByTestId(id).first();
+  await story.waitFor();
+  await page.waitForTimeout(SETTLED);
+  const hidden = await story.evaluate((view) =>
+    Math.max(...[...view.querySelectorAll('*')].map((e) => e.scrollHeight - e.clientHeight)),
+  );
+  if (hidden > 0) await page.setViewportSize({ ...PHONE, height: PHONE.height + hidden });
+  await page.screenshot({ path: join(folder, `${id}.png`) });
+  if (hidden > 0) await page.setViewportSize(PHONE);
+}
+
+mkdirSync(folder, { recursive: true });
+// A catalogue that is already open serves as well.
+const address = (await isPortFree(CATALOGUE_PORT))
+  ? await startCatalogue()
+  : `http://localhost:${CATALOGUE_PORT}`;
+const browser = await chromium.launch({ executablePath: findChromium() });
+const page = await openCatalogue(browser, address);
+const stories = (await readStories(page)).filter(
+  ({ title, name }) =>
+    positionals.length === 0 || positionals.some((wanted) => `${title}/${name}`.includes(wanted)),
+);
+if (stories.length === 0) giveUp(`No story's title contains "${positionals.join('" or "')}".`);
+for (const story of stories) await takePicture(page, story);
+await browser.close();
+console.log(`Saved ${stories.length} pictures in ${folder}`);
+process.exit(0);
