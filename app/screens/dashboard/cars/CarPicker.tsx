@@ -57,6 +57,7 @@ export const CarPicker = ({
       <Text
         shrink={1}
         variant={asSubHeading ? 'subHeading.semibold' : 'title.sm'}
+        {...(asSubHeading && { fontFamily: 'text.subHeading.semibold.fontFamily' })}
         numberOfLines={showSingleLine ? 1 : 2}
         style={titleStyle}
       >
