@@ -12,20 +12,34 @@ const LANGUAGES: Record<string, () => { countries: Names }> = {
   pt: () => require('i18n-iso-countries/langs/pt.json'),
 };
 
-const getNames = (tag: string) =>
-  (safeObjectValue(LANGUAGES, tag.split('-')[0]) ?? LANGUAGES.en)().countries;
+/** Kosovo: in wide use, but no code of the standard. */
+const UNOFFICIAL_CODE = 'XK';
+
+const FULL_NAME = /Republic of (?!the Congo)|^State of/;
 
 /** English has the standard's own short form, such as "Korea, Republic of". */
-const choose = (name: string | string[]) =>
-  typeof name === 'string' ? name : (name.find((one) => one.includes(', ')) ?? name[0]);
+const chooseEnglish = (names: string[]) =>
+  names.find((name) => name.includes(', ')) ??
+  names.find((name) => !FULL_NAME.test(name)) ??
+  names[0];
+
+const chooseShortest = (names: string[]) =>
+  names.reduce((shortest, name) => (name.length < shortest.length ? name : shortest));
+
+function getName(code: string, language: string) {
+  const known = safeObjectValue(LANGUAGES, language) ? language : 'en';
+  const names = safeObjectValue(LANGUAGES[known]().countries, code);
+  if (!names || code === UNOFFICIAL_CODE) return undefined;
+  return (known === 'en' ? chooseEnglish : chooseShortest)([names].flat());
+}
 
 /** The text of a key such as "country.GB". */
-export function findCountryName(key: string, tag: string) {
-  if (!key.startsWith('country.')) return undefined;
-  const name = safeObjectValue(getNames(tag), key.slice('country.'.length));
-  return name && choose(name);
-}
+export const findCountryName = (key: string, tag: string) =>
+  key.startsWith('country.') ? getName(key.slice('country.'.length), tag.split('-')[0]) : undefined;
 
 /** Every country by its code, with its English name. */
 export const getCountries = () =>
-  Object.entries(LANGUAGES.en().countries).map(([code, name]) => ({ code, name: choose(name) }));
+  Object.keys(LANGUAGES.en().countries).flatMap((code) => {
+    const name = getName(code, 'en');
+    return name ? [{ code, name }] : [];
+  });

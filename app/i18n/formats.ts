@@ -16,10 +16,11 @@ export const convertNumberToLocalisedString = (value: number, maximumFractionDig
 /** What a number in the locale's form is made of, besides its digits. */
 function getSeparators() {
   const format = new Intl.NumberFormat(getTag());
-  const part = (type: string) =>
-    format.formatToParts(11111.1).find((one) => one.type === type)?.value ?? '';
   const digits = Array.from({ length: 10 }, (_, digit) => format.format(digit));
-  return { group: part('group'), decimal: part('decimal'), digits };
+  // Not by formatToParts, which the app's engine lacks on iPhones.
+  const dropDigits = (sample: number) =>
+    [...format.format(sample)].filter((character) => !digits.includes(character)).join('');
+  return { group: dropDigits(11111), decimal: dropDigits(1.1), digits };
 }
 
 /** Reads a number that the user has typed in the locale's form. */
@@ -36,13 +37,12 @@ export function convertLocalisedStringToNumber(text: string) {
 }
 
 /** Rounds halves up on the value as it is written: 0.35 gives 0.4. */
-const roundDecimal = (value: number, digits: number) =>
-  Number(`${Math.round(Number(`${value}e${digits}`))}e-${digits}`);
+const roundToTenth = (value: number) => Math.round(Number((value * 10).toPrecision(15))) / 10;
 
 /** kWh; small amounts keep one digit, with a point in every language. */
 export function formatEnergy(kWh?: number | null) {
   if (typeof kWh !== 'number' || Number.isNaN(kWh)) return '0';
-  return String(kWh > 1 ? Math.round(kWh) : roundDecimal(kWh, 1));
+  return String(kWh > 1 ? Math.round(kWh) : roundToTenth(kWh));
 }
 
 const kWhUnit = () => translate('unit.KWH');
@@ -114,8 +114,8 @@ export function getDayString(day: string) {
 const isWeekend = (day: string) => day === 'SAT' || day === 'SUN';
 
 /** "Weekdays", "Mon and Sat" or "Mon, Wed and Fri". */
-export function formatScheduleDays(days: string[] = []) {
-  if (days.length === 0) return '';
+export function formatScheduleDays(days?: string[] | null) {
+  if (!days?.length) return '';
   if (days.length === 1) return getDayString(days[0]).longName;
   if (days.length === 7) return translate('smartSchedule.everyDay');
   if (days.length === 2 && days.every(isWeekend)) return translate('smartSchedule.weekends');
@@ -139,9 +139,9 @@ export const formatLastContacted = () => ({
   sameElse: 'ddd Do MMM LT',
 });
 
-export function formatZipCode(zip = '', extension = '') {
-  const code = zip.trim();
-  const rest = extension.trim();
+export function formatZipCode(zip?: string | null, extension?: string | null) {
+  const code = zip?.trim() ?? '';
+  const rest = extension?.trim();
   return code && rest ? `${code}-${rest}` : code;
 }
 
@@ -153,17 +153,18 @@ type ServiceAddress = Partial<
     | 'city'
     | 'zip_code'
     | 'zip_code_extension',
-    string
+    string | null
   >
 >;
 
 /** The utility's service address in the form of the app's addresses. */
 export function formatServiceAddressAsAppAddress(
-  address: ServiceAddress | undefined,
+  address: ServiceAddress | null | undefined,
   countryCode: string,
 ) {
   if (!address) return undefined;
-  const { address_street_name: street = '', address_street_name_1: more } = address;
+  const street = address.address_street_name ?? '';
+  const more = address.address_street_name_1;
   return {
     address1: street && more ? `${street}, ${more}` : street,
     address2: address.address_street_name_2 ?? '',
@@ -176,12 +177,13 @@ export function formatServiceAddressAsAppAddress(
 export const numberValueToFloat = <Value>(value: Value) =>
   typeof value === 'string' ? Number.parseFloat(value) : value;
 
-type Coordinate = { latitude?: number | string; longitude?: number | string };
+type Degrees = number | string | null;
+type Coordinate = { latitude?: Degrees; longitude?: Degrees };
 
 /** The server sends coordinates as texts, the map wants numbers. */
 export function normalizeCoordinate<Place extends Coordinate>(place: Place) {
-  const { latitude, longitude } = place;
-  if (latitude === undefined || longitude === undefined) return undefined;
+  const { latitude = null, longitude = null } = place;
+  if (latitude === null || longitude === null) return undefined;
   return {
     ...place,
     latitude: Number(numberValueToFloat(latitude)),

@@ -1,0 +1,44 @@
+import { convertCurrencyToMinorUnits, formatCurrency, getCurrency } from './currency';
+
+let mockLocaleId: string | undefined;
+jest.mock('#/platform/device', () => ({ getDeviceLocale: () => mockLocaleId }));
+jest.mock('expo-localization', () => ({
+  getLocales: () => [{ languageTag: 'en-GB', languageCode: 'en' }],
+}));
+
+const format = (localeId: string | undefined, ...args: Parameters<typeof formatCurrency>) => {
+  mockLocaleId = localeId;
+  return formatCurrency(...args).replaceAll('\u00a0', ' ');
+};
+
+test.each([
+  ['en_GB', 12.5, 'GBP', '£12.50'],
+  ['en_US', 1234.5, 'USD', '$1,234.50'],
+  ['de_DE', 1234.5, 'EUR', '1.234,50 €'],
+  ['de_DE@euro', 12.5, 'EUR', '12,50 €'],
+  ['es_ES', 12.5, 'EUR', '12,50 €'],
+  ['it_IT', 12.5, 'EUR', '12,50 €'],
+  ['nl_NL', 12.5, 'EUR', '€ 12,50'],
+  ['pt_PT', 12.5, 'EUR', '12,50 €'],
+  ['en_GB', 1000, 'JPY', 'JP¥1,000'],
+  ['en_GB', 1.5, 'BHD', 'BHD 1.500'],
+  ['en_GB', 12.5, 'gbp', '12.5'],
+  ['en_GB', 12.5, '', '12.5'],
+  ['sr__#Latn', 12.5, 'GBP', '£12.50'],
+  [undefined, 12.5, 'GBP', '£12.50'],
+])('on a device in %s, %d %s is %s', (localeId, amount, code, expected) => {
+  expect(format(localeId, amount, code)).toBe(expected);
+});
+
+test('shows as many digits as asked for, with or without the symbol', () => {
+  expect(format('en_GB', 12, 'GBP', false, 0)).toBe('£12');
+  expect(format('de_DE', 12.5, 'EUR', true)).toBe('12,50');
+});
+
+test('knows the minor units', () => {
+  expect(getCurrency('GBP')).toMatchObject({ symbol: '£', symbolMinor: 'p' });
+  expect(getCurrency('???')).toEqual(getCurrency('GBP'));
+  expect(convertCurrencyToMinorUnits(0.2, 'EUR')).toBeCloseTo(20);
+  expect(convertCurrencyToMinorUnits(1.5, 'BHD')).toBeCloseTo(1500);
+  expect(convertCurrencyToMinorUnits(undefined)).toBeNaN();
+});

@@ -1,0 +1,123 @@
+import { getLocales, type Locale } from 'expo-localization';
+import { getIsInDevMode } from '#/config/build';
+import { type DeviceLocale, findBestLanguage } from '#/platform/locales';
+import { getCountries } from './countries';
+import { moment } from './dates';
+import { setLocale, Translator, translate } from './translator';
+
+jest.mock('expo-localization', () => ({ getLocales: jest.fn(() => []) }));
+jest.mock('#/config/build', () => ({
+  ...jest.requireActual('#/config/build'),
+  getIsInDevMode: jest.fn(() => false),
+}));
+jest.mock('./locales/de/table', () => ({ table: { Continue: 'Weiter', Save: '' } }));
+
+const setDeviceLanguage = (languageTag: string) =>
+  jest
+    .mocked(getLocales)
+    .mockReturnValue([{ languageTag, languageCode: languageTag.split('-')[0] } as Locale]);
+
+const setDevMode = (isOn: boolean) => jest.mocked(getIsInDevMode).mockReturnValue(isOn);
+
+beforeEach(() => {
+  setDeviceLanguage('en-GB');
+  setDevMode(false);
+  setLocale();
+});
+
+test.each([
+  ['es', ['fr-FR', 'es-ES']],
+  ['de', ['de-AT']],
+  ['pt', ['pt-BR', 'en-US']],
+  ['en', ['en-GB']],
+  ['en-US', ['en-US']],
+  ['en', ['ja-JP']],
+  ['en', []],
+])('chooses %s for a device that prefers %j', (expected, tags) => {
+  const locales = tags.map((languageTag) => ({
+    languageTag,
+    languageCode: languageTag.split('-')[0],
+  })) as DeviceLocale[];
+  const findBest = (known: string[]) => findBestLanguage(known, locales);
+  const { languageTag } = Translator.getLanguageTag(undefined, false, undefined, findBest);
+  expect(languageTag).toBe(expected);
+});
+
+test('takes the language that the edition forces, if there is one', () => {
+  expect(Translator.getLanguageTag('pt').languageTag).toBe('pt');
+  expect(Translator.getLanguageTag('fr').languageTag).toBe('en');
+  expect(Translator.getLanguageTag('pt', true).languageTag).toBe('en-US');
+});
+
+test('promises no smart charging to a user who has none, whatever the device speaks', () => {
+  setDeviceLanguage('de-DE');
+  setLocale(undefined, true);
+  expect(translate('onboardingWelcome.body')).toBe(
+    'To charge and receive rebates, add details about your',
+  );
+  expect(translate('addressCaptureSuccess.body')).toBe('');
+  expect(translate('smartTab.titleHolidayLock')).toBe('Vacation lock');
+
+  setLocale();
+  expect(translate('Continue')).toBe('Weiter');
+  setLocale('en-US');
+  expect(translate('onboardingWelcome.body')).toBe('To smart charge, add details about your');
+});
+
+test('borrows an English text that a language lacks, but shows developers the gap', () => {
+  setLocale('de');
+  expect(translate('Cancel')).toBe('Cancel');
+  expect(translate('Save')).toBe('');
+
+  setDevMode(true);
+  setLocale('de');
+  expect(translate('Cancel')).toContain('de.Cancel');
+});
+
+test('says something for a key without a text', () => {
+  expect(translate('createAccount.note')).toBe('note');
+  expect(translate('anyScreen.usageEmptyBody')).toBe('usage empty body');
+  expect(translate('anyScreen.title', { defaultValue: 'Title' })).toBe('Title');
+  expect(translate('constructor')).toBe('constructor');
+
+  setDevMode(true);
+  expect(translate('createAccount.note')).toContain('createAccount.note');
+});
+
+test('fills in values and chooses the plural by the count', () => {
+  const values = { scope: 'rewardsScreen' };
+  const points = [0, 1, 2].map((count) => translate('balancePoints', { ...values, count }));
+  expect(points).toEqual(['0 points', '1 point', '2 points']);
+  expect(translate('NoSearchResultsFor', { searchString: "$& $'" })).toContain(`"$& $'"`);
+});
+
+test.each([
+  ['en-GB', undefined, 'December'],
+  ['de-AT', undefined, 'Dezember'],
+  ['de-DE', 'pt', 'dezembro'],
+  ['de-DE', 'en-US', 'December'],
+  ['ja-JP', undefined, 'December'],
+])('names months on a device in %s, with %s forced', (tag, forced, expected) => {
+  setDeviceLanguage(tag);
+  setLocale(forced);
+  expect(moment('2026-12-22').format('MMMM')).toBe(expected);
+});
+
+test.each([
+  ['en', 'KR', 'Korea, Republic of'],
+  ['en', 'TW', 'Taiwan, Province of China'],
+  ['en', 'CN', 'China'],
+  ['en', 'CD', 'Democratic Republic of the Congo'],
+  ['en-US', 'GB', 'United Kingdom'],
+  ['nl', 'NL', 'Nederland'],
+  ['it', 'TW', 'Taiwan'],
+  ['en', 'XK', 'XK'],
+])('in %s, the country %s is %s', (language, code, expected) => {
+  setLocale(language);
+  expect(translate(code, { scope: 'country' })).toBe(expected);
+});
+
+test('lists the countries of the standard', () => {
+  const names = getCountries().map(({ name }) => name);
+  expect(new Set(names).size).toBe(249);
+});
