@@ -4,13 +4,11 @@ import { table as english } from './en/table';
 export const table: typeof english = {
   ...english,
   PASSWORDS_DONT_MATCH: "Passwords don't match.",
-  'createAccount.emailTipSubtitle':
-    'Use the email address that your energy provider knows. It helps us to find your account.',
   'loginScreen.error': 'We don’t recognize that email or password. Check details and try again.',
   'additionalInfoScreen.info2':
-    'How much charging costs. Cost is calculated using: \n • Your rate. \n • The price of energy at the time you charged. ',
+    'How much charging costs. Cost is calculated using: \n • Your rate. \n • The average price of energy for that period. ',
   'additionalInfoScreen.info4':
-    'How much carbon dioxide is produced for each kilowatt hour of energy used. It varies with the demand on the grid and with how much energy comes from renewable sources.\n\nOn a renewable rate? Renewable energy doesn’t always mean zero carbon. When demand is high, other energy is mixed in. Charging at quieter times keeps your carbon intensity low.',
+    'How much carbon dioxide is produced per kilowatt hour of energy used. It varies depending on how much demand there is on the grid and if the energy is from renewable sources or not. Your country’s grid operator provides this data.\n\nOn a renewable energy rate? Renewable energy doesn’t always mean zero carbon. To meet the demand for energy at peak times, non-renewable energy is often mixed with green energy. Using energy at peak times increases carbon intensity.',
   'onboardingWelcome.supplierInfo': 'Energy supplier and rate',
   'statsScreen.nullTariffDescription':
     'Select an energy provider to track your charging cost and savings.',
@@ -24,9 +22,9 @@ export const table: typeof english = {
     'Enter your vehicle’s license plate number to look up your vehicle. Not in the UK? Enter your details manually.',
   'tariffSettings.tariffUpdateTitle': 'Select your energy rate',
   'tariffSettings.setupInfo':
-    'Tell us your energy rate, and we’ll charge your car when your electricity is cheapest.',
+    'The real cost depends on your energy provider. You can update your details at any time.',
   'tariffSettings.helpTitle': 'Need help finding your rate?',
-  'tariffSettings.helpText': 'You’ll find your rate on your energy bill or in your supplier’s app.',
+  'tariffSettings.helpText': 'You’ll find the name of your rate on your energy bill.',
   'errorMessage.wrongCredentials':
     "We don't recognize that email and password. Check your details and try again.",
   'errorMessage.updateTariff': 'We could not update your rate info. Please try again.',
@@ -47,25 +45,27 @@ export const table: typeof english = {
   'confirmEnergySetupScreen.title': 'Your energy rate is',
   'confirmEnergySetupScreen.tariff': 'Rate',
   'utilityAPIAuthDeclinedScreen.body':
-    '<p>Without your authorization, Pellan <span>can’t read your energy data</span>. You can authorize it again or enter your rate yourself.</p>',
+    '<p>To take part in the Pellan program, you need to verify your utility account and authorize the use of your utility data. This lets us:</p><ul><li>Confirm that you’re a customer</li><li>Find your rate</li><li>Work out your rewards</li></ul><p>We never see or store your utility login.</p>',
   'tariffSuccessScreen.headline': 'Your energy rate is',
   'tariffSuccessScreen.tariff': 'Rate',
   'tariffSuccessScreen.note':
-    'We’ll use your rate to charge when energy is cheapest and greenest. You can change it at any time.',
+    'Your rate lets smart charging pick the cheapest, greenest and most grid-friendly times. You can change it at any time.',
   'tariffSuccessScreen.noteHideGreen':
-    'We’ll use your rate to charge when energy is cheapest. You can change it at any time.',
+    'Your rate lets smart charging pick the cheapest and most grid-friendly times. You can change it at any time.',
   'enterTariffScreen.title': 'Add your rate',
   'enterTariffScreen.placeholderTariff': 'Rate name',
   'enterTariffScreen.tariffTypeTitle': 'Type of rate',
   'enterTariffScreen.aboutTariffTitle': 'Tell us about your rate',
   'enterTariffScreen.placeholderOffPeakTime': 'E.g. 12am - 5am',
   'enterTariffScreen.requestModalText':
-    'Thanks! We’ll add your rate and let you know when it’s ready.',
+    'It can take up to 3 business days to add your rate. Your current rate stays until then.',
   'enterTariffScreen.tariffLabel': 'Rate',
   'tariffNotSupported.carbonInfoTitle': 'Prioritize low carbon charging',
-  'tariffNotSupported.costInfoSubTitle': 'Costs are estimated until we support your rate.',
-  'tariffNotSupported.costInfoSubTitleHideGreen': 'Costs are estimated until we support your rate.',
-  'tariffNotSupported.note': 'We’ll let you know as soon as your rate is supported.',
+  'tariffNotSupported.costInfoSubTitle': 'We can’t work them out until we support your rate.',
+  'tariffNotSupported.costInfoSubTitleHideGreen':
+    'We can’t work them out until we support your rate.',
+  'tariffNotSupported.note':
+    'We use your rate to find the best times to charge. The real cost depends on your energy provider.',
   'appIconScreen.prideSubtitle': 'Show your colors',
   'findChargePoint.description':
     'Thank you for authorizing Orvane to connect to your ChargePoint account. Now find and connect your charger to start smart charging.',
@@ -79,8 +79,9 @@ export const table: typeof english = {
   'smartTab.titleYourTariff': 'Your rate',
   'smartTab.smartChargingCardTitle': 'On a flat rate?',
   'smartTab.switchTariffCardDescription':
-    '<p>You’re on a flat rate. <span>An EV rate could save you money.</span></p>',
-  'smartTab.addTariffCardDescription': '<p>Add your rate <span>to see what you save</span>.</p>',
+    "<p>A flat rate may cost you <span>$100's</span> more a year than a rate designed for EV drivers.</p>",
+  'smartTab.addTariffCardDescription':
+    '<p>Add your rate to unlock <span>customized smart charging</span>, save money and track your costs.</p>',
   'smartTab.addTariffCardButtonTitle': 'Add a rate',
   'smartTab.descriptionOnlyChargeOffPeak':
     'Your car only charges during your rate’s off-peak hours.',
@@ -100,7 +101,7 @@ export const table: typeof english = {
     '<p>Add your rate <span>to see what your charges cost</span>.</p>',
   'chargeHistory.addTariffCardButtonTitle': 'Add rate',
   'addressCapture.addressCaptureModal.description1':
-    'We smart charge your car when it’s within 800 feet of your home address.',
+    'Smart charging only works when your vehicle is within 800 feet of your home address.',
   'addressCaptureForm.postalCode': 'Zip code',
   'addressCaptureForm.error.invalidPostalCode': 'Please enter a valid zip code',
   'wifiErrors.userDenied': 'We need to connect to your Wi-Fi to add your charger',
@@ -117,7 +118,7 @@ export const table: typeof english = {
   'chargerLogs.logDescription.SecurityLogWasCleared': 'The charger’s security log was cleared.',
   'chargerLogs.logDescription.ReconfigurationOfSecurityParameters':
     'Security settings of the charger, such as keys or the security profile, were changed.',
-  'chargerLogs.logDescription.MemoryExhaustion': 'The charger’s memory is full.',
+  'chargerLogs.logDescription.MemoryExhaustion': 'The charger’s memory is getting full.',
   'chargerLogs.logDescription.InvalidMessages': 'The charger received messages that it can’t read.',
   'chargerLogs.logDescription.AttemptedReplayAttacks':
     'The charger received a message that was sent before.',
@@ -133,4 +134,22 @@ export const table: typeof english = {
     'We’ll use your bill to identify your rate. Email your energy bill to:',
   'billCreditsScreen.enrollmentIncentive': 'Enrollment incentive',
   'planTab.history.enrollmentIncentive': 'Enrollment incentive',
+  'eVSEInfo.info8':
+    'Not there yet? Email us your country, address and rate details, and we’ll look into it.',
+  'chargingSettingsScreen.enableInfoHideGreen':
+    'We’ll optimize your home EV charging for the cheapest charge possible.',
+  'developerScreen.list.storybook': 'Component catalog',
+  'developerScreen.storybook.title': 'Component catalog',
+  'smartTab.smartChargingCardDescription':
+    '<p>Our algorithm optimizes for <span>green energy and low demand</span> on the grid. You earn rewards whatever your rate.</p>',
+  'smartTab.smartChargingCardDescriptionHideGreen':
+    '<p>Our algorithm optimizes for <span>low demand</span> on the grid. You earn rewards whatever your rate.</p>',
+  'chargeSessionSummary.carbonIntensityModal.body':
+    '<p>Carbon intensity measures <span>the CO₂ produced per kWh</span> of electricity. It depends on the fuel and on how efficiently power is generated and transported.<br/><br/>It may rise at times of <span>peak demand</span>, whatever your rate, and it varies by region.</p>',
+  'chargeSessionSummary.disclaimer.description':
+    '<p>Your rate may not reflect the Energy Price Guarantee, so costs and savings may differ slightly from what you pay. <a href="#"><span>Learn more on our website.</span></a></p>',
+  'tariffDetails.caption':
+    'Smart charging uses your rate and the grid’s carbon forecast to find the cheapest and greenest times. Costs are estimates.',
+  'tariffDetails.captionHideGreen':
+    'Smart charging uses your rate to find the cheapest times. Costs are estimates.',
 };

@@ -53,7 +53,7 @@ export const account = {
   'userProfile.membershipLevel.Trailblazer': 'Trailblazer',
   'userProfile.change': 'Change',
   'feedbackEmail.emailBody':
-    '\n\n\n\n-----------\nPlease write above this line.\n\nPhone: %{model}\nSystem: %{OS}\nApp version: %{appVersion} (%{build})\nEnvironment: %{env}',
+    '\n\n-------\nPlease add the error ID or a screenshot.\n\nIs it about your charger? Please tell us:\n• Its serial number\n• Your installer’s name\n• Your home address and postal code\n\nFor hardware faults, please contact your installer or the manufacturer.\n\nDevice Model: %{model}\nOS version: %{OS}\nApp version: %{appVersion}\nBuild: %{build}\nEnvironment: %{env}',
   'pushNotificationsEnableScreen.title': 'Turn on push notifications',
   'pushNotificationsEnableScreen.descriptionAndroid':
     'Allow Orvane notifications by going to your device settings.',

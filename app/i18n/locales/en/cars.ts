@@ -26,7 +26,7 @@ export const cars = {
   'evManualDetailsScreen.footerTitle': "Can't find your trim?",
   'evManualDetailsScreen.emailSubject': 'Onboarding - Trim not found',
   'evManualDetailsScreen.emailBody':
-    '\n\n\n\n-----------\nPlease write above this line.\n\nMy car isn’t in the list:\nMake:\nModel:\nTrim:',
+    '\n\n------- Trim queries:\nPlease tell us about your car:\n• Make\n• Model\n• Battery size\n• Trim name\n\nFor hardware problems, please contact your installer or your car maker.',
   'confirmCarDetailsScreen.headline': 'Nice! We’ve set up your',
   'confirmCarDetailsScreen.statusTitle': 'Vehicle account',
   'confirmCarDetailsScreen.statusConnected': 'Connected',
@@ -69,11 +69,11 @@ export const cars = {
   'vehicleLoginInfoScreen.navTitle': 'Help',
   'vehicleLoginInfoScreen.title': 'How does %{appName} use my vehicle login data?',
   'vehicleLoginInfoScreen.info1':
-    '<p>You’ll log in on <span>your car maker’s own page</span>. We never see your password.</p>',
+    '<p>Logging in with your vehicle’s account gives the app the permissions below.</p>',
   'vehicleLoginInfoScreen.info2':
-    '<p>Allowing these permissions <span>lets us smart charge your car.</span> Sharing its location lets us charge it on any home charger, when energy is at its cheapest and greenest.<br/><br/><span>We do not store your login details on our servers.</span><br/><br/>When you log in, your car maker gives us an access token. It is encrypted and stored securely. You can end our access at any time by changing the password of your car account.<br/><br/>For more about your data, read our Privacy Policy. Our support team is happy to answer your questions.</p>',
+    '<p>Allowing these permissions <span>enables us to smart charge your vehicle.</span> Sharing your vehicle location allows us to smart charge on any home charger, when energy is at its cheapest and greenest.<br/><br/><span>We do not store your vehicle login information on our servers.</span><br/><br/>When you log in, your vehicle manufacturer provides us with an access and refresh token. It is encrypted and stored securely. You can revoke Orvane’s access by changing your vehicle’s account password.<br/><br/><span>This is a standard process called OAuth.</span><br/><br/>For more information about your data, read our Privacy Policy. Our support team is also available to answer any questions you might have.</p>',
   'vehicleLoginInfoScreen.info2SecureCredentialService':
-    '<p>Allowing these permissions <span>lets us smart charge your car.</span> Sharing its location lets us charge it on any home charger, when energy is at its cheapest and greenest.<br/><br/>We encrypt your login details and keep them in a secure service that is used only to connect to your car.<br/><br/>For more about your data, read our Privacy Policy.</p>',
+    '<p>Allowing these permissions <span>enables us to smart charge your vehicle.</span> Sharing your vehicle location allows us to smart charge on any home charger, when energy is at its cheapest and greenest.<br/><br/>When you connect your vehicle manufacturer account, we encrypt your details and keep them in a secure key management service. They are only used for the connection between our service and your vehicle.<br/><br/>For more information about your data, read our Privacy Policy.</p>',
   'vehicleLoginInfoScreen.button1Title': 'Privacy policy',
   'vehicleLoginInfoScreen.button2Title': 'Email support',
   'vehicleLoginInfoScreen.caption1': 'Read-only',
@@ -84,7 +84,7 @@ export const cars = {
   'vehicleLoginInfoScreen.permissionCharging': 'Start and stop charging',
   'vehicleLoginInfoScreen.email.title': 'Tesla login enquiry from %{email} %{appName}',
   'vehicleLoginInfoScreen.email.body':
-    '\n\n\n\n-----------\nPlease write above this line.\n\nPhone: %{model}\nSystem: %{OS}\nApp version: %{appVersion} (%{build})\nEnvironment: %{env}',
+    '\n\n-------\nPlease add the error ID or a screenshot.\n\nIs it about your charger? Please tell us:\n• Its serial number\n• Your installer’s name\n• Your home address and postal code\n\n     Device Model: %{model}\n     OS version: %{OS}\n     App version: %{appVersion}\n     Build: %{build}\n     Environment: %{env}',
   'selectCarMakeScreen.title': 'Select make',
   'selectCarModelScreen.title': 'Select model',
   'selectCarTrimScreen.title': 'Select trim',
@@ -94,7 +94,8 @@ export const cars = {
   'carApiConnectionError.buttonTryAgain': 'Try again',
   'carApiConnectionError.buttonSupport': 'Contact support',
   'carApiConnectionError.emailSubject': 'Onboarding - Vehicle API Connection Error',
-  'carApiConnectionError.emailBody': '\n\n\n\n-----------\nPlease write above this line.',
+  'carApiConnectionError.emailBody':
+    '\n\n-------\nPlease tell us the make and model of your car, and add a screenshot of the error.',
   'carApiIntegrationError.title': "We can't integrate with this car",
   'carApiIntegrationError.description':
     'Rest assured, we’re working hard to support more chargers and to integrate with more vehicles.',
@@ -109,7 +110,7 @@ export const cars = {
   'teslaPermissionsScreen.permissionCharging': 'Start and stop charging',
   'teslaPermissionsScreen.permissionsTitle': 'Permissions',
   'teslaPermissionsScreen.buttonNote':
-    '<p>You can change these permissions at any time in your <span>Tesla account</span>.</p>',
+    '<p><span>By tapping “Allow”, you agree to Orvane’s </span><a href="#">privacy policy</a></p>',
   'teslaPermissionsScreen.button1Title': 'Allow',
   'teslaPermissionsScreen.button2Title': 'Deny access',
   'teslaPermissionsScreen.teslaInfoButtonTitle': 'Set up your Tesla',
@@ -133,7 +134,8 @@ export const cars = {
   'carApiInfoScreen.experimentBannerBold': 'Beta',
   'carApiInfoScreen.experimentBannerInfo1': 'This connection is new. Tell us how it works for you.',
   'carApiInfoScreen.betaFeedbackEmailSubject': 'Feedback on my car connection',
-  'carApiInfoScreen.betaFeedbackEmailBody': '\n\n\n\n-----------\nPlease write above this line.',
+  'carApiInfoScreen.betaFeedbackEmailBody':
+    '\n\n-------\nPlease tell us the make and model of your car.',
   'carApiInfoScreen.itemSubtitleLink3': 'Learn more',
   'tipBubbleInfoAuthToken.subtitle': 'This grants us an ',
   'tipBubbleInfoAuthToken.subtitleMedium': 'encrypted, one-off authentication token. ',
@@ -146,7 +148,7 @@ export const cars = {
   'tipBubbleInfoCredentialService.subtitleContinued': '',
   'teslaReauthModal.title': 'Reconnect your Tesla account to continue using the app',
   'teslaReauthModal.body':
-    'Tesla has changed how apps connect to your car. Log in again to go on smart charging.',
+    'We’ve improved our connection to Tesla vehicles.\n\nTo keep tracking and managing your charging through the app, please reconnect your account.',
   'teslaReauthModal.buttonTitle': 'Reconnect now',
   'teslaKeyPairModal.title': 'Action required:\nPair your Tesla(s)',
   'teslaKeyPairModal.body':

@@ -46,7 +46,7 @@ export const chargerCare = {
     'The Charge Point’s security log was cleared.',
   'chargerLogs.logDescription.ReconfigurationOfSecurityParameters':
     'Security settings of the Charge Point, such as keys or the security profile, were changed.',
-  'chargerLogs.logDescription.MemoryExhaustion': 'The Charge Point’s memory is full.',
+  'chargerLogs.logDescription.MemoryExhaustion': 'The Charge Point’s memory is getting full.',
   'chargerLogs.logDescription.InvalidMessages':
     'The Charge Point received messages that it can’t read.',
   'chargerLogs.logDescription.AttemptedReplayAttacks':
@@ -114,9 +114,9 @@ export const chargerCare = {
   'chargerFirmware.failedModal.cannotRetry.description':
     'We could not complete your firmware update. Try again later or contact your manufacturer.',
   'chargerFirmware.firmwareUpdateSnackbars.newUpdate':
-    '<p><span>New charger update.</span> Tap to install it.</p>',
+    '<p><span>Charger update available</span><br/>Tap to update your firmware.</p>',
   'chargerFirmware.firmwareUpdateSnackbars.dismissed':
-    '<p><span>Update dismissed.</span> You’ll find it in your charger settings.</p>',
+    '<p><span>Charger update dismissed!</span><br/>Update can be found under “Settings -> Home Charger > Your charger.”</p>',
   'chargerFirmware.blockedModal.alreadyUpdated.fix': 'There is nothing to do.',
   'chargerFirmware.blockedModal.notSupported.fix': 'Please update it in your charger maker’s app.',
   'chargerLockSettings.title': 'Lock your charger',

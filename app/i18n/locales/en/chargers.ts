@@ -20,7 +20,8 @@ export const chargers = {
   'chargeNotSupportedScreen.buttonSupport': 'Contact support',
   'chargeNotSupportedScreen.buttonMoreInfo': 'Find out more',
   'chargeNotSupportedScreen.emailSubject': 'Onboarding - charger not supported',
-  'chargeNotSupportedScreen.emailBody': '\n\n\n\n-----------\nPlease write above this line.',
+  'chargeNotSupportedScreen.emailBody':
+    '\n\n-------\nPlease tell us:\n• The make and model of your charger\n• Your installer’s name\n• Your home address and postal code\n\nFor hardware faults, please contact your installer or the manufacturer.',
   'chargeNotFoundScreen.title': 'Your charger can’t be found',
   'chargeNotFoundScreen.description':
     'Smart charging only works when your charger is connected. Double-check your charger’s signal or internet connection or contact our support team.',
@@ -36,7 +37,8 @@ export const chargers = {
   'chargeNotFoundScreen.buttonTryAgain': 'Try again',
   'chargeNotFoundScreen.buttonMoreInfo': 'Find out more',
   'chargeNotFoundScreen.emailSubject': 'Onboarding - Charger not found',
-  'chargeNotFoundScreen.emailBody': '\n\n\n\n-----------\nPlease write above this line.',
+  'chargeNotFoundScreen.emailBody':
+    '\n\n-------\nPlease tell us:\n• The serial number of your charger\n• Your installer’s name\n• Your home address and postal code\n\nFor hardware faults, please contact your installer or the manufacturer.',
   'chargeNotFoundScreen.tryAgain': 'Try again',
   'howYouChargeAtHomeScreen.titleOptional': 'Connect your charger (optional)',
   'howYouChargeAtHomeScreen.titleRequired': 'Connect your charger',
@@ -101,12 +103,12 @@ export const chargers = {
   'chargePointPermissions.itemReturnTitle': 'Return to Orvane',
   'chargePointPermissions.itemReturnInfo': 'Next, find your charger and start smart charging',
   'chargePointPermissions.supportNote':
-    '<p>Need help? Read <a href="#">our guide</a> to ChargePoint chargers.</p>',
+    '<p>We currently only support ChargePoint, Inc chargers based in the USA.</p><p><a href="#">Not in the USA?</a></p>',
   'chargePointPermissions.button': 'Log in to ChargePoint',
   'chargerOfflineModal.lastContacted': 'Last contacted: %{time}',
   'chargerOfflineModal.title': 'Your charger has lost connection',
   'chargerOfflineModal.text':
-    'We can’t reach your charger. Check its internet connection, or switch it off and on again.',
+    'Turn your charger off, wait 30 seconds and turn it on again.\n\nIf that doesn’t help, please contact your installer or the manufacturer.',
   'chargerOfflineModal.buttonTitle': 'Troubleshooting',
   'wifiPermissions.permissionsText':
     'We need precise location permissions to connect to your charger and configure it. Please turn this on from your device settings.',
@@ -160,10 +162,10 @@ export const chargers = {
   'smartenIt.helpCard.email.body': 'I cannot find my Wi-Fi network in the app',
   'smartenIt.cannotFindNetworkCard.title': "Can't find your network?",
   'smartenIt.cannotFindNetworkCard.body':
-    '<p>Make sure that your network is a <span>2.4 GHz network</span> and that your charger is in range.</p>',
+    '<p>Your charger only connects to password-protected, secure 2.4 GHz networks.</p><ul><li>On Android, allow location permissions</li><li>Check the Wi-Fi coverage at your charger</li><li>Install a 2.4 GHz range extender if necessary</li><li>Turn your router off and on again</li></ul>',
   'smartenIt.wifiDetailsErrorCard.title': 'Password problem?',
   'smartenIt.wifiDetailsErrorCard.body':
-    '<p>Please <span>check your Wi-Fi password</span> and try again.</p>',
+    '<p>Please check that you chose the right network and that your password has no errors. Passwords are case sensitive.</p>',
   'smartenIt.passwordEntry.title': 'Enter your Wi-Fi details',
   'smartenIt.passwordEntry.networkName': 'Network name',
   'smartenIt.passwordEntry.networkNameInvalid': 'A network name must be provided',

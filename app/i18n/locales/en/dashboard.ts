@@ -37,9 +37,9 @@ export const dashboard = {
     'To plan a smart charging session and view your energy supply, head to the Smart tab.',
   'dashboardScreen.smartChargeEnabledByDefaultModal.titleInfo': 'Smart charging is turned on',
   'dashboardScreen.smartChargeEnabledByDefaultModal.textInfo':
-    'We’ve turned on smart charging for you. Plug in when you get home, and we’ll charge your car when energy is cheapest and greenest.',
+    'Smart charging now controls your charging. Your car charges when energy is cheapest and greenest, usually overnight.\n\nIt no longer starts to charge the moment you plug it in.',
   'dashboardScreen.smartChargeEnabledByDefaultModal.textInfoHideGreen':
-    'We’ve turned on smart charging for you. Plug in when you get home, and we’ll charge your car when energy is cheapest.',
+    'Smart charging now controls your charging. Your car charges when energy is cheapest, usually overnight.\n\nIt no longer starts to charge the moment you plug it in.',
   'dashboardScreen.smartChargeEnabledByDefaultModal.buttonGotIt': 'Got it',
   'dashboardScreen.smartChargeEnabledByDefaultModal.buttonTurnOff': 'Turn off smart charging',
   'dashboardScreen.smartChargeEnabledByDefaultModal.titleTurnOffGuide':
@@ -196,7 +196,8 @@ export const dashboard = {
     '<p><span>URL copied to clipboard.</span><br />You can now paste it into your charger app.</p>',
   'snackbarMessages.successTariffUpdated':
     '<p><span>Success!</span> Your tariff has been updated.</p>',
-  'snackbarMessages.inviteFriendCodeCopied': '<p><span>Invite code copied.</span></p>',
+  'snackbarMessages.inviteFriendCodeCopied':
+    '<p><span>Invite code copied to clipboard.</span><br/>You can now share your code with your friends</p>',
   'snackbarMessages.unableToChangeRate':
     '<p>Your current rate is assigned by your participation in the Kestrova Rewards program. During your participation, you are unable to change your rate. If you’d like to unenroll from the program, please contact <u>Support</u>.</p>',
   'appRatingFlow.enjoyTitle': 'Enjoying %{appName}?',
@@ -209,7 +210,8 @@ export const dashboard = {
   'appRatingFlow.feedbackButtonSkip': 'Maybe later',
   'smartChargeSummaryModal.headline': 'You smart charged %{sessionCount} times over the past month',
   'smartChargeSummaryModal.title': 'Thanks for playing your part',
-  'smartChargeSummaryModal.body': 'Here’s what smart charging did for you.',
+  'smartChargeSummaryModal.body':
+    'Smart charging gets you the cheapest and cleanest electricity in your area.\n\nYou’re saving money and taking part in the climate solution.',
   'smartChargeSummaryModal.buttonTitle': 'Continue',
   'newFeatureModal.heading': 'Introducing trickle charging',
   'newFeatureModal.title': 'Keep your vehicle from falling asleep',
@@ -218,7 +220,7 @@ export const dashboard = {
   'newFeatureModal.titleButton': 'Check it out',
   'pushNotificationRequestModal.title': "Don't miss important updates",
   'pushNotificationRequestModal.body':
-    'We’ll let you know when your car is charged and when something needs your attention.',
+    'We send push notifications so that you always know what your car is up to.\n\nWe’ll tell you when your car is disconnected, when your charger drops offline and how your charging sessions go.',
   'pushNotificationRequestModal.button1Title': 'Yes please',
   'pushNotificationRequestModal.button2Title': 'Maybe later',
   'partnershipInfo.FindOutMore': 'Find out more',

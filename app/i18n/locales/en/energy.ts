@@ -31,7 +31,7 @@ export const energy = {
   'confirmEnergySetupScreen.emailBody': '',
   'utilityAPIAuthDeclinedScreen.title': 'Oops! Verification is required to continue.',
   'utilityAPIAuthDeclinedScreen.body':
-    '<p>Without your authorisation, Pellan <span>can’t read your energy data</span>. You can authorise it again or enter your tariff yourself.</p>',
+    '<p>To take part in the Pellan program, you need to verify your utility account and authorise the use of your utility data. This lets us:</p><ul><li>Confirm that you’re a customer</li><li>Find your tariff</li><li>Work out your rewards</li></ul><p>We never see or store your utility login.</p>',
   'utilityAPIAuthDeclinedScreen.return': 'Return to verification',
   'utilityAPIAuthDeclinedScreen.decline': 'Decline anyway',
   'utilityAPIAuthDeclinedScreen.declineCard.title': 'Are you sure?',
@@ -43,9 +43,9 @@ export const energy = {
   'tariffSuccessScreen.supplier': 'Supplier',
   'tariffSuccessScreen.tariff': 'Tariff',
   'tariffSuccessScreen.note':
-    'We’ll use your tariff to charge when energy is cheapest and greenest. You can change it at any time.',
+    'Your tariff lets smart charging pick the cheapest, greenest and most grid-friendly times. You can change it at any time.',
   'tariffSuccessScreen.noteHideGreen':
-    'We’ll use your tariff to charge when energy is cheapest. You can change it at any time.',
+    'Your tariff lets smart charging pick the cheapest and most grid-friendly times. You can change it at any time.',
   'enterTariffScreen.title': 'Add your tariff',
   'enterTariffScreen.placeholderSupplier': "Provider's name",
   'enterTariffScreen.placeholderTariff': 'Tariff name',
@@ -62,12 +62,12 @@ export const energy = {
   'enterTariffScreen.invalidInputText': 'This is a required field',
   'enterTariffScreen.requestModalTitle': 'Request received',
   'enterTariffScreen.requestModalText':
-    'Thanks! We’ll add your tariff and let you know when it’s ready.',
+    'It can take up to 3 business days to add your tariff. Your current tariff stays until then.',
   'enterTariffScreen.supplierLabel': 'Energy provider',
   'enterTariffScreen.tariffLabel': 'Tariff',
   'enterTariffScreen.infoModalTitle': 'Single rate or multi rate?',
   'enterTariffScreen.infoModalText':
-    'You’ll find your rates on your energy bill or in your supplier’s app.',
+    'With a single rate, energy costs the same at all times. With a multi rate, it costs less at some times, such as overnight. Your energy bill shows which one you have.',
   'tariffNotSupported.title': 'Thanks for the info',
   'tariffNotSupported.titleEmailingBill': 'Our team will review your info',
   'tariffNotSupported.subtitle':
@@ -75,15 +75,16 @@ export const energy = {
   'tariffNotSupported.subtitleEmailingBill':
     'Once we receive your bill, we will add your energy details within 2-3 business days. Until then, smart charging will:',
   'tariffNotSupported.smartChargeTitle': 'Simplify your charging',
-  'tariffNotSupported.smartChargeSubTitle': 'Your car still charges when the grid is quietest.',
+  'tariffNotSupported.smartChargeSubTitle': 'Plug in and set your ready by time.',
   'tariffNotSupported.carbonInfoTitle': 'Prioritise low carbon charging',
   'tariffNotSupported.carbonInfoSubTitle': 'We’ll charge when energy is greenest.',
   'tariffNotSupported.carbonInfoSubTitleHideGreen': 'We’ll charge when demand is low.',
   'tariffNotSupported.costInfoTitle': 'Not show energy cost or prices',
-  'tariffNotSupported.costInfoSubTitle': 'Costs are estimated until we support your tariff.',
+  'tariffNotSupported.costInfoSubTitle': 'We can’t work them out until we support your tariff.',
   'tariffNotSupported.costInfoSubTitleHideGreen':
-    'Costs are estimated until we support your tariff.',
-  'tariffNotSupported.note': 'We’ll let you know as soon as your tariff is supported.',
+    'We can’t work them out until we support your tariff.',
+  'tariffNotSupported.note':
+    'We use your tariff to find the best times to charge. The real cost depends on your supplier.',
   'tariffUpdate.mostPopular': 'Most common rates',
   'tariffUpdate.other': 'All rates',
   'tariffUpdate.selectThisRate': 'Select this rate',
@@ -96,11 +97,10 @@ export const energy = {
   'tariffSettings.setupSubtitle':
     'Smart charging will use this information to calculate the cheapest time to charge.',
   'tariffSettings.setupInfo':
-    'Tell us your energy tariff, and we’ll charge your car when your electricity is cheapest.',
+    'The real cost depends on your supplier. You can update your details at any time.',
   'tariffSettings.setupButtonTitle': 'Set up',
   'tariffSettings.helpTitle': 'Need help finding your tariff?',
-  'tariffSettings.helpText':
-    'You’ll find your tariff on your energy bill or in your supplier’s app.',
+  'tariffSettings.helpText': 'You’ll find the name of your tariff on your energy bill.',
   'tariffSettings.helpCloseButtonTitle': 'Got it',
   'newTariffSettings.title': 'Tariff',
   'tariffDetails.title': 'Your tariff',
@@ -111,13 +111,13 @@ export const energy = {
   'tariffDetails.offPeak': 'Off-peak',
   'tariffDetails.yourRate': 'Your rate',
   'tariffDetails.caption':
-    'We use this information to charge your car when energy is cheapest and greenest, and to work out your costs.',
+    'Smart charging uses your tariff and the grid’s carbon forecast to find the cheapest and greenest times. Costs are estimates.',
   'tariffDetails.captionHideGreen':
-    'We use this information to charge your car when energy is cheapest, and to work out your costs.',
+    'Smart charging uses your tariff to find the cheapest times. Costs are estimates.',
   'tariffDetails.buttonTitle': 'Update tariff',
   'tariffDetails.dynamicRate': 'Dynamic rate',
   'tariffDetails.dynamicRateDescription':
-    'Your price changes through the day. We always use the latest prices.',
+    'Your price is set by the market or by your supplier, and can change through the day.',
   'tariffDetails.intelligentRate': 'Intelligent rate',
   'tariffDetails.intelligentRateDescription':
     'Your supplier decides when your car charges. We can’t smart charge it, but we track what you use.',
@@ -126,7 +126,7 @@ export const energy = {
   'EPGDisclaimer.description':
     'Due to how your tariff information is given to us, there is a chance your tariff may not reflect the Energy Price Guarantee. Therefore, the charging costs and savings shown in the app may be slighter different to the final rates you pay.',
   'EPGDisclaimer.linkButton': 'What is the EPG?',
-  'EPGDisclaimer.textBottom': 'Your energy bill shows the final cost.',
+  'EPGDisclaimer.textBottom': 'This link takes you to a government website.',
   'addTariffMethods.addManually': 'Add my rate manually',
   'addTariffMethods.selectFromList': 'Select from a list',
   'addTariffMethods.emailBill': 'Email my energy bill',
@@ -140,16 +140,17 @@ export const energy = {
   'solarSetup.title': 'Power your EV with sunshine',
   'solarSetup.subtitle': 'Connect your home solar power for a greener, cheaper charge',
   'solarSetup.titleItem1': 'Solar smart charging',
-  'solarSetup.subtitleItem1': 'Tell us the size of your solar panels.',
+  'solarSetup.subtitleItem1': 'Your car charges with your own solar power first.',
   'solarSetup.titleItem2': 'We’ll use grid power if needed',
-  'solarSetup.subtitleItem2': 'We forecast how much power they’ll produce.',
+  'solarSetup.subtitleItem2': 'Your car will be ready on time, even on a cloudy day.',
   'solarSetup.titleItem3': 'We optimise for cost',
-  'solarSetup.subtitleItem3': 'Your car charges when the sun shines.',
+  'solarSetup.subtitleItem3': 'When we need the grid, we charge when energy is cheapest.',
   'solarSetup.titleItemHardware': 'Smart charger compatible',
-  'solarSetup.subtitleItemHardware': 'Your charger measures your surplus and uses it for your car.',
+  'solarSetup.subtitleItemHardware':
+    'Your smart charger adjusts to the solar power that you have to spare.',
   'solarSetup.titleItemSoftware': 'A software-only solution',
   'solarSetup.subtitleItemSoftware':
-    'We use the weather forecast to charge when you produce the most.',
+    'No extra hardware needed. We use a forecast of your solar power.',
   'solarSetup.titleItemSolarOnlyMode': 'Solar only mode',
   'solarSetup.subtitleItemSolarOnlyMode': 'Charge with nothing but your own solar power.',
   'solarSetup.titleItemSolarSmartCharging': 'Solar smart charging',
@@ -159,9 +160,9 @@ export const energy = {
   'solarSetup.button2Title': 'Learn more',
   'solarEnableSmartCharging.title': 'Charge with sunshine',
   'solarEnableSmartCharging.subtitle':
-    'Solar charging works together with smart charging. Turn it on to use your solar power.',
+    'To use solar, turn on smart charging. We’ll charge your car with your own solar power first, and with the cheapest energy from the grid for the rest.',
   'solarEnableSmartCharging.subtitleSolarMode':
-    'This solar mode needs smart charging. Turn it on to continue.',
+    'To use solar, turn on smart charging. Then choose your mode: solar only, or solar smart charging with cheap energy from the grid for the rest.',
   'solarEnableSmartCharging.buttonTitle': 'Turn on smart charging',
   'solarSettings.title': 'Solar',
   'solarSettings.titleSetup': 'Setup',
@@ -224,7 +225,7 @@ export const energy = {
   'solarCard.forecastedBy': 'Solar forecasted today',
   'solarCard.modals.solarModalTitle': 'Production',
   'solarCard.modals.solarModalText':
-    'What your solar panels produce, and how much of it your car will use today.',
+    'This is what your solar panels are producing right now, in kilowatts (kW).',
   'solarCard.modals.button': 'Got it',
   'solarCard.modals.forecastModalTitle': 'Charging forecast',
   'solarCard.modals.forecastModalText':
@@ -238,7 +239,8 @@ export const energy = {
   'homeBattery.buttonTitle': 'Finish setup',
   'homeBattery.detailsTitle': 'Home battery',
   'homeBattery.otherBatteryTitle': 'What home battery are you using?',
-  'homeBattery.otherBatteryBody': 'Tell us the make and model of your home battery.',
+  'homeBattery.otherBatteryBody':
+    'Tell us which battery you have, and we’ll work on supporting it.',
   'homeBattery.otherBatteryButton': 'Continue',
   'homeBattery.update': 'Update home battery',
 };

@@ -19,18 +19,22 @@ export const onboarding = {
   'eVSEInfo.info2':
     'Tesla driver? Smart charge with any home charger by connecting your Tesla account.',
   'eVSEInfo.title1': "I have a compatible charger, why can't you find it?",
-  'eVSEInfo.info3': 'See what each charge costs',
+  'eVSEInfo.info3':
+    'Installers link your email address to your charger’s serial number. Please use the same address for your Orvane account.',
   'eVSEInfo.info4Headline': 'Remember, email addresses can be case sensitive.',
-  'eVSEInfo.info5': 'Charge when energy is cheapest',
+  'eVSEInfo.info5':
+    'Still can’t find your charger? Please send our support team:\n• The email address that you gave your installer\n• Your charger’s serial number, which you’ll find on its label or in its manual\n• Your installer’s name\n• Your home address and postal code',
   'eVSEInfo.title2': 'I have a different model of home charger',
-  'eVSEInfo.info6': 'Charge when energy is greenest',
-  'eVSEInfo.info7': 'Ready by the time you choose',
-  'eVSEInfo.info8': 'Boost whenever you need to',
+  'eVSEInfo.info6':
+    'We’re adding cars, chargers and regions all the time. Our FAQs list what we work with.',
+  'eVSEInfo.info7': 'Have a look at the FAQs to see whether your charger is on the list today.',
+  'eVSEInfo.info8':
+    'Not there yet? Email us your country, address and tariff details, and we’ll look into it.',
   'eVSEInfo.button1Title': 'More info and FAQs',
   'eVSEInfo.button2Title': 'Email support',
   'eVSEInfo.tipBubbleSubtitle':
-    '<p>A connected charger lets us <span>start and stop charging</span> at the best times.</p>',
-  'eVSEInfo.tipBubbleMedium': 'You keep control at all times.',
+    '<p>Is there a fault in your car or your charger? <b>Please contact your installer or the manufacturer.</b></p>',
+  'eVSEInfo.tipBubbleMedium': 'Please contact your installer or the manufacturer.',
   'locationSetup.title': 'Set your home charging location',
   'locationSetup.subtitle':
     'When your vehicle is at home, you can smart charge to optimize charging for the cheapest and greenest times.',
@@ -43,7 +47,7 @@ export const onboarding = {
   'locationSearchScreen.setOnMapSubtitle': 'Enable location to search nearby',
   'locationSearchScreen.searchPlaceholderTitle': 'Search for your address',
   'locationSearchScreen.searchPlaceholderSubtitle': 'Try entering a street, town, or a place name.',
-  'locationSearchScreen.noResultsTitle': 'No results for “%{searchString}”',
+  'locationSearchScreen.noResultsTitle': 'No results found for "%{searchString}"',
   'locationSearchScreen.noResultsSubtitle': 'Try entering street, town, or a place name.',
   'locationSearchScreen.buttonCancel': 'Cancel',
   'confirmLocationScreen.title': 'Charger location',
@@ -65,7 +69,7 @@ export const onboarding = {
     'Move the pin to the exact location of your home charger. Smart charging will only work here.',
   'addressCapture.addressCaptureModal.title': 'Why is this important?',
   'addressCapture.addressCaptureModal.description1':
-    'We smart charge your car when it’s within 250 metres of your home address.',
+    'Smart charging only works when your vehicle is within 250 metres of your home address.',
   'addressCapture.addressCaptureModal.primaryButton': 'Got it',
   'addressCaptureForm.title': 'Confirm your address',
   'addressCaptureForm.subtitle': 'Enter a unit number, if it’s applicable.',

@@ -26,7 +26,7 @@ export const rewards = {
   'rewardDetailScreen.notAvailable': 'Offer ended',
   'rewardDetailScreen.redeemSuccessTitle': 'Request received!',
   'rewardDetailScreen.redeemSuccessText':
-    'Your reward is on its way. If you have any questions, write to support@orvane.example.',
+    'Our support team will process your rewards request within 7 days.\n\nIf you don’t hear back from us, please email support@orvane.example',
   'rewardDetailScreen.redeemSuccessButton': 'Got it',
   'rewardPayPalDetail.title': 'Redeem your rewards via PayPal',
   'rewardPayPalDetail.description':
@@ -46,7 +46,7 @@ export const rewards = {
   'billCreditsScreen.popupTitle': '',
   'billCreditsScreen.popupText': '',
   'billCreditsScreen.popupConfirmButtonTitle': 'Close',
-  'billCreditsScreen.emailBody': '\n\n\n\n-----------\nPlease write above this line.',
+  'billCreditsScreen.emailBody': '\n\n-------\nPlease tell us which month your question is about.',
   'billCreditsScreen.emailSubject': 'My bill credits',
   'billCreditsScreen.enrollmentAmount': '%{amount} for joining',
   'billCreditsScreen.enrollmentIncentive': 'Enrolment incentive',
@@ -101,7 +101,7 @@ export const rewards = {
   'incentivesReport.help.title': 'Help',
   'incentivesReport.help.heading1': 'How we calculate incentives',
   'incentivesReport.help.info1':
-    'Your incentives are added up each month and paid out in the month after.',
+    'Your incentive follows the real-time price of power while your car charges.\n\nEach hour has its own incentive rate: the price on your bill minus the real-time price. The hour’s incentive is that rate times the energy that you used in the hour.\n\nYour payment for the month is the sum of all its hours, up to a monthly cap.\n\nSmart charging moves your charging to the cheapest hours, so that you earn more.',
   'selectPaymentMethod.title': 'Select your payment method',
   'selectPaymentMethod.description':
     "Please select how you'd like to receive your %{programName} incentives.",

@@ -37,13 +37,13 @@ export const sessions = {
   'additionalInfoScreen.heading4': 'Carbon intensity and impact',
   'additionalInfoScreen.heading5': 'Energy Price Guarantee',
   'additionalInfoScreen.info1':
-    'Total energy used to charge your car, shown in kilowatt hours (kWh). \n\nEnergy usage is calculated using: \n• Your car’s battery charge level or the meter in your smart charger. \n• How long you charged for.',
+    'Total energy used to charge your car, shown in kilowatt hours (kWh). \n\nThe graph has three categories: \n• Smart: we chose the best times. \n• Boost: you charged straight away. \n• Unmanaged: you charged without smart charging. \n\nEnergy usage is calculated using: \n• Your car’s battery charge level or the meter in your smart charger. \n• How long you charged for.',
   'additionalInfoScreen.info2':
-    'How much charging costs. Cost is calculated using: \n • Your tariff. \n • The price of energy at the time you charged. ',
+    'How much charging costs. Cost is calculated using: \n • Your tariff. \n • The average price of energy for that period. ',
   'additionalInfoScreen.info3':
-    'How much you saved by smart charging, compared with charging as soon as you plugged in.',
+    'An estimate of how much money you saved by smart charging, compared with normal charging.',
   'additionalInfoScreen.info4':
-    'How much carbon dioxide is produced for each kilowatt hour of energy used. It varies with the demand on the grid and with how much energy comes from renewable sources.\n\nOn a renewable tariff? Renewable energy doesn’t always mean zero carbon. When demand is high, other energy is mixed in. Charging at quieter times keeps your carbon intensity low.',
+    'How much carbon dioxide is produced per kilowatt hour of energy used. It varies depending on how much demand there is on the grid and if the energy is from renewable sources or not. Your country’s grid operator provides this data.\n\nOn a renewable energy tariff? Renewable energy doesn’t always mean zero carbon. To meet the demand for energy at peak times, non-renewable energy is often mixed with green energy. Using energy at peak times increases carbon intensity.',
   'chargeHistory.title': 'Charge history',
   'chargeHistory.headline': 'See all',
   'chargeHistory.percentage': '% added',
@@ -69,7 +69,7 @@ export const sessions = {
   'chargeHistory.buttonTitle': 'Need help?',
   'chargeHistory.needHelp.emailTitle': 'Support Request - %{appName} app',
   'chargeHistory.needHelp.emailBody':
-    '\n\n\n\n-----------\nPlease write above this line.\n\nPhone: %{model}\nSystem: %{OS}\nApp version: %{appVersion} (%{build})\nEnvironment: %{env}',
+    '\n\n------- Charge History Help:\nDevice Info\nModel: %{model}\nOS: %{OS}\nApp Version: %{appVersion}\nBuild: %{build}\nEnv: %{env}\n',
   'chargeHistory.percentageSign': '%',
   'chargeSessionSummary.chargePriceOverview.type.SMART': 'Smart charge',
   'chargeSessionSummary.chargePriceOverview.type.BOOST': 'Boost charge',
@@ -133,13 +133,13 @@ export const sessions = {
     'Earn 1 point for every smart charge of at least 7 kWh.\n\nWe fund this by partnering with electricity suppliers and hardware manufacturers.',
   'chargeSessionSummary.carbonIntensityModal.title': 'What is carbon intensity?',
   'chargeSessionSummary.carbonIntensityModal.body':
-    '<p>Carbon intensity tells how much carbon dioxide is produced for each kWh. <span>The lower, the better.</span></p>',
+    '<p>Carbon intensity measures <span>the CO₂ produced per kWh</span> of electricity. It depends on the fuel and on how efficiently power is generated and transported.<br/><br/>It may rise at times of <span>peak demand</span>, whatever your tariff, and it varies by region.</p>',
   'chargeSessionSummary.chargingDurationModal.title': 'About charging',
   'chargeSessionSummary.chargingDurationModal.body':
     'Charging duration is the total amount of time that energy flowed into your vehicle.\n\nCharging sessions start when you plug in your vehicle and end when you unplug it.',
   'chargeSessionSummary.effectiveCostModal.title': 'About solar smart charging',
   'chargeSessionSummary.effectiveCostModal.body':
-    'What you paid for each kWh after your rewards and credits.',
+    'For every 30 minutes of charging, we multiply the cost by the share of energy that came from the grid. Added up, this is your effective cost.\n\nYour average rate is the effective cost divided by the total energy delivered.',
   'chargeSessionSummary.locationCard.title.home': 'Home',
   'chargeSessionSummary.locationCard.title.supercharger': 'Tesla',
   'chargeSessionSummary.locationCard.title.general': 'Public charger',
@@ -147,9 +147,9 @@ export const sessions = {
   'chargeSessionSummary.locationCard.titleCard': 'Location',
   'chargeSessionSummary.disclaimer.title': 'GB Energy Price Guarantee may be not reflected',
   'chargeSessionSummary.disclaimer.description':
-    '<p>Costs include the <a href="#">Energy Price Guarantee</a>.</p>',
+    '<p>Your tariff may not reflect the Energy Price Guarantee, so costs and savings may differ slightly from what you pay. <a href="#"><span>Learn more on our website.</span></a></p>',
   'chargeSessionSummary.disclaimer.linkButton': 'What is the EPG?',
-  'chargeSessionSummary.disclaimer.textBottom': 'Your energy bill shows the final cost.',
+  'chargeSessionSummary.disclaimer.textBottom': 'This link takes you to a government website.',
   'chargeSessionSummary.offlineCard.title': 'No data',
   'chargeSessionSummary.offlineCard.body1': 'Your vehicle or charger was',
   'chargeSessionSummary.offlineCard.body2': 'offline in this time period',
@@ -163,25 +163,27 @@ export const sessions = {
   'chargeSessionSummary.sessionChart.legend.price': 'Price',
   'chargeSessionSummary.pointsRewardsCard.points.one': '%{count} point',
   'chargeSessionSummary.pointsRewardsCard.points.other': '%{count} points',
-  'chargeSessionSummary.disclaimer.linkDescription': 'Learn more about how costs are worked out',
+  'chargeSessionSummary.disclaimer.linkDescription': 'Learn more on our website.',
   'chargeSessionExport.title': 'Select a date range to\nexport',
   'chargeSessionExport.description':
-    '<p>We’ll send a file with your charging sessions to <b>%{email}</b>.</p>',
+    '<p>We’ll send a CSV report to your email address:<br/><span>%{email}</span></p>',
   'chargeSessionExport.thisMonth': 'This month',
   'chargeSessionExport.lastMonth': 'Last month',
   'chargeSessionExport.allTime': 'All time',
-  'chargeSessionExport.info': 'The file opens in any spreadsheet app.',
-  'chargeSessionExport.titleSuccess': '<p>Your export is on its way to <b>%{email}</b></p>',
-  'chargeSessionExport.descriptionSuccess': 'It can take a few minutes to arrive.',
+  'chargeSessionExport.info':
+    'A session that starts on the last day of a month and runs overnight belongs to the next month’s export.',
+  'chargeSessionExport.titleSuccess': "<p>We've sent your report to<br/><span>%{email}</span></p>",
+  'chargeSessionExport.descriptionSuccess':
+    'Please check your inbox. It may take a few minutes to arrive. Not there? Have a look in your junk folder.',
   'chargeSessionExport.buttonTitleSuccess': 'Open mail app',
   'chargeSessionExport.contactSupport': 'Contact support',
-  'chargeSessionExport.titleError': '<p><b>We couldn’t export</b> your sessions</p>',
+  'chargeSessionExport.titleError': '<p>Something went wrong</p>',
   'chargeSessionExport.descriptionError':
     'Please try again. If the problem persists, contact our friendly support team.',
   'chargeSessionExport.buttonTitleError': 'Try again',
   'chargeSessionExport.emailSubject': 'Help with data export',
   'chargeSessionExport.dateRange': '%{from} to %{to}',
-  'chargeSessionExport.titleGeneric': '<p>Export your <b>charging sessions</b></p>',
+  'chargeSessionExport.titleGeneric': '<p>No charging data</p>',
   'chargeSessionExport.descriptionGeneric':
     'To track and export your charging information, charge your vehicle.',
   'chargeSessionExport.titleLoading': 'Generating your report...',

@@ -5,19 +5,18 @@ export const signIn = {
   'createAccount.namePlaceholder': 'Full name',
   'createAccount.emailPlaceholder': 'Email',
   'createAccount.emailTip':
-    '<p><span>Tip:</span> use the email address of your energy account.</p>',
-  'createAccount.emailTipTitle': 'Which email should I use?',
-  'createAccount.emailTipSubtitle':
-    'Use the email address that your energy supplier knows. It helps us to find your account.',
+    '<p><b>Own a compatible home charger?</b> Use the same email address you gave your charger installer.</p>',
+  'createAccount.emailTipTitle': 'Own a compatible home charger?',
+  'createAccount.emailTipSubtitle': 'Use the same email address you gave your charger installer.',
   'createAccount.inviteCodePlaceholder': 'Invite code',
   'createAccount.passwordLabel': 'Password',
   'createAccount.passwordPlaceholder': 'Password (min. 8 characters)',
   'createAccount.termsAndPrivacy.body':
-    '<p>I agree to the Orvane <a href="TERMS_CONDITIONS_URL">Terms of Use</a> and <a href="PRIVACY_POLICY_URL">Privacy Policy</a></p>',
+    '<p>I agree to the Orvane <a href="PRIVACY_POLICY_URL">Privacy Policy.</a> and <a href="TERMS_CONDITIONS_URL">Terms and Conditions.</a> <span>(Required)</span></p>',
   'createAccount.termsAndPrivacy.invalidInput':
-    '<p><invalid>I agree to the Orvane </invalid><a href="TERMS_CONDITIONS_URL">Terms of Use</a><invalid> and </invalid><a href="PRIVACY_POLICY_URL">Privacy Policy</a></p>',
+    '<p>I agree to the Orvane <a href="PRIVACY_POLICY_URL">Privacy Policy.</a> and <a href="TERMS_CONDITIONS_URL">Terms and Conditions.</a> <span>(Required)</span> <invalid>Agree to continue.</invalid></p>',
   'createAccount.subscription.body':
-    '<p>Send me tips, news and offers by email. You can <b>unsubscribe</b> at any time.</p>',
+    '<p>I’d like to receive promotions, special offers and news via email.</p>',
   'createAccount.openModalButton1': 'Have an invite code?',
   'createAccount.inputAddedText': 'Code added! %{referredByCode}',
   'createAccount.openModalButton2': 'Edit',
@@ -92,7 +91,7 @@ export const signIn = {
   'errorMessage.notSecurePassword': 'This password isn’t secure enough. Please choose another one.',
   'errorMessage.checkDetailsTryAgain': 'Please check your details and try again.',
   'errorMessage.triedLogIn':
-    'We couldn’t log you in. Please try again, or write to support@orvane.example.',
+    'Something went wrong when we tried to log you in. Please try again or contact support@orvane.example',
   'errorMessage.wrongCredentials':
     "We don't recognise that email and password. Check your details and try again.",
   'errorMessage.creatingCar': 'We couldn’t add your car. Please try again.',
@@ -177,7 +176,8 @@ export const signIn = {
     'Improved grid management supports the introduction of renewable energy to the grid, preventing the use of fossil fuels.',
   'privacyConsentScreen.allowButton': 'Allow',
   'privacyConsentScreen.denyButton': 'Deny',
-  'privacyConsentScreen.note': '<p>Read how we <a href="#">share your data</a>.</p>',
+  'privacyConsentScreen.note':
+    '<p>By tapping Allow, you confirm that the information above is correct and agree to share it under the Orvane <a href="#">privacy policy</a>, so that grid services can be delivered.</p>',
   'privacyConsentScreen.dataSectionTitle': "We'll share",
   'privacyConsentScreen.name': 'Name',
   'privacyConsentScreen.address': 'Address',
@@ -193,7 +193,7 @@ export const signIn = {
   'closeAccount.bullet2': 'See your charging history',
   'closeAccount.bullet3': 'Claim rewards and offers',
   'closeAccount.bodyInProgress':
-    '<p>Your account will be <span>deleted within 7 days</span>. You can cancel until then.</p>',
+    "<p>Your account and all associated data will be deleted within <span>7 days</span>.<br/><br/>Until then, you'll still be able to smart charge and view your charging data.</p>",
   'closeAccount.hint':
     '<p>We will remove your details in accordance with data protection laws. For more information, check out our <span>Privacy Policy</span>.</p>',
   'closeAccount.buttonTitleRequest': 'Request account closure',
@@ -226,7 +226,7 @@ export const signIn = {
   'accountNotFoundScreen.buttonTryAgain': 'Try again',
   'accountNotFoundScreen.description':
     'Please check your account number, or ask our support team for help.',
-  'accountNotFoundScreen.emailBody': '\n\n\n\n-----------\nAccount: %{account}',
+  'accountNotFoundScreen.emailBody': '\n\n-------\nAccount: %{account}',
   'accountNotFoundScreen.emailSubject': 'My utility account was not found',
   'accountNotFoundScreen.title': 'We couldn’t find %{account}',
   'accountNumberScreen.description': 'You’ll find it on your energy bill.',

@@ -32,16 +32,17 @@ export const smart = {
   'smartTab.timePickerButtonChange': 'Edit',
   'smartTab.smartChargingCardTitle': 'On a flat-rate tariff?',
   'smartTab.smartChargingCardDescription':
-    '<p>Charge when energy is <span>cheapest and greenest</span>.</p>',
+    '<p>Our algorithm optimises for <span>green energy and low demand</span> on the grid. You earn rewards whatever your tariff.</p>',
   'smartTab.smartChargingCardDescriptionHideGreen':
-    '<p>Charge when energy is <span>cheapest</span>.</p>',
+    '<p>Our algorithm optimises for <span>low demand</span> on the grid. You earn rewards whatever your tariff.</p>',
   'smartTab.smartChargingCardButtonTitle': 'Learn more',
   'smartTab.switchTariffCardTitle': 'Are you overpaying on energy?',
   'smartTab.switchTariffCardDescription':
-    '<p>You’re on a flat rate. <span>An EV tariff could save you money.</span></p>',
+    "<p>A flat-rate tariff may cost you <span>£100's</span> more a year than a tariff designed for EV drivers.</p>",
   'smartTab.switchTariffCardButtonTitle': 'Take a look',
   'smartTab.addTariffCardTitle': 'Unlock advanced features',
-  'smartTab.addTariffCardDescription': '<p>Add your tariff <span>to see what you save</span>.</p>',
+  'smartTab.addTariffCardDescription':
+    '<p>Add your tariff to unlock <span>customised smart charging</span>, save money and track your costs.</p>',
   'smartTab.addTariffCardButtonTitle': 'Add a tariff',
   'smartTab.titleAboutSmartSettings': 'How do smart settings\nwork?',
   'smartTab.titleAboutLockSettings': 'About lock settings',
@@ -52,32 +53,32 @@ export const smart = {
   'smartTab.descriptionOnlyChargeOffPeak':
     'Your car only charges during your tariff’s off-peak hours.',
   'smartTab.benefitOnlyChargeOffPeak': 'Great for: Saving money 💰',
-  'smartTab.reminderOnlyChargeOffPeak': 'Your car may not be full by your ready by time.',
+  'smartTab.reminderOnlyChargeOffPeak': 'Remember: Your car may not be full by your ready by time',
   'smartTab.titleOffPeakPriceLimit': 'Off-peak price limits',
   'smartTab.descriptionOffPeakPriceLimit':
     'Your car only charges when energy costs no more than your limit.',
   'smartTab.benefitOffPeakPriceLimit': 'Great for: Controlling your spending 💸',
   'smartTab.reminderOffPeakPriceLimit':
-    'With a low limit your car may not be full by your ready by time.',
+    'Remember: With a low limit your car may not be full by your ready by time',
   'smartTab.titlePreconditionBattery': 'Preconditioning your battery',
   'smartTab.descriptionPreconditionBattery':
     'Charging ends close to your ready by time, so that the battery is warm when you set off.',
   'smartTab.benefitPreconditionBattery': 'Great for: Cold weather ☃️',
-  'smartTab.reminderPreconditionBattery': 'This can cost a little more.',
+  'smartTab.reminderPreconditionBattery': 'Remember: This can cost a little more',
   'smartTab.titleSmartLock': 'Smart lock',
   'smartTab.descriptionSmartLock': 'Unlocks automatically to allow you to smart or boost charge.',
-  'smartTab.benefitSmartLock': 'Only your own car can charge',
+  'smartTab.benefitSmartLock': 'Great for: Shared driveways 🚗',
   'smartTab.reminderSmartLock':
     'Remember: Your charger will still be able to dispense power, but only during smart charging or when you tap boost 🔌',
   'smartTab.titleHolidayLock': 'Holiday lock',
   'smartTab.descriptionHolidayLock': 'Disables all charging.',
-  'smartTab.benefitHolidayLock': 'Nobody can charge while you’re away',
+  'smartTab.benefitHolidayLock': 'Great for: Going away 🏖️',
   'smartTab.reminderHolidayLock':
     "Remember: You won't be able to charge at all if holiday lock is on 🔐",
   'smartTab.titleTrickleCharge': 'Trickle charging',
   'smartTab.descriptionTrickleCharge':
-    'Your car charges slowly at a steady rate instead of stopping and starting.',
-  'smartTab.reminderTrickleCharge': 'Some cars need this to stay connected.',
+    'Some cars fall asleep while they wait for the next charge, and don’t wake up for it. A little power keeps yours awake.',
+  'smartTab.reminderTrickleCharge': 'Remember: This overrides your price settings',
   'smartTab.demoModalTitle': 'Start smart charging',
   'smartTab.demoModalDescription': 'Create an account to smart charge your own car.',
   'smartTab.demoModalButtonTitle': 'Got it',
@@ -89,11 +90,11 @@ export const smart = {
   'smartTab.titleEditingByTimes': 'Editing your schedule',
   'smartTab.descriptionEditingByTimes':
     '<p>Press a time to <span>change it</span> for all its days.</p>',
-  'smartTab.reminderEditingByTimes': 'Changes start with the next charge.',
+  'smartTab.reminderEditingByTimes': 'Remember: Changes start with the next charge',
   'smartTab.titleAddNewByTimes': 'Adding a new schedule',
   'smartTab.descriptionAddNewByTimes':
     '<p>Press <span>Add</span> and choose the days that need another time.</p>',
-  'smartTab.reminderAddNewByTimes': 'Each day has one ready by time.',
+  'smartTab.reminderAddNewByTimes': 'Remember: Each day has one ready by time',
   'smartTab.titleRemovingByTimes': 'Removing a ready by time',
   'smartTab.descriptionRemovingByTimes':
     '<p>Take a day out of its group to <span>reset it to %{defaultRbt}</span>.</p>',
@@ -102,7 +103,8 @@ export const smart = {
   'smartTab.titleOverridingByTimes': 'Overriding your schedule',
   'smartTab.descriptionOverridingByTimes':
     '<p>Need your car at another time <span>just once</span>? Change the next ready by time.</p>',
-  'smartTab.reminderOverridingByTimes': 'After that your weekly schedule goes on as before.',
+  'smartTab.reminderOverridingByTimes':
+    'Remember: After that your weekly schedule goes on as before',
   'smartTab.smartScheduleCardButtonTitle': 'Edit schedule',
   'smartTab.smartScheduleTitle': 'Smart schedule',
   'smartTab.titleTrickleChargeSwitch': 'Trickle charging',
@@ -219,9 +221,10 @@ export const smart = {
   'chargeLimits.infoModal.title': 'Charge limits',
   'chargeLimits.infoModal.item1.title': 'Maximum charge limit',
   'chargeLimits.infoModal.item1.description':
-    'Charging to 80% on most days keeps your battery healthy.',
+    'Your car stops charging at this level whenever it charges, at home or on the go.',
   'chargeLimits.infoModal.item2.title': "Connecting to your vehicle's app",
-  'chargeLimits.infoModal.item2.description': 'Charge to 100% before a long journey.',
+  'chargeLimits.infoModal.item2.description':
+    'The limit is the same in this app and in your car maker’s app.',
   'chargeLimits.unsavedChangesModal.title': 'Save changes?',
   'chargeLimits.unsavedChangesModal.description':
     "Your edits haven't been saved. Would you like to save your new charge limit?",
@@ -230,7 +233,7 @@ export const smart = {
   'chargeLimits.buttonSaving': 'Saving',
   'turnOnTrickleChargeModal.title': 'Trickle charging',
   'turnOnTrickleChargeModal.body':
-    'Your charger can charge slowly at a steady rate. Some cars need this to stay connected.',
+    'Some vehicles fall asleep while they wait for the next charge, and don’t wake up for it. Trickle charging keeps yours awake with a little power.\n\nNote: This overrides price settings.',
   'turnOnTrickleChargeModal.button': 'Got it',
   'turnOffTrickleChargeModal.title': 'Are you sure?',
   'turnOffTrickleChargeModal.body':
