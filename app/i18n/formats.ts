@@ -17,7 +17,6 @@ export const convertNumberToLocalisedString = (value: number, maximumFractionDig
 function getSeparators() {
   const format = new Intl.NumberFormat(getTag());
   const digits = Array.from({ length: 10 }, (_, digit) => format.format(digit));
-  // Not by formatToParts, which the app's engine lacks on iPhones.
   const dropDigits = (sample: number) =>
     [...format.format(sample)].filter((character) => !digits.includes(character)).join('');
   return { group: dropDigits(11111), decimal: dropDigits(1.1), digits };

@@ -9,9 +9,9 @@ const tables: Record<string, Record<string, string>> = {
   'en-US': require('./en-US').table,
 };
 
-/** What a translation must take over as it stands: placeholders and tags. */
+/** What a translation must take over as it stands: placeholders, tags, and blanks at its ends. */
 const getFixedParts = (text: string) =>
-  (text.match(/%\{\w+\}|<\/?[a-z]+[^>]*>/g) ?? []).sort().join(' ');
+  (text.match(/%\{\w+\}|<\/?[a-z]+[^>]*>|^\s+|\s+$/g) ?? []).sort().join('|');
 
 describe.each(Object.keys(tables))('the texts in %s', (language) => {
   const table = tables[language];
@@ -20,7 +20,7 @@ describe.each(Object.keys(tables))('the texts in %s', (language) => {
     expect(Object.keys(table).toSorted()).toEqual(Object.keys(english).toSorted());
   });
 
-  test('keep the placeholders and the markup', () => {
+  test('keep the placeholders, the markup and the blanks at their ends', () => {
     const wrong = Object.entries(english).filter(
       ([key, text]) => getFixedParts(table[key] ?? '') !== getFixedParts(text),
     );
