@@ -1,9 +1,12 @@
-import type { TextStyle } from 'react-native';
+import { Platform, type TextStyle } from 'react-native';
+
+/** Android's own families; elsewhere a text keeps the family of its variant. */
+const family = (fontFamily: string): TextStyle => (Platform.OS === 'android' ? { fontFamily } : {});
 
 export const LegacyFonts = {
-  bold: { fontFamily: 'sans-serif-light', fontWeight: 'bold' },
+  bold: { ...family('sans-serif-light'), fontWeight: 'bold' },
   extraLight: { fontWeight: '100' },
   light: { fontWeight: '200' },
-  medium: { fontFamily: 'sans-serif-medium', fontWeight: '500' },
-  regular: { fontFamily: 'sans-serif', fontWeight: 'normal' },
+  medium: { ...family('sans-serif-medium'), fontWeight: '500' },
+  regular: { ...family('sans-serif'), fontWeight: 'normal' },
 } satisfies Record<string, TextStyle>;

@@ -15,7 +15,7 @@ export const space: Record<string, string> = {
   auto: 'auto',
   // controls and inputs
   'segmentedControl.horizontalPadding': '4px',
-  'segmentedPicker.horizontalPadding': '4px',
+  'segmentedPicker.horizontalPadding': '12px',
   'tab.horizontalPadding': '16px',
   'tab.verticalGap': '8px',
   'tab.horizontalGap': '8px',

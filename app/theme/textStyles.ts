@@ -174,7 +174,7 @@ export const textStyles: Record<string, TextStyle> = {
   'text.cards.chargingSchedule.body.regular': { family: 'body', size: 14, line: 16, weight: 400 },
   'text.cards.statsCard.caption.regular': { family: 'body', size: 12, line: 16, weight: 400 },
   'text.cards.placeholderCard.caption.regular': { family: 'body', size: 12, line: 16, weight: 400 },
-  'text.cards.statsCard.body.semiBold': { family: 'body', size: 14, line: 16, weight: 600 },
+  'text.cards.statsCard.body.semiBold': { family: 'body', size: 20, line: 24, weight: 600 },
   'text.cards.placeholderCard.subTitle.semibold': {
     family: 'body',
     size: 14,
@@ -243,7 +243,7 @@ export const textStyles: Record<string, TextStyle> = {
   'text.graph.body': { family: 'body', size: 12, line: 16, weight: 400 },
   'text.graph.caption': { family: 'body', size: 12, line: 16, weight: 400 },
   'text.graph.subtitle': { family: 'body', size: 12, line: 16, weight: 600 },
-  'text.dayPicker.title.regular': { family: 'body', size: 16, line: 20, weight: 400 },
+  'text.dayPicker.title.regular': { family: 'body', size: 12, line: 16, weight: 400 },
   'text.infoAccordion.header': { family: 'body', size: 16, line: 20, weight: 400 },
   'text.infoAccordion.expanded.body': { family: 'body', size: 14, line: 16, weight: 400 },
   'text.infoAccordion.expanded.link': { family: 'body', size: 14, line: 16, weight: 400 },

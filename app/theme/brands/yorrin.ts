@@ -65,5 +65,8 @@ export const YorrinTheme = makeBrand({
     'button.filledButton.secondary.active.border': 'secondary.7',
     'button.filledButton.secondary.selected.border': 'secondary.9',
     'button.fabButton.selected.fill': 'primary.10',
+    'icon.button.fabButton.active.fill': 'primary.3',
+    'icon.button.fabButton.selected.fill': 'primary.3',
+    'icon.button.fabButton.inactive.fill': 'primary.3',
   },
 });

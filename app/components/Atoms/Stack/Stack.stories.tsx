@@ -22,7 +22,7 @@ export const ItemsList: StoryObj<StackProps> = {
   render: (args) => (
     <Stack {...args}>
       {[0, 1, 2, 3].map((position) => (
-        <Box key={position} alignItems="center" background="primary.1" grow={1}>
+        <Box key={position} alignItems="center" background="primary.9" grow={1}>
           <Text variant="subHeading.semibold" color="white">
             {position}
           </Text>

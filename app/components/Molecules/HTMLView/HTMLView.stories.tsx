@@ -18,7 +18,7 @@ const CONSENT_LOOK: TextPropOverrides = {
 };
 const NOTE_LOOK: TextPropOverrides = {
   p: { ...SMALL, textAlign: 'center' },
-  span: { ...SMALL, color: 'primary.11' },
+  span: { ...SMALL, color: 'primary.9' },
 };
 
 const LIST =

@@ -151,7 +151,9 @@ export function ListItem({
             maxWidth="60%"
             minWidth="0"
           >
-            <Box alignItems="flex-end">{trailingComponent}</Box>
+            <Box shrink={1} alignItems="flex-end">
+              {trailingComponent}
+            </Box>
           </Box>
         )}
       </Box>

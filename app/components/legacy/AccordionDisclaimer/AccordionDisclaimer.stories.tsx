@@ -5,7 +5,8 @@ import { AccordionDisclaimer, BaseContentAccordion } from './AccordionDisclaimer
 
 export default { title: 'Legacy/Molecules/AccordionDisclaimer' } satisfies Meta;
 
-const text = (name: string) => translate(`chargeSessionSummary.disclaimer.${name}`);
+const text = (name: string) =>
+  translate(`chargeSessionSummary.disclaimer.${name}`).replace(/<[^>]*>/g, '');
 
 export const _AccordionDisclaimer: StoryObj = {
   name: 'AccordionDisclaimer',
