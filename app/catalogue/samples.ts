@@ -16,4 +16,4 @@ const LOGO =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 40"><rect width="120" height="40" rx="20" fill="#00816D"/><path d="M64 6 44 23h14l-4 11 22-18H62z" fill="#fff"/></svg>';
 
 /** The address of a utility's logo. */
-export const LOGO_ADDRESS = `data:image/svg+xml;utf8,${encodeURIComponent(LOGO)}`;
+export const LOGO_ADDRESS = `data:image/svg+xml;base64,${btoa(LOGO)}`;

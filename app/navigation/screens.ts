@@ -35,6 +35,6 @@ export function screen<Name extends string, Props extends object>(
     loading ??= open();
     return loading;
   };
-  const component = (props: Props) => createElement(loaded ?? use(preload()), props);
-  return { component, options, preload };
+  const opened = (props: Props) => createElement(loaded ?? use(preload()), props);
+  return { component: opened, options, preload };
 }

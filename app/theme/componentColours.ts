@@ -81,7 +81,7 @@ export const componentColours: Record<string, string> = {
   'text.cards.infoCards.subTitle.fill': 'neutral.11',
   'text.cards.demandResponse.subTitle.fill': 'neutral.11',
   'text.cards.infoCards.body.fill': 'neutral.11',
-  'text.cards.statsCard.body.fill': 'neutral.11',
+  'text.cards.statsCard.body.fill': 'secondary.12',
   'text.cards.chargingSchedule.body.fill': 'neutral.11',
   'text.cards.statsCard.caption.fill': 'neutral.11',
   'text.cards.placeholderCard.caption.fill': 'neutral.11',

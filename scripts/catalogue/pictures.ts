@@ -3,6 +3,7 @@ import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { type Browser, chromium, type Page } from '@playwright/test';
+import { THEME_NAMES } from '../../app/theme/types.ts';
 import { findChromium } from '../chromium.ts';
 import { giveUp, isPortFree } from '../devServer.ts';
 import { CATALOGUE_PORT, startCatalogue } from './server.ts';
@@ -17,6 +18,9 @@ const { values, positionals } = parseArgs({
   options: { theme: { type: 'string', default: 'OrvaneTheme' } },
   allowPositionals: true,
 });
+if (!THEME_NAMES.some((name) => name === values.theme)) {
+  giveUp(`There is no ${values.theme}. Choose one of: ${THEME_NAMES.join(', ')}.`);
+}
 const folder = join(import.meta.dirname, '../../.catalogue', values.theme);
 
 async function openCatalogue(browser: Browser, address: string) {
@@ -36,6 +40,10 @@ async function takePicture(page: Page, { id }: Story) {
   const story = page.getByTestId(id).first();
   await story.waitFor();
   await page.waitForTimeout(SETTLED);
+  if (await page.getByText('Something went wrong rendering your story').count()) {
+    console.error(`${id} has crashed.`);
+    process.exitCode = 1;
+  }
   const hidden = await story.evaluate((view) =>
     Math.max(...[...view.querySelectorAll('*')].map((e) => e.scrollHeight - e.clientHeight)),
   );
@@ -59,4 +67,4 @@ if (stories.length === 0) giveUp(`No story's title contains "${positionals.join(
 for (const story of stories) await takePicture(page, story);
 await browser.close();
 console.log(`Saved ${stories.length} pictures in ${folder}`);
-process.exit(0);
+process.exit();
