@@ -44,9 +44,13 @@ async function takePicture(page: Page, { id }: Story) {
     console.error(`${id} has crashed.`);
     process.exitCode = 1;
   }
-  const hidden = await story.evaluate((view) =>
-    Math.max(...[...view.querySelectorAll('*')].map((e) => e.scrollHeight - e.clientHeight)),
-  );
+  const hidden = await story.evaluate((view) => {
+    const scroller = [...view.querySelectorAll('*')].find(
+      (part) =>
+        getComputedStyle(part).overflowY === 'auto' && part.scrollHeight > part.clientHeight,
+    );
+    return scroller ? scroller.scrollHeight - scroller.clientHeight : 0;
+  });
   if (hidden > 0) await page.setViewportSize({ ...PHONE, height: PHONE.height + hidden });
   await page.screenshot({ path: join(folder, `${id}.png`) });
   if (hidden > 0) await page.setViewportSize(PHONE);

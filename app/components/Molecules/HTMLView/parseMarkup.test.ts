@@ -22,6 +22,12 @@ test.each([
     '<p>\nRead\n<b>this</b>\nnow\n</p>',
     [p('Read ', expect.objectContaining({ tag: 'b', children: ['this'] }), ' now')],
   ],
+  ['line breaks inside a text', '<p>Rules\n• One\n• Two</p>', [p('Rules\n• One\n• Two')]],
+  [
+    'a whole document',
+    '<html>\n<p>One</p>\n<p>Two</p>\n</html>',
+    [expect.objectContaining({ tag: 'html', children: [p('One'), p('Two')] })],
+  ],
   ['entities', '<p>a &amp; b &lt;i&gt;</p>', [p('a & b <i>')]],
   ['text outside of every tag', 'plain', ['plain']],
 ])('reads %s', (_, markup, expected) => {

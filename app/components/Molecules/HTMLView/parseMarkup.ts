@@ -6,9 +6,12 @@ type Element = Exclude<MarkupNode, string>;
 
 const BLOCKS = new Set(['html', 'p', 'ul', 'ol', 'li', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6']);
 
-/** Line breaks of the source beside a tag: nothing next to a block, one blank inside a text. */
-const joinLines = (text: string, isInBlock: boolean) =>
-  isInBlock ? text.replace(/\s*[\r\n]+\s*/g, ' ') : text.replace(/^[\r\n]+|[\r\n]+$/g, '');
+/** These hold blocks; a blank between two of them is no text. */
+const HOLDERS = new Set(['html', 'ul', 'ol']);
+
+/** A line break beside a tag only lays out the source; one inside a text is meant. */
+const joinLines = (markup: string) =>
+  markup.replace(/\s*[\r\n]+\s*(?=<)|(?<=>)\s*[\r\n]+\s*/g, ' ');
 
 /** Reads markup into a tree of tags and texts; attributes other than a link's target are dropped. */
 export function parseMarkup(markup: string): MarkupNode[] {
@@ -22,19 +25,17 @@ export function parseMarkup(markup: string): MarkupNode[] {
     },
     ontext(text) {
       const parent = open.at(-1) ?? root;
-      const isInBlock = parent !== root && parent.tag !== 'ul';
-      const joined = joinLines(text, isInBlock);
-      if (!joined || (!isInBlock && !joined.trim())) return;
+      if (HOLDERS.has(parent.tag) && !text.trim()) return;
       const last = parent.children.at(-1);
-      if (typeof last === 'string') parent.children[parent.children.length - 1] = last + joined;
-      else parent.children.push(joined);
+      if (typeof last === 'string') parent.children[parent.children.length - 1] = last + text;
+      else parent.children.push(text);
     },
     onclosetag() {
       const element = open.pop();
       if (element && BLOCKS.has(element.tag)) trimEdges(element);
     },
   });
-  parser.end(markup);
+  parser.end(joinLines(markup));
   return root.children;
 }
 
