@@ -1,5 +1,7 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { EVSE_OFFLINE_THRESHOLD_MINUTES } from '#/config/constants';
 import { DEMO_CAR_STATE } from '#/demo/car';
+import { moment } from '#/i18n/dates';
 import { DEMO_CAR_ID, getSelectedCarById } from '../carsById/slice';
 import { createErrorAction, type Failure } from '../createErrorAction';
 import { failed, idle, type RequestState } from '../requestState';
@@ -113,3 +115,10 @@ export const selectedCarStatusIdSelector = (state: RootState) =>
   state.statusByCarId.carSelectedStatus;
 export const selectedCarStatusFetchingSelector = (state: RootState) =>
   state.statusByCarId.carStatusByCarSelectedFetching;
+
+/** Whether the car, or else its charger, was heard of a moment ago. */
+export function isEVSEOnline(status?: Partial<CarStatus> | null) {
+  const time = status?.vehicle_modified_at_externally || status?.evse_modified_at_externally;
+  if (!time) return false;
+  return moment().diff(time, 'minutes') < EVSE_OFFLINE_THRESHOLD_MINUTES;
+}

@@ -21,6 +21,7 @@ import { selectors } from '#/redux/selectors';
 import {
   carStatusByIdSelector,
   getCarStatusFetching,
+  isEVSEOnline,
   statusByCarIdRequest,
   statusByCarIdSelector,
 } from '#/redux/statusByCarId/slice';
@@ -62,7 +63,7 @@ function SingleCarPicker() {
       showSelectionArrow={hasChoice && !isFetching}
       isConnected={state !== 'UNPLUGGED'}
       pluggedInStatus={getCarPluggedInStatus(state, isDemoMode)}
-      showPluggedInStatus={!error && !isDemoMode && state !== 'UNDEFINED'}
+      showPluggedInStatus={!error && !isDemoMode && isEVSEOnline(status) && state !== 'UNDEFINED'}
       onCarPress={() => dispatch(selectNextCar({ cars, currentCarId }))}
       testID="button-dashboard-carPicker"
     />
