@@ -133,7 +133,7 @@ export function ListItem({
             </Title>
             {children}
             {(boldSubtitle || subtitle) && (
-              <Box direction="row" gap="4">
+              <Box direction="row" wrap="wrap" gap="4">
                 {boldSubtitle && <ListItemBoldSubtitle>{boldSubtitle}</ListItemBoldSubtitle>}
                 {subtitle && <ListItemSubtitle shrink={1}>{subtitle}</ListItemSubtitle>}
               </Box>
