@@ -1,0 +1,168 @@
+import type { cars as english } from '../en/cars';
+
+export const cars: Record<keyof typeof english, string> = {
+  'carName.title': 'Geef je auto een naam',
+  'carName.subtitle': 'Zo noemen we je auto in de app.',
+  'carName.inputLabel': 'Naam van je auto',
+  'carName.inputPlaceholder': 'Naam',
+  'carName.inputHint': 'Namen van meer dan %{maxCarNameLength} tekens worden ingekort.',
+  'carName.inputButtonTitle': 'Opslaan',
+  'evSetupScreen.title': 'Koppel je auto',
+  'evSetupScreen.subtitle':
+    'Vul je kenteken in, dan zoeken we je auto op. Geen Brits kenteken? Vul de gegevens dan zelf in.',
+  'evSetupScreen.modalTitle': 'Zoek je auto',
+  'evSetupScreen.invalidInputText':
+    'Vul een geldig Brits kenteken in. Nieuwere kentekens zien eruit als AB12ABC.',
+  'evSetupScreen.regPlateLabel': 'Kenteken',
+  'evSetupScreen.regPlatePlaceholder': 'Vul je kenteken in',
+  'evSetupScreen.fetchButtonTitle': 'Doorgaan',
+  'evSetupScreen.fetchButtonSubtitle2': 'Zelf invullen',
+  'evSetupScreen.modalText':
+    'We konden de gegevens van je auto niet vinden. Vul ze zelf in, of sluit dit venster en probeer je kenteken nog eens.',
+  'evSetupScreen.modalButtonTitle': 'Zelf invullen',
+  'evSetupScreen.modalCloseTitle': 'Sluiten',
+  'evSetupScreen.regLookupFailureMessage': 'We konden de gegevens van je auto niet ophalen.',
+  'evSetupScreen.regLookupExceptionMessage':
+    'Er ging iets mis. Vul de gegevens zelf in of probeer je kenteken nog eens.',
+  'evManualDetailsScreen.title': 'Kies je auto',
+  'evManualDetailsScreen.footerTitle': 'Staat je uitvoering er niet bij?',
+  'evManualDetailsScreen.emailSubject': 'Aanmelden - uitvoering niet gevonden',
+  'evManualDetailsScreen.emailBody':
+    '\n\n------- Vragen over uitvoeringen:\nVertel ons over je auto:\n• Merk\n• Model\n• Accugrootte\n• Naam van de uitvoering\n\nIs er iets stuk? Neem dan contact op met je installateur of je automerk.',
+  'confirmCarDetailsScreen.headline': 'Mooi! Dit is je auto',
+  'confirmCarDetailsScreen.statusTitle': 'Auto-account',
+  'confirmCarDetailsScreen.statusConnected': 'Gekoppeld',
+  'confirmCarDetailsScreen.statusNotConnected': 'Niet gekoppeld',
+  'ConfirmMultiCarDetailsScreen.vin': 'VIN: %{vin}',
+  'ConfirmMultiCarDetailsScreen.title': 'Mooi! Deze auto’s zijn ingesteld',
+  'ConfirmMultiCarDetailsScreen.okayButtonTitle': 'Oké',
+  'ConfirmMultiCarDetailsScreen.infoCard':
+    'Je kunt je auto’s altijd een andere naam geven bij Instellingen > Auto’s',
+  'carSettings.title': 'Auto',
+  'carSettings.vehicleAccountTitle': '%{carMake}-account',
+  'carSettings.vehicleStatusTitle': 'Status van je auto',
+  'carSettings.setup': 'Instellen',
+  'carSettings.reconnect': 'Opnieuw koppelen',
+  'carSettings.connected': 'Gekoppeld',
+  'carSettings.offline': 'Offline',
+  'carSettings.online': 'Online',
+  'carSettings.vehiclePairingTitle': 'Verbinding met auto',
+  'carSettings.vehiclePairingValue': 'Verbinden nodig',
+  'carSettings.unlinkCar': 'Ontkoppelen',
+  'carSettings.unlinkCarModal.title': 'Weet je het zeker?',
+  'carSettings.unlinkCarModal.text': 'Dit gebeurt er als je %{carName} ontkoppelt:',
+  'carSettings.unlinkCarModal.closeButton': 'Sluiten',
+  'carSettings.unlinkCarModal.button': 'Ontkoppelen',
+  'carSettings.unlinkCarModal.text1': 'Je kunt je auto(’s) niet meer volgen in de app',
+  'carSettings.unlinkCarModal.text2':
+    'Je laadt niet meer slim, tenzij er een laadpaal gekoppeld is',
+  'carSettings.unlinkCarModal.text3':
+    'Andere auto’s van je %{carMake}-account worden ook ontkoppeld.',
+  'carSettings.unlinkCarModal.text4': 'Je loopt misschien vergoedingen of beloningen mis',
+  'carSettings.unlinkCarModal.successTitle': 'Gelukt!',
+  'carSettings.unlinkCarModal.successMessage':
+    'We hebben je verzoek ontvangen. Lukt het ontkoppelen niet, dan laten we het je weten.',
+  'carSettingsList.titlePlural': 'Auto’s',
+  'carSettingsList.title': 'Auto',
+  'carSettingsList.activeCar': 'Nu gekozen',
+  'carSettingsList.pairVehicle': 'Verbinden nodig',
+  'editCarScreen.updateCarError':
+    'We konden de naam van je auto niet wijzigen. Probeer het opnieuw.',
+  'vehicleLoginInfoScreen.navTitle': 'Hulp',
+  'vehicleLoginInfoScreen.title': 'Wat doet %{appName} met de inloggegevens van mijn auto?',
+  'vehicleLoginInfoScreen.info1':
+    '<p>Als je inlogt met het account van je auto, krijgt de app de rechten hieronder.</p>',
+  'vehicleLoginInfoScreen.info2':
+    '<p>Met deze rechten <span>kunnen we je auto slim laden.</span> Als je de locatie van je auto deelt, kan dat met elke laadpaal thuis, op de momenten dat stroom het goedkoopst en groenst is.<br/><br/><span>We bewaren de inloggegevens van je auto niet op onze servers.</span><br/><br/>Als je inlogt, geeft je automerk ons een toegangstoken en een vernieuwingstoken. Die bewaren we versleuteld en veilig. Wil je de toegang van Orvane intrekken? Wijzig dan het wachtwoord van je auto-account.<br/><br/><span>Deze standaardmethode heet OAuth.</span><br/><br/>Meer over je gegevens lees je in ons privacybeleid. Ook ons supportteam beantwoordt graag je vragen.</p>',
+  'vehicleLoginInfoScreen.info2SecureCredentialService':
+    '<p>Met deze rechten <span>kunnen we je auto slim laden.</span> Als je de locatie van je auto deelt, kan dat met elke laadpaal thuis, op de momenten dat stroom het goedkoopst en groenst is.<br/><br/>Als je het account van je automerk koppelt, versleutelen we je gegevens en bewaren we ze in een beveiligde dienst voor sleutelbeheer. We gebruiken ze alleen voor de verbinding tussen onze dienst en je auto.<br/><br/>Meer over je gegevens lees je in ons privacybeleid.</p>',
+  'vehicleLoginInfoScreen.button1Title': 'Privacybeleid',
+  'vehicleLoginInfoScreen.button2Title': 'Mail ons',
+  'vehicleLoginInfoScreen.caption1': 'Alleen lezen',
+  'vehicleLoginInfoScreen.permissionCar': 'Merk, model en VIN',
+  'vehicleLoginInfoScreen.permissionLocation': 'Locatie van je auto',
+  'vehicleLoginInfoScreen.permissionBattery': 'Accuniveau en status',
+  'vehicleLoginInfoScreen.caption2': 'Bedienen',
+  'vehicleLoginInfoScreen.permissionCharging': 'Laden starten en stoppen',
+  'vehicleLoginInfoScreen.email.title': 'Vraag over inloggen bij Tesla van %{email} %{appName}',
+  'vehicleLoginInfoScreen.email.body':
+    '\n\n-------\nVoeg de foutcode of een schermafbeelding toe.\n\nGaat het over je laadpaal? Vertel ons dan:\n• Het serienummer\n• De naam van je installateur\n• Je thuisadres met postcode\n\n     Toestel: %{model}\n     OS-versie: %{OS}\n     App-versie: %{appVersion}\n     Build: %{build}\n     Omgeving: %{env}',
+  'selectCarMakeScreen.title': 'Kies een merk',
+  'selectCarModelScreen.title': 'Kies een model',
+  'selectCarTrimScreen.title': 'Kies een uitvoering',
+  'carApiConnectionError.title': 'Je auto koppelen is niet gelukt',
+  'carApiConnectionError.description':
+    'We kregen geen verbinding met je auto. Controleer of je de juiste gegevens van je auto-account hebt ingevuld en probeer het opnieuw.\n\nLukt het nog steeds niet? Neem dan contact op met ons supportteam.',
+  'carApiConnectionError.buttonTryAgain': 'Opnieuw proberen',
+  'carApiConnectionError.buttonSupport': 'Neem contact op',
+  'carApiConnectionError.emailSubject': 'Aanmelden - auto koppelen mislukt',
+  'carApiConnectionError.emailBody':
+    '\n\n-------\nVertel ons het merk en model van je auto en voeg een schermafbeelding van de fout toe.',
+  'carApiIntegrationError.title': 'We kunnen deze auto nog niet koppelen',
+  'carApiIntegrationError.description':
+    'We werken er hard aan om meer laadpalen en auto’s te ondersteunen.',
+  'carApiIntegrationError.buttonTitle': 'Oké',
+  'carApiIntegrationError.buttonSupport': 'Meer weten',
+  'teslaPermissionsScreen.title': '%{appName} vraagt toegang tot je Tesla',
+  'teslaPermissionsScreen.caption1': 'Alleen lezen',
+  'teslaPermissionsScreen.permissionCar': 'Merk, model en VIN',
+  'teslaPermissionsScreen.permissionLocation': 'Locatie van je auto',
+  'teslaPermissionsScreen.permissionBattery': 'Accuniveau en status',
+  'teslaPermissionsScreen.caption2': 'Bedienen',
+  'teslaPermissionsScreen.permissionCharging': 'Laden starten en stoppen',
+  'teslaPermissionsScreen.permissionsTitle': 'Rechten',
+  'teslaPermissionsScreen.buttonNote':
+    '<p><span>Als je op ‘Toestaan’ tikt, ga je akkoord met het </span><a href="#">privacybeleid van Orvane</a></p>',
+  'teslaPermissionsScreen.button1Title': 'Toestaan',
+  'teslaPermissionsScreen.button2Title': 'Toegang weigeren',
+  'teslaPermissionsScreen.teslaInfoButtonTitle': 'Stel je Tesla in',
+  'carApiInfoScreen.scrollTitle': 'Koppel je %{carMake}',
+  'carApiInfoScreen.title': 'Koppel je %{carMake}',
+  'carApiInfoScreen.titleInBeta': 'Koppel je %{carMake} (bèta)',
+  'carApiInfoScreen.subtitle': 'Log in met je %{carMake}-account om je auto slim te laden',
+  'carApiInfoScreen.itemTitle1': 'Slim laden met elke laadpaal thuis',
+  'carApiInfoScreen.itemTitle2': 'Nog slimmer laden',
+  'carApiInfoScreen.itemTitle3': 'Volg ook je laadbeurten onderweg',
+  'carApiInfoScreen.itemSubtitle1': 'Je hebt geen slimme laadpaal nodig',
+  'carApiInfoScreen.itemSubtitle2':
+    'We zien hoe vol je accu is, dus je auto is altijd op tijd klaar',
+  'carApiInfoScreen.itemSubtitle3': 'Zie hoeveel stroom je onderweg laadt',
+  'carApiInfoScreen.buttonTitle': 'Doorgaan',
+  'carApiInfoScreen.modalTitle': 'Weet je het zeker?',
+  'carApiInfoScreen.modalText':
+    'Koppel je %{carMake}-account om ook laadbeurten onderweg te volgen en te laden met weinig kosten en weinig CO₂.',
+  'carApiInfoScreen.modalButton1Title': 'Terug',
+  'carApiInfoScreen.modalButton2Title': '%{carMake} overslaan',
+  'carApiInfoScreen.experimentBannerBold': 'Bèta',
+  'carApiInfoScreen.experimentBannerInfo1':
+    'Deze koppeling is nieuw. Vertel ons hoe ze bij jou werkt.',
+  'carApiInfoScreen.betaFeedbackEmailSubject': 'Feedback over de koppeling met mijn auto',
+  'carApiInfoScreen.betaFeedbackEmailBody':
+    '\n\n-------\nVertel ons het merk en model van je auto.',
+  'carApiInfoScreen.itemSubtitleLink3': 'Meer info',
+  'tipBubbleInfoAuthToken.subtitle': 'Hiermee krijgen we een ',
+  'tipBubbleInfoAuthToken.subtitleMedium': 'versleuteld, eenmalig toegangstoken. ',
+  'tipBubbleInfoAuthToken.subtitleContinued':
+    'Na het instellen bewaren we je inloggegevens niet. We nemen je privacy heel serieus.',
+  'tipBubbleInfoAuthToken.textLink': 'Meer weten?',
+  'tipBubbleInfoCredentialService.subtitle':
+    'We versleutelen je inloggegevens en bewaren ze in een beveiligde omgeving. Ze zijn alleen te gebruiken voor de verbinding tussen je auto en Orvane.',
+  'tipBubbleInfoCredentialService.subtitleMedium': '',
+  'tipBubbleInfoCredentialService.subtitleContinued': '',
+  'teslaReauthModal.title': 'Koppel je Tesla-account opnieuw om de app te blijven gebruiken',
+  'teslaReauthModal.body':
+    'We hebben onze verbinding met Tesla verbeterd.\n\nKoppel je account opnieuw om je laadbeurten in de app te blijven volgen en regelen.',
+  'teslaReauthModal.buttonTitle': 'Nu opnieuw koppelen',
+  'teslaKeyPairModal.title': 'Actie nodig:\nverbind je Tesla(’s)',
+  'teslaKeyPairModal.body':
+    'Zolang je auto niet verbonden is, kunnen we niet slim laden en het accuniveau niet zien.',
+  'teslaKeyPairModal.buttonTitle': 'Auto(’s) verbinden',
+  'teslaKeyPairSmartChargingOffModal.title': 'Let op: slim laden staat uit',
+  'teslaKeyPairSmartChargingOffModal.body':
+    'Verbind je auto om slim te laden en het accuniveau te zien.',
+  'teslaKeyPairSmartChargingOffModal.buttonTitle': 'Auto(’s) verbinden',
+  'teslaKeyPairSmartChargingOnModal.title': 'Slim laden staat weer aan',
+  'teslaKeyPairSmartChargingOnModal.body':
+    'Bedankt voor het verbinden van je auto. Je kunt weer slim laden.',
+  'teslaKeyPairSmartChargingOnModal.buttonTitle': 'Klaar',
+};
