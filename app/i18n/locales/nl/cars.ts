@@ -130,12 +130,12 @@ export const cars: Record<keyof typeof english, string> = {
   'carApiInfoScreen.buttonTitle': 'Doorgaan',
   'carApiInfoScreen.modalTitle': 'Weet je het zeker?',
   'carApiInfoScreen.modalText':
-    'Koppel je %{carMake}-account om ook laadbeurten onderweg te volgen en te laden met weinig kosten en weinig CO₂.',
+    'Koppel je %{carMake}-account om ook laadbeurten onderweg te volgen en zo goedkoop en schoon mogelijk te laden.',
   'carApiInfoScreen.modalButton1Title': 'Terug',
   'carApiInfoScreen.modalButton2Title': '%{carMake} overslaan',
   'carApiInfoScreen.experimentBannerBold': 'Bèta',
   'carApiInfoScreen.experimentBannerInfo1':
-    'Deze koppeling is nieuw. Vertel ons hoe ze bij jou werkt.',
+    'Deze koppeling is nieuw. Vertel ons hoe die bij jou werkt.',
   'carApiInfoScreen.betaFeedbackEmailSubject': 'Feedback over de koppeling met mijn auto',
   'carApiInfoScreen.betaFeedbackEmailBody':
     '\n\n-------\nVertel ons het merk en model van je auto.',

@@ -3,7 +3,7 @@ import type { onboarding as english } from '../en/onboarding';
 export const onboarding: Record<keyof typeof english, string> = {
   'onboardingWelcome.headline': 'Hallo %{username}',
   'onboardingWelcome.title': 'Welkom bij %{appName}',
-  'onboardingWelcome.body': 'Om slim te laden, hebben we dit van je nodig',
+  'onboardingWelcome.body': 'Voor slim laden hebben we dit van je nodig',
   'onboardingWelcome.vehicleInfo': 'Merk en model van je auto',
   'onboardingWelcome.homeInfo': 'Hoe je thuis laadt',
   'onboardingWelcome.homeAddressInfo': 'Je thuisadres',

@@ -134,13 +134,13 @@ export const sessions: Record<keyof typeof english, string> = {
     'Verdien 1 punt voor elke slimme laadbeurt van minstens 7\u00A0kWh.\n\nDat kan dankzij onze samenwerking met energieleveranciers en fabrikanten.',
   'chargeSessionSummary.carbonIntensityModal.title': 'Wat is CO₂-intensiteit?',
   'chargeSessionSummary.carbonIntensityModal.body':
-    '<p>CO₂-intensiteit is <span>de CO₂ die per kWh vrijkomt</span> bij het opwekken van stroom. Dat hangt af van de brandstof en van hoe efficiënt de stroom wordt opgewekt en vervoerd.<br/><br/>Ze kan stijgen bij <span>piekvraag</span>, welk tarief je ook hebt, en verschilt per regio.</p>',
+    '<p>CO₂-intensiteit is <span>de CO₂ die per kWh vrijkomt</span> bij het opwekken van stroom. Dat hangt af van de brandstof en van hoe efficiënt de stroom wordt opgewekt en vervoerd.<br/><br/>De CO₂-intensiteit verschilt per regio en kan stijgen bij <span>piekvraag</span>, welk tarief je ook hebt.</p>',
   'chargeSessionSummary.chargingDurationModal.title': 'Over het laden',
   'chargeSessionSummary.chargingDurationModal.body':
     'De laadtijd is alle tijd dat er stroom naar je auto ging.\n\nEen laadbeurt begint als je de stekker in je auto steekt en eindigt als je hem eruit haalt.',
   'chargeSessionSummary.effectiveCostModal.title': 'Over slim zonneladen',
   'chargeSessionSummary.effectiveCostModal.body':
-    'Voor elk half uur laden vermenigvuldigen we de kosten met het deel van de stroom dat van het net kwam. Bij elkaar opgeteld zijn dat je werkelijke kosten.\n\nJe gemiddelde prijs is de werkelijke kosten gedeeld door alle geladen energie.',
+    'Voor elk half uur laden vermenigvuldigen we de kosten met het deel van de stroom dat van het net kwam. Bij elkaar opgeteld zijn dat je werkelijke kosten.\n\nDeel je die door alle geladen energie, dan krijg je je gemiddelde prijs.',
   'chargeSessionSummary.locationCard.title.home': 'Thuis',
   'chargeSessionSummary.locationCard.title.supercharger': 'Tesla',
   'chargeSessionSummary.locationCard.title.general': 'Openbare laadpaal',

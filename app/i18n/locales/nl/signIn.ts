@@ -200,7 +200,7 @@ export const signIn: Record<keyof typeof english, string> = {
     '<p>We verwijderen je gegevens volgens de privacywetgeving. Lees meer in ons <span>privacybeleid</span>.</p>',
   'closeAccount.buttonTitleRequest': 'Account opheffen',
   'closeAccount.buttonTitleCancel': 'Toch niet opheffen',
-  'closeAccount.bullet4': 'Je slim laden stopt',
+  'closeAccount.bullet4': 'CO₂ besparen met slim laden',
   'attPermissionModal.title': 'Maak de app persoonlijker',
   'attPermissionModal.body':
     'We willen graag weten hoe je Orvane hebt gevonden, zodat we de app kunnen verbeteren. We gebruiken deze gegevens nergens anders voor.',
