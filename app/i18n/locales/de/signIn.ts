@@ -77,7 +77,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'landingScreen.title5': 'Startklar, wenn du es bist',
   'landingScreen.subtitle5':
     'Dein Auto soll sofort laden? Tipp auf Boost und übergeh den smarten Ladeplan, wann immer du willst.',
-  'landingScreen.buttonFooterText': 'Du kannst die App ausprobieren, und zwar',
+  'landingScreen.buttonFooterText': 'Probier die App aus:',
   'landingScreen.buttonTitle3': 'hier',
   'offlineScreen.noInternet': 'Oje!\n\nEs gibt keine Internetverbindung',
   'offlineScreen.goOnline': 'Geh online und versuch es noch einmal.',
