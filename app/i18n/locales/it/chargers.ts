@@ -1,0 +1,265 @@
+import type { chargers as english } from '../en/chargers';
+
+export const chargers: Record<keyof typeof english, string> = {
+  'chargerConfirmScreen.headline': 'Abbiamo configurato',
+  'chargerConfirmScreen.headlinePending': 'Stiamo configurando',
+  'chargerConfirmScreen.serialNumber': 'Numero di serie',
+  'chargerConfirmScreen.manufacturer': 'Produttore',
+  'chargerConfirmScreen.model': 'Modello',
+  'confirmChargerEmail.title': 'Cerchiamo il tuo caricatore…',
+  'confirmChargerEmail.description':
+    'Al momento dell’installazione, l’installatore ha registrato il caricatore con un indirizzo e-mail. \n\nNon troviamo nessun caricatore associato a',
+  'confirmChargerEmail.differentEmailButton': 'Ho usato un’altra e-mail',
+  'confirmChargerEmail.correctEmailButton': 'L’e-mail è corretta',
+  'howYouChargeScreen.titleOptional': 'Come ricarichi a casa? (facoltativo)',
+  'howYouChargeScreen.titleRequired': 'Come ricarichi a casa?',
+  'howYouChargeScreen.description': '',
+  'howYouChargeScreen.placeholder': 'es. marca e modello del caricatore',
+  'howYouChargeScreen.inputNotProvided': 'Indicaci come ricarichi a casa',
+  'chargeNotSupportedScreen.title': 'Purtroppo questo caricatore non è ancora compatibile',
+  'chargeNotSupportedScreen.description':
+    'Stiamo lavorando per supportare altri caricatori e altre auto.\n\n Pensi che si tratti di un errore? La nostra assistenza può aiutarti.',
+  'chargeNotSupportedScreen.buttonSupport': 'Contatta l’assistenza',
+  'chargeNotSupportedScreen.buttonMoreInfo': 'Scopri di più',
+  'chargeNotSupportedScreen.emailSubject': 'Configurazione - caricatore non compatibile',
+  'chargeNotSupportedScreen.emailBody':
+    '\n\n-------\nIndicaci:\n• La marca e il modello del caricatore\n• Il nome dell’installatore\n• L’indirizzo di casa e il CAP\n\nPer i guasti all’hardware contatta l’installatore o il produttore.',
+  'chargeNotFoundScreen.title': 'Non troviamo il tuo caricatore',
+  'chargeNotFoundScreen.description':
+    'La ricarica smart funziona solo se il caricatore è connesso. Controlla il segnale o la connessione a Internet del caricatore, oppure contatta la nostra assistenza.',
+  'chargeNotFoundScreen.descriptionEO':
+    'Controlla l’indirizzo e-mail e il numero di serie che hai inserito. Con la freccia in alto a sinistra torni alle schermate precedenti. Puoi anche contattare la nostra assistenza.',
+  'chargeNotFoundScreen.descriptionWallbox':
+    'La ricarica smart funziona solo se il caricatore è connesso. Controlla il numero di serie che hai inserito e il segnale o la connessione a Internet del caricatore.',
+  'chargeNotFoundScreen.descriptionConnectedCar':
+    'Niente paura: la ricarica smart funziona lo stesso, perché hai collegato l’account della tua auto. Continua con la tariffa e l’indirizzo, oppure contatta la nostra assistenza per collegare il caricatore.',
+  'chargeNotFoundScreen.buttonSupportConnectedCar': 'Continua',
+  'chargeNotFoundScreen.buttonSupport': 'Contatta l’assistenza',
+  'chargeNotFoundScreen.buttonSetupGuide': 'Guida alla configurazione',
+  'chargeNotFoundScreen.buttonTryAgain': 'Riprova',
+  'chargeNotFoundScreen.buttonMoreInfo': 'Scopri di più',
+  'chargeNotFoundScreen.emailSubject': 'Configurazione - caricatore non trovato',
+  'chargeNotFoundScreen.emailBody':
+    '\n\n-------\nIndicaci:\n• Il numero di serie del caricatore\n• Il nome dell’installatore\n• L’indirizzo di casa e il CAP\n\nPer i guasti all’hardware contatta l’installatore o il produttore.',
+  'chargeNotFoundScreen.tryAgain': 'Riprova',
+  'howYouChargeAtHomeScreen.titleOptional': 'Collega il caricatore (facoltativo)',
+  'howYouChargeAtHomeScreen.titleRequired': 'Collega il caricatore',
+  'howYouChargeAtHomeScreen.description': '',
+  'howYouChargeAtHomeScreen.homeChargerButton': 'Collega un caricatore',
+  'chargerEmailScreen.title': 'Inserisci l’e-mail che hai dato all’installatore',
+  'chargerEmailScreen.titleEO': 'Inserisci l’e-mail che usi nell’app EO',
+  'chargerEmailScreen.description': 'Ci serve per cercare il tuo caricatore nel nostro sistema. ',
+  'chargerEmailScreen.note':
+    'Se lo troviamo, il tuo account resterà comunque registrato con l’indirizzo e-mail che hai usato per accedere a questa app.',
+  'chargerEmailScreen.placeholder': 'Indirizzo e-mail',
+  'chargerEmailScreen.invalidEmail': 'L’e-mail “%{input}” non è valida',
+  'chargerListScreen.navTitle': 'Scegli la marca',
+  'chargerListScreen.footerTitle': 'Ne ho un altro',
+  'chargerListScreen.beta': 'BETA',
+  'evseModelListScreen.navTitle': 'Scegli il modello',
+  'chargerDetails.title': 'Caricatore di casa',
+  'chargerDetails.status': 'Stato',
+  'chargerDetails.lastContacted': 'Ultimo contatto',
+  'chargerDetails.idNumber': 'ID',
+  'chargerDetails.serialNumber': 'Numero di serie',
+  'chargerDetails.manufacturer': 'Produttore',
+  'chargerDetails.model': 'Modello',
+  'chargerDetails.online': 'Online',
+  'chargerDetails.offline': 'Offline',
+  'chargerDetails.enrolled': 'Registrato',
+  'chargerDetails.partnerText': 'Il partner del tuo caricatore',
+  'chargerDetails.pending': 'In attesa',
+  'chargerDetails.pendingExplanation': 'Perché lo stato è in attesa?',
+  'chargerDetails.pendingExplanationBody':
+    'Possono volerci fino a 72 ore prima che lo stato passi a “online” e i dati compaiano nell’app. Ti avviseremo quando la connessione sarà completa.',
+  'findChargePoint.title': 'Trova il tuo caricatore ChargePoint',
+  'findChargePoint.description':
+    'Grazie per aver autorizzato Orvane a collegarsi al tuo account ChargePoint. Ora trova e collega il caricatore per iniziare con la ricarica smart.',
+  'findChargePoint.button': 'Trova il caricatore',
+  'confirmChargerSerialNumber.title': 'Inserisci il numero di serie del caricatore',
+  'confirmChargerSerialNumber.titleEO': 'Inserisci il numero di serie del caricatore EO',
+  'confirmChargerSerialNumber.titleSyncEV': 'Inserisci l’ID del caricatore BG SyncEV',
+  'confirmChargerSerialNumber.description':
+    'Per il collegamento, inserisci il numero di serie del caricatore.',
+  'confirmChargerSerialNumber.descriptionEO':
+    'Ci serve per cercare il tuo caricatore nel nostro sistema. Usa questo formato: XX-12345',
+  'confirmChargerSerialNumber.descriptionSyncEV':
+    'Ci serve per cercare il tuo caricatore nel nostro sistema.',
+  'confirmChargerSerialNumber.placeholder': '0123456789012',
+  'confirmChargerSerialNumber.placeholderEO': 'XX-12345',
+  'confirmChargerSerialNumber.placeholderSyncEV': 'ABCD1234',
+  'confirmChargerSerialNumber.invalidSerial': 'Inserisci 12 cifre',
+  'confirmChargerSerialNumber.invalidSerialEO': 'Inserisci 8 caratteri',
+  'confirmChargerSerialNumber.invalidSerialSyncEV': 'Inserisci il numero di serie completo',
+  'confirmChargerSerialNumber.note':
+    'Trovi il numero di serie nell’angolo in basso a destra del caricatore, oppure nell’app ChargePoint in Settings > About your Charger',
+  'confirmChargerSerialNumber.noteEO': 'Trovi il numero di serie EO sul coperchio del caricatore.',
+  'confirmChargerSerialNumber.noteSyncEV':
+    'Trovi l’ID del caricatore BG SyncEV nel manuale o stampato sulla scatola di spedizione.',
+  'confirmChargerSerialNumber.button': 'Trova il caricatore',
+  'chargePointPermissions.title': 'Collega il tuo ChargePoint',
+  'chargePointPermissions.description': 'Per la ricarica smart devi',
+  'chargePointPermissions.itemLoginTitle': 'Accedere con ChargePoint',
+  'chargePointPermissions.itemLoginInfo': 'Ti porteremo all’app o al sito di ChargePoint',
+  'chargePointPermissions.itemAuthoriseTitle': 'Autorizzare Orvane',
+  'chargePointPermissions.itemAuthoriseInfo': 'Consenti l’accesso al tuo caricatore ChargePoint',
+  'chargePointPermissions.itemReturnTitle': 'Tornare a Orvane',
+  'chargePointPermissions.itemReturnInfo': 'Poi trova il caricatore e inizia con la ricarica smart',
+  'chargePointPermissions.supportNote':
+    '<p>Per ora supportiamo solo i caricatori ChargePoint, Inc negli Stati Uniti.</p><p><a href="#">Non sei negli Stati Uniti?</a></p>',
+  'chargePointPermissions.button': 'Accedi a ChargePoint',
+  'chargerOfflineModal.lastContacted': 'Ultimo contatto: %{time}',
+  'chargerOfflineModal.title': 'Il caricatore ha perso la connessione',
+  'chargerOfflineModal.text':
+    'Spegni il caricatore, aspetta 30 secondi e riaccendilo.\n\nSe non basta, contatta l’installatore o il produttore.',
+  'chargerOfflineModal.buttonTitle': 'Risoluzione dei problemi',
+  'wifiPermissions.permissionsText':
+    'Per collegarci al caricatore e configurarlo ci serve l’accesso alla posizione esatta. Attivalo dalle impostazioni del dispositivo.',
+  'wifiErrors.locationServicesOff':
+    'Per cercare le reti ci serve l’accesso alla tua posizione: attivalo nelle impostazioni.',
+  'wifiErrors.couldNotConnect': 'Rete non trovata: il nome potrebbe non essere valido',
+  'wifiErrors.passphraseIncorrect':
+    'La password non è corretta, oppure questa rete è salvata sul dispositivo con un’altra password',
+  'wifiErrors.userDenied': 'Per configurare il caricatore dobbiamo collegarci al tuo Wi-Fi',
+  'wifiErrors.waitBeforeRefreshingTitle': 'Aspetta prima di aggiornare',
+  'wifiErrors.waitBeforeRefreshing':
+    'Hai aggiornato troppe volte: aspetta circa 2 minuti e riprova',
+  'wifiErrors.unexpectedError': 'Si è verificato un errore imprevisto',
+  'wifiErrors.ok': 'OK',
+  'smartenIt.pairing.title': 'Metti SmartenIt in modalità di abbinamento',
+  'smartenIt.pairing.description1':
+    'Accendi il tuo VedidOrur e premi il pulsante SET 9 volte di seguito.',
+  'smartenIt.pairing.description2': 'Poi tocca “Continua”',
+  'smartenIt.pairing.info':
+    'Non premere il pulsante SET più di 9 volte di seguito. Se devi riprovare, fai una pausa di 3 secondi.',
+  'smartenIt.pairing.cta': 'Continua',
+  'smartenIt.pairing.connecting.title': 'Ci siamo quasi!',
+  'smartenIt.pairing.connecting.subtitle':
+    'Ci stiamo collegando al tuo caricatore VedidOrur. Ci vorrà circa 1 minuto.',
+  'smartenIt.pairing.configuring.title': 'Ci siamo quasi!',
+  'smartenIt.pairing.configuring.subtitle':
+    'Stiamo configurando il tuo caricatore VedidOrur. Ci vorrà circa 1 minuto.',
+  'smartenIt.pairing.finding.title': 'Cerchiamo il caricatore nel sistema...',
+  'smartenIt.pairing.finding.subtitle':
+    'Stiamo cercando il tuo caricatore. Ci vorrà circa 1 minuto.',
+  'smartenIt.chargerNetworkingFailure.title': 'Colleghiamo il tuo caricatore...',
+  'smartenIt.chargerNetworkingFailure.description':
+    'Si è verificato un problema tecnico durante il collegamento di VedidOrur al Wi-Fi.\nRiprova.',
+  'smartenIt.chargerNetworkingFailure.cta': 'Riprova',
+  'smartenIt.chargerNetworkingFailure.or': 'o',
+  'smartenIt.chargerNetworkingFailure.manual1': 'Configura il Wi-Fi a mano da questo ',
+  'smartenIt.chargerNetworkingFailure.manual2': 'link',
+  'smartenIt.selectWiFi.title': 'Scegli la tua rete Wi-Fi',
+  'smartenIt.selectWiFi.description':
+    'Useremo la tua rete Wi-Fi protetta per collegare più avanti il caricatore VedidOrur.',
+  'smartenIt.selectWiFi.info':
+    'Il caricatore può collegarsi solo a reti a 2,4\u00a0GHz sicure, protette da password. Non può collegarsi a reti a 5\u00a0GHz.',
+  'smartenIt.selectWiFi.cta': 'Aggiorna',
+  'smartenIt.selectWiFi.networkNotFound': 'Non trovi la tua rete?',
+  'smartenIt.selectWiFi.empty': 'Nessuna rete protetta trovata',
+  'smartenIt.selectWiFi.errorTitle': 'La ricerca delle reti non è riuscita',
+  'smartenIt.selectWiFi.errorSubtitle': 'Inserisci a mano i dati del Wi-Fi',
+  'smartenIt.helpCard.gotIt': 'Ho capito',
+  'smartenIt.helpCard.contactSupport': 'Contatta l’assistenza',
+  'smartenIt.helpCard.email.subject': 'Rete per il caricatore VedidOrur non trovata',
+  'smartenIt.helpCard.email.body': 'Non trovo la mia rete Wi-Fi nell’app',
+  'smartenIt.cannotFindNetworkCard.title': 'Non trovi la tua rete?',
+  'smartenIt.cannotFindNetworkCard.body':
+    '<p>Il caricatore si collega solo a reti a 2,4\u00a0GHz sicure, protette da password.</p><ul><li>Su Android, consenti l’accesso alla posizione</li><li>Controlla la copertura Wi-Fi vicino al caricatore</li><li>Se serve, installa un ripetitore a 2,4\u00a0GHz</li><li>Spegni e riaccendi il router</li></ul>',
+  'smartenIt.wifiDetailsErrorCard.title': 'Problemi con la password?',
+  'smartenIt.wifiDetailsErrorCard.body':
+    '<p>Controlla di aver scelto la rete giusta e che la password non contenga errori. Fai attenzione a maiuscole e minuscole.</p>',
+  'smartenIt.passwordEntry.title': 'Inserisci i dati del Wi-Fi',
+  'smartenIt.passwordEntry.networkName': 'Nome della rete',
+  'smartenIt.passwordEntry.networkNameInvalid': 'Inserisci il nome di una rete',
+  'smartenIt.passwordEntry.password': 'Password',
+  'smartenIt.passwordEntry.passwordInvalid':
+    'Password errata. Fai attenzione a maiuscole e minuscole',
+  'smartenIt.passwordEntry.info':
+    'Il caricatore può collegarsi solo a reti a 2,4\u00a0GHz sicure, protette da password. Non può collegarsi a reti a 5\u00a0GHz.',
+  'smartenIt.passwordEntry.next': 'Avanti',
+  'smartenIt.passwordEntry.processing.title': 'Ci siamo quasi!',
+  'smartenIt.passwordEntry.processing.subtitle':
+    'Stiamo verificando la tua rete Wi-Fi. Può volerci qualche secondo.',
+  'smartenIt.passwordEntry.validated.title': 'Wi-Fi verificato!',
+  'smartenIt.passwordEntry.validated.subtitle':
+    'Tocca “Continua” per abbinare il caricatore VedidOrur alla tua rete Wi-Fi.',
+  'smartenIt.passwordEntry.validated.cta': 'Continua',
+  'smartenIt.passwordEntry.tryAgain': 'Riprova',
+  'smartenIt.passwordEntry.help': 'Aiuto',
+  'smartenIt.passwordEntry.error':
+    'Controlla di aver scritto tutto bene e di usare una rete a 2,4\u00a0GHz protetta da password.',
+  'easee.pairing.title': 'Accedi al tuo account Easee',
+  'easee.pairing.username': 'Nome utente o e-mail Easee',
+  'easee.pairing.password': 'Password Easee',
+  'easee.pairing.usernameInvalid': 'Controlla il nome utente',
+  'easee.pairing.passwordInvalid': 'Controlla la password',
+  'easee.pairing.disclaimer':
+    'Non salveremo i tuoi dati di accesso a Easee: li usiamo solo questa volta, per collegare il caricatore Easee a Orvane.',
+  'easee.pairing.next': 'Avanti',
+  'easee.pairing.tryAgain': 'Riprova',
+  'easee.pairing.apiError': 'C’è stato un problema nel collegamento a Easee, riprova',
+  'easee.selectCharger.multipleChargers.title': 'Abbiamo trovato più caricatori Easee',
+  'easee.selectCharger.multipleChargers.explained':
+    'Scegli il caricatore che vuoi collegare a Orvane. Per saperne di più su un caricatore, cerca nell’app Easee l’ID qui sotto.',
+  'easee.selectCharger.notFound.title': 'Non troviamo il tuo caricatore Easee',
+  'easee.selectCharger.notFound.explained':
+    'Controlla di aver usato l’account Easee giusto e che il caricatore sia associato a Easee.',
+  'easee.selectCharger.apiError.title': 'Non riusciamo a collegarci a Easee',
+  'easee.selectCharger.apiError.explained':
+    'C’è stato un problema nel collegamento al tuo account Easee: controlla che il caricatore sia configurato con Easee e che i dati dell’account siano corretti.',
+  'easee.selectCharger.next': 'Avanti',
+  'easee.selectCharger.back': 'Indietro',
+  'enelX.continueButtonText': 'Continua',
+  'enelX.intro.boldText': 'Per il collegamento ci serve l’ID della tua JuiceBox.',
+  'enelX.intro.description':
+    'Con l’ID ci colleghiamo al caricatore, registriamo i dati delle ricariche e le avviamo o le fermiamo.',
+  'enelX.intro.title': 'Collega il tuo caricatore Enel X',
+  'enelX.idForm.description': 'L’ID della JuiceBox ha 28 cifre e si trova sul lato del caricatore.',
+  'enelX.idForm.inputHelp':
+    'Lo trovi anche nell’app Enel X JuiceNet, nelle impostazioni del dispositivo.',
+  'enelX.idForm.invalidInput': 'Inserisci 28 cifre',
+  'enelX.idForm.idPlaceholder': 'ID della JuiceBox',
+  'enelX.idForm.title': 'Inserisci l’ID della tua JuiceBox',
+  'wallbox.intro.title': 'Collega il tuo caricatore Wallbox',
+  'wallbox.intro.description':
+    'Per collegare il caricatore, inserisci prima il nostro URL OCPP nelle impostazioni dell’app Wallbox. ',
+  'wallbox.intro.descriptionLink': 'Qui trovi la guida alla configurazione',
+  'wallbox.intro.ocppInfo': 'Copia il nostro URL OCPP',
+  'wallbox.introConfirmation.title':
+    'Prima di continuare, assicurati di avere fatto questo nell’app Wallbox:',
+  'wallbox.introConfirmation.check1': 'Caricatore configurato',
+  'wallbox.introConfirmation.check2': 'Nostro URL inserito nel campo OCPP',
+  'wallbox.introConfirmation.button': 'Fatto',
+  'wallbox.serialEntryPage.title': 'Inserisci il numero di serie del caricatore Wallbox',
+  'wallbox.serialEntryPage.description': 'Ci serve per cercare il tuo caricatore.',
+  'wallbox.serialEntryPage.inputPlaceholder': 'Inserisci il numero di serie',
+  'wallbox.serialEntryPage.invalidTextInput': 'Inserisci un numero di serie valido.',
+  'wallbox.serialEntryPage.note':
+    'Il numero di serie (SN) ha almeno sei cifre e si trova sul lato sinistro del caricatore.',
+  'wallbox.serialEntryPage.buttonText': 'Verifica il numero di serie',
+  'zaptec.setup.title': 'Configura il tuo caricatore Zaptec',
+  'zaptec.setup.description':
+    '<p>Il caricatore deve essere installato e online. Ti serve aiuto? Consulta <a href="%{zaptecSupportURL}">la guida alla configurazione</a>.</p>',
+  'zaptec.grant.title': 'Consenti l’accesso',
+  'zaptec.grant.description':
+    '<p>Dacci accesso al tuo caricatore nel <a href="https://portal.zaptec.example/access?partner=orvane">portale Zaptec</a>.</p>',
+  'zaptec.connect.title': 'Collega il caricatore',
+  'zaptec.connect.step1': 'Passaggio 1',
+  'zaptec.connect.step1Instructions': 'Apri l’app Zaptec e scegli il tuo caricatore.',
+  'zaptec.connect.step2': 'Passaggio 2',
+  'zaptec.connect.step2Instructions':
+    '<p>Accedi al <a href="https://portal.zaptec.example">portale Zaptec</a> e segui <a href="%{zaptecConnectionGuide}">la guida al collegamento</a>.</p>',
+  'zaptec.modal.title': 'Prima di iniziare',
+  'zaptec.modal.check1': 'Il caricatore è installato',
+  'zaptec.modal.check2': 'Il caricatore è online',
+  'zaptec.modal.check3': 'Hai un account Zaptec',
+  'zaptec.serialNumber.title': 'Inserisci il numero di serie del caricatore Zaptec',
+  'zaptec.serialNumber.description': 'Ci serve per cercare il tuo caricatore.',
+  'zaptec.serialNumber.inputPlaceholder': 'Inserisci il numero di serie',
+  'zaptec.serialNumber.invalidTextInput': 'Inserisci un numero di serie valido.',
+  'zaptec.serialNumber.note':
+    'Il numero di serie si trova sotto il caricatore. Ha 9 caratteri e inizia con Z.',
+  'zaptec.serialNumber.button': 'Verifica il numero di serie',
+  'zaptec.buttonTitle': 'Continua',
+};
