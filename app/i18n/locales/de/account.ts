@@ -3,7 +3,7 @@ import type { account as english } from '../en/account';
 export const account: Record<keyof typeof english, string> = {
   'accountScreen.aboutYourTier': 'Über deine Stufe',
   'accountScreen.emailSubject': 'Feedback von %{email} (%{appName})',
-  'accountScreen.poweredBy': 'Präsentiert von ',
+  'accountScreen.poweredBy': 'Ermöglicht durch ',
   'accountScreen.title': 'Konto',
   'accountScreen.chargingSettingsTitle': 'Laden',
   'accountScreen.carSettingsTitle': 'Auto',
@@ -18,7 +18,7 @@ export const account: Record<keyof typeof english, string> = {
   'accountScreen.chatToUs': 'Mit uns chatten',
   'accountScreen.loggedInInfo': 'Angemeldet als %{userEmail}',
   'accountScreen.logOut': 'Abmelden',
-  'accountScreen.preferences': 'Vorlieben',
+  'accountScreen.preferences': 'App-Einstellungen',
   'accountScreen.charger': 'Wallbox',
   'accountScreen.imprint': 'Impressum',
   'accountScreen.privacyPolicy': 'Datenschutzerklärung',
@@ -47,7 +47,7 @@ export const account: Record<keyof typeof english, string> = {
   'userProfile.password': 'Passwort',
   'userProfile.country': 'Land',
   'userProfile.countryInfo':
-    'Das Land deines Wohnsitzes ist gesetzlich vorgeschrieben. Unser Support-Team kann es für dich ändern.',
+    'Das Land deines Wohnsitzes müssen wir von Gesetzes wegen kennen. Unser Support-Team kann es für dich ändern.',
   'userProfile.buttonTitleCloseAccount': 'Konto schließen',
   'userProfile.subscriptionTitle': 'Mitgliedschaft',
   'userProfile.membershipLevel.Lite': 'Lite',
@@ -78,7 +78,7 @@ export const account: Record<keyof typeof english, string> = {
     'Erfahre, wenn in deiner Gegend ein Stromausfall droht.',
   'pushNotificationsSettingsScreen.footnote':
     'Manches müssen wir dir immer mitteilen, zum Beispiel neue Nutzungsbedingungen.',
-  'preferencesScreen.title': 'Vorlieben',
+  'preferencesScreen.title': 'App-Einstellungen',
   'preferencesScreen.measureUnits': 'Maßeinheit',
   'preferencesScreen.appIcon': 'App-Symbol',
   'preferencesScreen.metric': 'Metrisch',

@@ -72,9 +72,9 @@ export const cars: Record<keyof typeof english, string> = {
   'vehicleLoginInfoScreen.info1':
     '<p>Wenn du dich mit dem Konto deines Autos anmeldest, erlaubst du der App Folgendes.</p>',
   'vehicleLoginInfoScreen.info2':
-    '<p>Mit diesen Erlaubnissen <span>können wir dein Auto smart laden.</span> Mit dem Standort deines Autos laden wir an jeder Wallbox smart, wenn Strom am günstigsten und grünsten ist.<br/><br/><span>Wir speichern die Zugangsdaten deines Autos nicht auf unseren Servern.</span><br/><br/>Bei der Anmeldung gibt uns der Hersteller einen Schlüssel. Er wird verschlüsselt und sicher gespeichert. Du kannst Orvane den Zugriff nehmen, indem du das Passwort deines Autokontos änderst.<br/><br/><span>Dieses übliche Verfahren heißt OAuth.</span><br/><br/>Mehr über deine Daten steht in unserer Datenschutzerklärung. Auch unser Support-Team hilft dir bei Fragen gern.</p>',
+    '<p>Mit diesen Berechtigungen <span>können wir dein Auto smart laden.</span> Mit dem Standort deines Autos laden wir an jeder Wallbox smart, wenn Strom am günstigsten und grünsten ist.<br/><br/><span>Wir speichern die Zugangsdaten deines Autos nicht auf unseren Servern.</span><br/><br/>Bei der Anmeldung gibt uns der Hersteller einen Schlüssel. Er wird verschlüsselt und sicher gespeichert. Du kannst Orvane den Zugriff nehmen, indem du das Passwort deines Autokontos änderst.<br/><br/><span>Dieses übliche Verfahren heißt OAuth.</span><br/><br/>Mehr über deine Daten steht in unserer Datenschutzerklärung. Auch unser Support-Team hilft dir bei Fragen gern.</p>',
   'vehicleLoginInfoScreen.info2SecureCredentialService':
-    '<p>Mit diesen Erlaubnissen <span>können wir dein Auto smart laden.</span> Mit dem Standort deines Autos laden wir an jeder Wallbox smart, wenn Strom am günstigsten und grünsten ist.<br/><br/>Wenn du das Konto deines Autoherstellers verbindest, verschlüsseln wir deine Angaben und legen sie in einem sicheren Schlüsseldienst ab. Sie dienen nur der Verbindung zwischen uns und deinem Auto.<br/><br/>Mehr über deine Daten steht in unserer Datenschutzerklärung.</p>',
+    '<p>Mit diesen Berechtigungen <span>können wir dein Auto smart laden.</span> Mit dem Standort deines Autos laden wir an jeder Wallbox smart, wenn Strom am günstigsten und grünsten ist.<br/><br/>Wenn du das Konto deines Autoherstellers verbindest, verschlüsseln wir deine Angaben und legen sie in einem sicheren Schlüsseldienst ab. Sie dienen nur der Verbindung zwischen uns und deinem Auto.<br/><br/>Mehr über deine Daten steht in unserer Datenschutzerklärung.</p>',
   'vehicleLoginInfoScreen.button1Title': 'Datenschutzerklärung',
   'vehicleLoginInfoScreen.button2Title': 'Support anschreiben',
   'vehicleLoginInfoScreen.caption1': 'Nur lesen',
@@ -109,7 +109,7 @@ export const cars: Record<keyof typeof english, string> = {
   'teslaPermissionsScreen.permissionBattery': 'Batteriestand und Status',
   'teslaPermissionsScreen.caption2': 'Steuern',
   'teslaPermissionsScreen.permissionCharging': 'Laden starten und beenden',
-  'teslaPermissionsScreen.permissionsTitle': 'Erlaubnisse',
+  'teslaPermissionsScreen.permissionsTitle': 'Berechtigungen',
   'teslaPermissionsScreen.buttonNote':
     '<p><span>Wenn du auf „Erlauben“ tippst, gilt die </span><a href="#">Datenschutzerklärung</a> von Orvane</p>',
   'teslaPermissionsScreen.button1Title': 'Erlauben',

@@ -119,7 +119,7 @@ export const chargerCare: Record<keyof typeof english, string> = {
   'chargerFirmware.firmwareUpdateSnackbars.newUpdate':
     '<p><span>Update für deine Wallbox</span><br/>Tipp hier, um die Firmware zu aktualisieren.</p>',
   'chargerFirmware.firmwareUpdateSnackbars.dismissed':
-    '<p><span>Update verschoben!</span><br/>Du findest es unter „Einstellungen -> Wallbox > Deine Wallbox“.</p>',
+    '<p><span>Update verschoben!</span><br/>Du findest es unter „Einstellungen > Wallbox > Deine Wallbox“.</p>',
   'chargerFirmware.blockedModal.alreadyUpdated.fix': 'Du musst nichts tun.',
   'chargerFirmware.blockedModal.notSupported.fix': 'Aktualisiere sie in der App des Herstellers.',
   'chargerLockSettings.title': 'Sperr deine Wallbox',

@@ -14,7 +14,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'howYouChargeScreen.titleOptional': 'Wie lädst du zu Hause? (optional)',
   'howYouChargeScreen.titleRequired': 'Wie lädst du zu Hause?',
   'howYouChargeScreen.description': '',
-  'howYouChargeScreen.placeholder': 'z. B. Marke und Modell der Wallbox',
+  'howYouChargeScreen.placeholder': 'z. B. Marke und Modell der Wallbox',
   'howYouChargeScreen.inputNotProvided': 'Sag uns, wie du zu Hause lädst',
   'chargeNotSupportedScreen.title': 'Diese Wallbox unterstützen wir leider noch nicht',
   'chargeNotSupportedScreen.description':
@@ -155,7 +155,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'smartenIt.selectWiFi.description':
     'Mit deinem gesicherten WLAN verbinden wir später die VedidOrur-Wallbox.',
   'smartenIt.selectWiFi.info':
-    'Deine Wallbox braucht ein Netzwerk mit Passwort und 2,4 GHz. Mit 5 GHz kann sie sich nicht verbinden.',
+    'Deine Wallbox braucht ein Netzwerk mit Passwort und 2,4 GHz. Mit 5 GHz kann sie sich nicht verbinden.',
   'smartenIt.selectWiFi.cta': 'Neu suchen',
   'smartenIt.selectWiFi.networkNotFound': 'Dein Netzwerk ist nicht dabei?',
   'smartenIt.selectWiFi.empty': 'Keine gesicherten Netzwerke gefunden',
@@ -167,7 +167,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'smartenIt.helpCard.email.body': 'Ich finde mein WLAN nicht in der App',
   'smartenIt.cannotFindNetworkCard.title': 'Dein Netzwerk ist nicht dabei?',
   'smartenIt.cannotFindNetworkCard.body':
-    '<p>Deine Wallbox braucht ein Netzwerk mit Passwort und 2,4 GHz.</p><ul><li>Erlaube auf Android den Zugriff auf deinen Standort</li><li>Prüfe, ob das WLAN bis zur Wallbox reicht</li><li>Nimm bei Bedarf einen Repeater mit 2,4 GHz</li><li>Schalte den Router aus und wieder ein</li></ul>',
+    '<p>Deine Wallbox braucht ein Netzwerk mit Passwort und 2,4 GHz.</p><ul><li>Erlaube auf Android den Zugriff auf deinen Standort</li><li>Prüfe, ob das WLAN bis zur Wallbox reicht</li><li>Nimm bei Bedarf einen Repeater mit 2,4 GHz</li><li>Schalte den Router aus und wieder ein</li></ul>',
   'smartenIt.wifiDetailsErrorCard.title': 'Problem mit dem Passwort?',
   'smartenIt.wifiDetailsErrorCard.body':
     '<p>Prüfe, ob du das richtige Netzwerk gewählt hast und das Passwort stimmt. Achte auf Groß- und Kleinschreibung.</p>',
@@ -178,7 +178,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'smartenIt.passwordEntry.passwordInvalid':
     'Falsches Passwort. Achte auf Groß- und Kleinschreibung',
   'smartenIt.passwordEntry.info':
-    'Deine Wallbox braucht ein Netzwerk mit Passwort und 2,4 GHz. Mit 5 GHz kann sie sich nicht verbinden.',
+    'Deine Wallbox braucht ein Netzwerk mit Passwort und 2,4 GHz. Mit 5 GHz kann sie sich nicht verbinden.',
   'smartenIt.passwordEntry.next': 'Weiter',
   'smartenIt.passwordEntry.processing.title': 'Gleich geschafft!',
   'smartenIt.passwordEntry.processing.subtitle':
@@ -190,7 +190,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'smartenIt.passwordEntry.tryAgain': 'Noch einmal versuchen',
   'smartenIt.passwordEntry.help': 'Hilfe',
   'smartenIt.passwordEntry.error':
-    'Prüfe die Schreibweise und ob dein Netzwerk ein Passwort und 2,4 GHz hat.',
+    'Prüfe die Schreibweise und ob dein Netzwerk ein Passwort und 2,4 GHz hat.',
   'easee.pairing.title': 'Melde dich bei Easee an',
   'easee.pairing.username': 'Easee-Benutzername oder E-Mail',
   'easee.pairing.password': 'Easee-Passwort',

@@ -166,11 +166,11 @@ export const dashboard: Record<keyof typeof english, string> = {
   'snackbarMessages.infoPriceLimit':
     '<p><span>Dein Preislimit ist niedrig.</span> Dein Auto ist um %{readyByTime} vielleicht nicht voll. Dein Limit: %{priceLimit}.</p>',
   'snackbarMessages.infoPriceLimitMaxChargePct':
-    '<p><span>Dein Preislimit ist niedrig.</span> Dein Auto hat vielleicht keine %{maxChargePct}% um %{readyByTime}. Dein Limit: %{priceLimit}.</p>',
+    '<p><span>Dein Preislimit ist niedrig.</span> Um %{readyByTime} hat dein Auto vielleicht noch keine %{maxChargePct} %. Dein Limit: %{priceLimit}.</p>',
   'snackbarMessages.infoNotEnoughTime':
     '<p><span>Die Zeit reicht nicht.</span> Um %{readyByTime} ist dein Auto noch nicht voll.</p>',
   'snackbarMessages.infoNotEnoughTimeMaxChargePct':
-    '<p><span>Die Zeit reicht nicht.</span> Dein Auto hat keine %{maxChargePct}% um %{readyByTime}.</p>',
+    '<p><span>Die Zeit reicht nicht.</span> Um %{readyByTime} hat dein Auto noch keine %{maxChargePct} %.</p>',
   'snackbarMessages.errorChargerOffline':
     '<p><span>Wallbox offline.</span> Tipp für mehr Infos.</p>',
   'snackbarMessages.errorVehicleOffline': '<p><span>%{carMakeName} offline.</span></p>',
@@ -185,7 +185,7 @@ export const dashboard: Record<keyof typeof english, string> = {
     '<p><span>Geschafft!</span> Die einmalige Zeit ist gespeichert.</p>',
   'snackbarMessages.successScheduleSaved': '<p><span>Geschafft!</span> Plan gespeichert.</p>',
   'snackbarMessages.infoScheduleNoChanges':
-    '<p><span>Nichts geändert.</span> Ein Tag, den du aus der Auswahl nimmst, gilt wieder um %{defaultRbt}.</p>',
+    '<p><span>Nichts geändert.</span> Für Tage, die du aus der Auswahl nimmst, gilt wieder %{defaultRbt}.</p>',
   'snackbarMessages.infoScheduleSelectDay':
     '<p>Wähle einen Tag und eine neue Abfahrtszeit für deinen Plan.</p>',
   'snackbarMessages.successPasswordUpdated': '<p><span>Geschafft!</span> Passwort geändert.</p>',

@@ -8,7 +8,7 @@ export const rewards: Record<keyof typeof english, string> = {
   'rewardsScreen.balance': 'Dein Stand',
   'rewardsScreen.infoModalTitle': 'Prämien für smartes Laden',
   'rewardsScreen.infoModalText':
-    'Für jedes smarte Laden über 7 kWh bekommst du 1 Punkt. In der Übersicht siehst du, wann du smart geladen hast.',
+    'Für jedes smarte Laden über 7 kWh bekommst du 1 Punkt. In der Übersicht siehst du, wann du smart geladen hast.',
   'rewardsScreen.infoModalButtonTitle': 'Verstanden',
   'rewardsScreen.emptyItemTitle': 'Gerade gibt es keine Prämien.',
   'rewardsScreen.emptyItemDescription': 'Bald kommen neue – schau wieder vorbei!',
@@ -77,7 +77,7 @@ export const rewards: Record<keyof typeof english, string> = {
   'incentives.carousel.slice1.offPeakCharging': 'Günstig geladen',
   'incentives.carousel.slice1.descriptionCard': 'Bei %{target} verdienst du %{amount}',
   'incentives.carousel.slice1.descriptionCardTargetReached':
-    'Ziel erreicht! Du hast %{amount} verdient, weil du mindestens %{target}% zu günstigen Zeiten geladen hast',
+    'Ziel erreicht! Du hast %{amount} verdient, weil du mindestens %{target} % zu günstigen Zeiten geladen hast',
   'incentives.carousel.slice2.title': 'Netzaktionen in diesem Monat',
   'incentives.carousel.slice2.subtitle': 'Du hast mitgemacht bei',
   'incentives.carousel.slice2.subtitle2': 'Netzaktionen',
@@ -127,7 +127,7 @@ export const rewards: Record<keyof typeof english, string> = {
   'paymentDetails.input2Label.PAYPAL': 'E-Mail wiederholen',
   'paymentDetails.input2Label.VENMO': 'Venmo-Nummer wiederholen',
   'paymentDetails.input1Placeholder.PAYPAL': 'PayPal-E-Mail-Adresse',
-  'paymentDetails.input1Placeholder.VENMO': 'z. B. (###) ###-####',
+  'paymentDetails.input1Placeholder.VENMO': 'z. B. (###) ###-####',
   'paymentDetails.input2Placeholder.PAYPAL': 'E-Mail wiederholen',
   'paymentDetails.input2Placeholder.VENMO': 'Nummer wiederholen',
   'paymentDetails.input1InvalidText.PAYPAL': 'Gib eine gültige E-Mail-Adresse ein',

@@ -131,7 +131,7 @@ export const sessions: Record<keyof typeof english, string> = {
     'Sie zeigt, was du mit smartem Laden gegenüber normalem Laden oder Boost gespart hast.',
   'chargeSessionSummary.rewardPointsModal.title': 'Prämien für smartes Laden',
   'chargeSessionSummary.rewardPointsModal.body':
-    'Für jedes smarte Laden ab 7 kWh bekommst du 1 Punkt.\n\nDas bezahlen wir mit unseren Partnern: Stromanbietern und Herstellern.',
+    'Für jedes smarte Laden ab 7 kWh bekommst du 1 Punkt.\n\nDas bezahlen wir mit unseren Partnern: Stromanbietern und Herstellern.',
   'chargeSessionSummary.carbonIntensityModal.title': 'Was ist CO₂-Intensität?',
   'chargeSessionSummary.carbonIntensityModal.body':
     '<p>Sie misst, <span>wie viel CO₂ je kWh Strom entsteht</span>. Das hängt vom Brennstoff ab und davon, wie effizient Strom erzeugt und verteilt wird.<br/><br/>Zu <span>Spitzenzeiten</span> kann sie steigen, bei jedem Tarif, und sie ist je nach Region verschieden.</p>',
@@ -200,5 +200,5 @@ export const sessions: Record<keyof typeof english, string> = {
   'unit.LB_CO2': 'lb CO₂',
   'unit.OZ_KWH': 'oz/kWh',
   'unit.OZ_KWH_CO2': 'oz/kWh CO₂',
-  'currency.centsShort': 'c',
+  'currency.centsShort': 'ct',
 };

@@ -40,7 +40,7 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.smartChargingCardButtonTitle': 'Mehr erfahren',
   'smartTab.switchTariffCardTitle': 'Zahlst du zu viel für Strom?',
   'smartTab.switchTariffCardDescription':
-    '<p>Ein Einheitstarif kann dich im Jahr <span>Hunderte Pfund</span> mehr kosten als ein Tarif für E-Autos.</p>',
+    '<p>Ein Einheitstarif kann dich im Jahr <span>Hunderte Euro</span> mehr kosten als ein Tarif für E-Autos.</p>',
   'smartTab.switchTariffCardButtonTitle': 'Jetzt ansehen',
   'smartTab.addTariffCardTitle': 'Hol mehr heraus',
   'smartTab.addTariffCardDescription':
@@ -216,7 +216,7 @@ export const smart: Record<keyof typeof english, string> = {
   'chargeLimits.title': 'Leg dein Ladelimit fest',
   'chargeLimits.button': 'Speichern',
   'chargeLimits.subtitle': 'Höchster Ladestand',
-  'chargeLimits.bodyText': 'Beendet das Laden bei diesem Stand (50–100 %).',
+  'chargeLimits.bodyText': 'Beendet das Laden bei diesem Stand (50–100 %).',
   'chargeLimits.infoModal.title': 'Ladelimits',
   'chargeLimits.infoModal.item1.title': 'Höchster Ladestand',
   'chargeLimits.infoModal.item1.description':
