@@ -1,0 +1,168 @@
+import type { cars as english } from '../en/cars';
+
+export const cars: Record<keyof typeof english, string> = {
+  'carName.title': 'Dá um nome ao teu carro',
+  'carName.subtitle': 'É o nome que vamos usar na app.',
+  'carName.inputLabel': 'O nome do teu carro',
+  'carName.inputPlaceholder': 'Nome do carro',
+  'carName.inputHint': 'Os nomes com mais de %{maxCarNameLength} caracteres são cortados.',
+  'carName.inputButtonTitle': 'Guardar alterações',
+  'evSetupScreen.title': 'Liga o teu carro',
+  'evSetupScreen.subtitle':
+    'Introduz a matrícula do teu carro para o procurarmos. Não estás no Reino Unido? Introduz os dados manualmente.',
+  'evSetupScreen.modalTitle': 'Encontra o teu carro',
+  'evSetupScreen.invalidInputText':
+    'Tens de introduzir uma matrícula válida do Reino Unido. As mais recentes têm o formato AB12ABC.',
+  'evSetupScreen.regPlateLabel': 'Matrícula do carro',
+  'evSetupScreen.regPlatePlaceholder': 'Introduz a matrícula',
+  'evSetupScreen.fetchButtonTitle': 'Continuar',
+  'evSetupScreen.fetchButtonSubtitle2': 'Introduzir dados manualmente',
+  'evSetupScreen.modalText':
+    'Não encontrámos os dados do teu carro. Introduz os dados manualmente ou fecha e tenta de novo com a matrícula.',
+  'evSetupScreen.modalButtonTitle': 'Introduzir manualmente',
+  'evSetupScreen.modalCloseTitle': 'Fechar',
+  'evSetupScreen.regLookupFailureMessage': 'Não foi possível obter os dados do carro.',
+  'evSetupScreen.regLookupExceptionMessage':
+    'Algo correu mal. Introduz os dados manualmente ou tenta de novo com a matrícula.',
+  'evManualDetailsScreen.title': 'Escolhe o teu carro',
+  'evManualDetailsScreen.footerTitle': 'Não encontras a tua versão?',
+  'evManualDetailsScreen.emailSubject': 'Configuração inicial – Versão não encontrada',
+  'evManualDetailsScreen.emailBody':
+    '\n\n------- Versão não encontrada:\nFala-nos do teu carro:\n• Marca\n• Modelo\n• Capacidade da bateria\n• Nome da versão\n\nPara problemas de hardware, contacta o instalador ou a marca do carro.',
+  'confirmCarDetailsScreen.headline': 'Boa! Configurámos o teu',
+  'confirmCarDetailsScreen.statusTitle': 'Conta do carro',
+  'confirmCarDetailsScreen.statusConnected': 'Ligada',
+  'confirmCarDetailsScreen.statusNotConnected': 'Não ligada',
+  'ConfirmMultiCarDetailsScreen.vin': 'VIN: %{vin}',
+  'ConfirmMultiCarDetailsScreen.title': 'Boa! Configurámos os seguintes carros',
+  'ConfirmMultiCarDetailsScreen.okayButtonTitle': 'OK',
+  'ConfirmMultiCarDetailsScreen.infoCard':
+    'Podes sempre mudar o nome dos teus carros em Definições/Carros',
+  'carSettings.title': 'Carro',
+  'carSettings.vehicleAccountTitle': 'Conta %{carMake}',
+  'carSettings.vehicleStatusTitle': 'Estado do carro',
+  'carSettings.setup': 'Configurar',
+  'carSettings.reconnect': 'Ligar de novo',
+  'carSettings.connected': 'Ligada',
+  'carSettings.offline': 'Offline',
+  'carSettings.online': 'Online',
+  'carSettings.vehiclePairingTitle': 'Emparelhamento do carro',
+  'carSettings.vehiclePairingValue': 'Emparelhamento necessário',
+  'carSettings.unlinkCar': 'Desassociar',
+  'carSettings.unlinkCarModal.title': 'Tens a certeza?',
+  'carSettings.unlinkCarModal.text': 'Se desassociares %{carName}:',
+  'carSettings.unlinkCarModal.closeButton': 'Fechar',
+  'carSettings.unlinkCarModal.button': 'Desassociar',
+  'carSettings.unlinkCarModal.text1':
+    'Perdes definitivamente o acompanhamento do(s) teu(s) carro(s)',
+  'carSettings.unlinkCarModal.text2':
+    'Deixas de ter carregamento inteligente, a não ser que tenhas um carregador ligado',
+  'carSettings.unlinkCarModal.text3':
+    'Desassocias também os outros carros ligados à tua conta %{carMake}.',
+  'carSettings.unlinkCarModal.text4': 'Podes perder incentivos ou prémios',
+  'carSettings.unlinkCarModal.successTitle': 'Sucesso!',
+  'carSettings.unlinkCarModal.successMessage':
+    'Recebemos o pedido para desassociar o carro. Avisamos-te se não for possível processá-lo.',
+  'carSettingsList.titlePlural': 'Carros',
+  'carSettingsList.title': 'Carro',
+  'carSettingsList.activeCar': 'Selecionado',
+  'carSettingsList.pairVehicle': 'Emparelhamento necessário',
+  'editCarScreen.updateCarError': 'Ocorreu um erro ao atualizar o nome do carro. Tenta de novo.',
+  'vehicleLoginInfoScreen.navTitle': 'Ajuda',
+  'vehicleLoginInfoScreen.title': 'Como é que a %{appName} usa os dados de acesso do meu carro?',
+  'vehicleLoginInfoScreen.info1':
+    '<p>Ao iniciares sessão com a conta do teu carro, dás à app as permissões abaixo.</p>',
+  'vehicleLoginInfoScreen.info2':
+    '<p>Estas permissões <span>permitem-nos carregar o teu carro de forma inteligente.</span> Com a localização do carro, podemos fazê-lo em qualquer carregador doméstico, quando a energia está mais barata e mais verde.<br/><br/><span>Não guardamos os dados de acesso do teu carro nos nossos servidores.</span><br/><br/>Quando inicias sessão, a marca do teu carro dá-nos um token de acesso e outro de renovação, que são encriptados e guardados em segurança. Podes revogar o acesso da Orvane alterando a palavra-passe da conta do carro.<br/><br/><span>Este é um processo padrão chamado OAuth.</span><br/><br/>Para saberes mais sobre os teus dados, lê a nossa Política de Privacidade. A nossa equipa de apoio também está disponível para responder às tuas perguntas.</p>',
+  'vehicleLoginInfoScreen.info2SecureCredentialService':
+    '<p>Estas permissões <span>permitem-nos carregar o teu carro de forma inteligente.</span> Com a localização do carro, podemos fazê-lo em qualquer carregador doméstico, quando a energia está mais barata e mais verde.<br/><br/>Quando ligas a conta da marca do teu carro, encriptamos os teus dados e guardamo-los num serviço seguro de gestão de chaves. Só são usados para a ligação entre o nosso serviço e o teu carro.<br/><br/>Para saberes mais sobre os teus dados, lê a nossa Política de Privacidade.</p>',
+  'vehicleLoginInfoScreen.button1Title': 'Política de privacidade',
+  'vehicleLoginInfoScreen.button2Title': 'Escrever ao apoio',
+  'vehicleLoginInfoScreen.caption1': 'Só de leitura',
+  'vehicleLoginInfoScreen.permissionCar': 'Marca, modelo e VIN',
+  'vehicleLoginInfoScreen.permissionLocation': 'Localização do carro',
+  'vehicleLoginInfoScreen.permissionBattery': 'Nível e estado da bateria',
+  'vehicleLoginInfoScreen.caption2': 'Controlo',
+  'vehicleLoginInfoScreen.permissionCharging': 'Iniciar e parar o carregamento',
+  'vehicleLoginInfoScreen.email.title': 'Pergunta sobre o acesso à Tesla de %{email} %{appName}',
+  'vehicleLoginInfoScreen.email.body':
+    '\n\n-------\nIndica o ID do erro ou junta uma captura de ecrã.\n\nÉ sobre o teu carregador? Indica-nos:\n• O número de série\n• O nome do instalador\n• A tua morada e o código postal\n\n     Modelo do dispositivo: %{model}\n     Versão do SO: %{OS}\n     Versão da app: %{appVersion}\n     Build: %{build}\n     Ambiente: %{env}',
+  'selectCarMakeScreen.title': 'Selecionar marca',
+  'selectCarModelScreen.title': 'Selecionar modelo',
+  'selectCarTrimScreen.title': 'Selecionar versão',
+  'carApiConnectionError.title': 'A ligação ao carro falhou',
+  'carApiConnectionError.description':
+    'Não conseguimos ligar ao teu carro. Verifica se introduziste os dados certos da conta do carro e tenta de novo.\n\nSe o problema continuar, contacta o apoio.',
+  'carApiConnectionError.buttonTryAgain': 'Tentar de novo',
+  'carApiConnectionError.buttonSupport': 'Contactar o apoio',
+  'carApiConnectionError.emailSubject': 'Configuração inicial – Erro de ligação à API do carro',
+  'carApiConnectionError.emailBody':
+    '\n\n-------\nIndica-nos a marca e o modelo do teu carro e junta uma captura de ecrã do erro.',
+  'carApiIntegrationError.title': 'Não conseguimos integrar este carro',
+  'carApiIntegrationError.description':
+    'Estamos a trabalhar para suportar mais carregadores e integrar mais carros.',
+  'carApiIntegrationError.buttonTitle': 'OK',
+  'carApiIntegrationError.buttonSupport': 'Saber mais',
+  'teslaPermissionsScreen.title': 'A %{appName} está a pedir acesso ao teu Tesla',
+  'teslaPermissionsScreen.caption1': 'Só de leitura',
+  'teslaPermissionsScreen.permissionCar': 'Marca, modelo e VIN',
+  'teslaPermissionsScreen.permissionLocation': 'Localização do carro',
+  'teslaPermissionsScreen.permissionBattery': 'Nível e estado da bateria',
+  'teslaPermissionsScreen.caption2': 'Controlo',
+  'teslaPermissionsScreen.permissionCharging': 'Iniciar e parar o carregamento',
+  'teslaPermissionsScreen.permissionsTitle': 'Permissões',
+  'teslaPermissionsScreen.buttonNote':
+    '<p><span>Ao tocares em «Permitir», aceitas a </span><a href="#">política de privacidade</a> da Orvane</p>',
+  'teslaPermissionsScreen.button1Title': 'Permitir',
+  'teslaPermissionsScreen.button2Title': 'Recusar acesso',
+  'teslaPermissionsScreen.teslaInfoButtonTitle': 'Configura o teu Tesla',
+  'carApiInfoScreen.scrollTitle': 'Liga o teu %{carMake}',
+  'carApiInfoScreen.title': 'Liga o teu %{carMake}',
+  'carApiInfoScreen.titleInBeta': 'Liga o teu %{carMake} (Beta)',
+  'carApiInfoScreen.subtitle':
+    'Inicia sessão com os teus dados %{carMake} para usares o carregamento inteligente',
+  'carApiInfoScreen.itemTitle1': 'Usa qualquer carregador doméstico',
+  'carApiInfoScreen.itemTitle2': 'Carrega com mais precisão',
+  'carApiInfoScreen.itemTitle3': 'Acompanha as cargas fora de casa',
+  'carApiInfoScreen.itemSubtitle1': 'Não precisas de um carregador inteligente',
+  'carApiInfoScreen.itemSubtitle2':
+    'Lemos a bateria do teu carro para que esteja sempre pronto a horas',
+  'carApiInfoScreen.itemSubtitle3': 'Vê a energia que usas quando carregas fora de casa',
+  'carApiInfoScreen.buttonTitle': 'Continuar',
+  'carApiInfoScreen.modalTitle': 'Tens a certeza?',
+  'carApiInfoScreen.modalText':
+    'Liga a tua conta %{carMake} para acompanhares as cargas fora de casa e otimizares o custo e o carbono.',
+  'carApiInfoScreen.modalButton1Title': 'Voltar atrás',
+  'carApiInfoScreen.modalButton2Title': 'Ignorar %{carMake}',
+  'carApiInfoScreen.experimentBannerBold': 'Beta',
+  'carApiInfoScreen.experimentBannerInfo1': 'Esta ligação é nova. Conta-nos como está a funcionar.',
+  'carApiInfoScreen.betaFeedbackEmailSubject': 'Comentários sobre a ligação do meu carro',
+  'carApiInfoScreen.betaFeedbackEmailBody':
+    '\n\n-------\nIndica-nos a marca e o modelo do teu carro.',
+  'carApiInfoScreen.itemSubtitleLink3': 'Saber mais',
+  'tipBubbleInfoAuthToken.subtitle': 'Isto dá-nos um ',
+  'tipBubbleInfoAuthToken.subtitleMedium': 'token de autenticação único e encriptado. ',
+  'tipBubbleInfoAuthToken.subtitleContinued':
+    'Não guardamos os teus dados de acesso depois desta configuração. Levamos a privacidade muito a sério.',
+  'tipBubbleInfoAuthToken.textLink': 'Queres saber mais?',
+  'tipBubbleInfoCredentialService.subtitle':
+    'Os teus dados de acesso são encriptados e guardados num enclave seguro, concebido para que só possam ser usados na ligação entre o teu carro e a Orvane.',
+  'tipBubbleInfoCredentialService.subtitleMedium': '',
+  'tipBubbleInfoCredentialService.subtitleContinued': '',
+  'teslaReauthModal.title': 'Liga de novo a tua conta Tesla para continuares a usar a app',
+  'teslaReauthModal.body':
+    'Melhorámos a nossa ligação aos carros da Tesla.\n\nPara continuares a acompanhar e a gerir os teus carregamentos na app, liga de novo a tua conta.',
+  'teslaReauthModal.buttonTitle': 'Ligar de novo',
+  'teslaKeyPairModal.title': 'Ação necessária:\nEmparelha o(s) teu(s) Tesla',
+  'teslaKeyPairModal.body':
+    'Enquanto não emparelhares, não conseguimos, por exemplo, ver o nível da bateria nem usar o carregamento inteligente.',
+  'teslaKeyPairModal.buttonTitle': 'Emparelhar carro(s)',
+  'teslaKeyPairSmartChargingOffModal.title': 'Atenção: O carregamento inteligente foi desligado',
+  'teslaKeyPairSmartChargingOffModal.body':
+    'Tens de emparelhar o teu carro para usares o carregamento inteligente e veres o nível da bateria.',
+  'teslaKeyPairSmartChargingOffModal.buttonTitle': 'Emparelhar carro(s)',
+  'teslaKeyPairSmartChargingOnModal.title': 'O carregamento inteligente está de novo ligado',
+  'teslaKeyPairSmartChargingOnModal.body':
+    'Obrigado por emparelhares o teu carro. O carregamento inteligente foi reativado.',
+  'teslaKeyPairSmartChargingOnModal.buttonTitle': 'Concluir',
+};
