@@ -8,7 +8,7 @@ export const account: Record<keyof typeof english, string> = {
   'accountScreen.chargingSettingsTitle': 'Carregamento',
   'accountScreen.carSettingsTitle': 'Carro',
   'accountScreen.carSettingsTitlePlural': 'Carros',
-  'accountScreen.pairingKeyRequired': 'Emparelhamento necessário',
+  'accountScreen.pairingKeyRequired': 'Falta emparelhar',
   'accountScreen.profileSettingsTitle': 'Perfil',
   'accountScreen.tariffSettingsTitle': 'Tarifário',
   'accountScreen.aboutSectionTitle': 'Apoio',

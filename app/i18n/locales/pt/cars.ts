@@ -47,7 +47,7 @@ export const cars: Record<keyof typeof english, string> = {
   'carSettings.offline': 'Offline',
   'carSettings.online': 'Online',
   'carSettings.vehiclePairingTitle': 'Emparelhamento do carro',
-  'carSettings.vehiclePairingValue': 'Emparelhamento necessário',
+  'carSettings.vehiclePairingValue': 'Falta emparelhar',
   'carSettings.unlinkCar': 'Desassociar',
   'carSettings.unlinkCarModal.title': 'Tens a certeza?',
   'carSettings.unlinkCarModal.text': 'Se desassociares %{carName}:',
@@ -66,7 +66,7 @@ export const cars: Record<keyof typeof english, string> = {
   'carSettingsList.titlePlural': 'Carros',
   'carSettingsList.title': 'Carro',
   'carSettingsList.activeCar': 'Selecionado',
-  'carSettingsList.pairVehicle': 'Emparelhamento necessário',
+  'carSettingsList.pairVehicle': 'Falta emparelhar',
   'editCarScreen.updateCarError': 'Ocorreu um erro ao atualizar o nome do carro. Tenta de novo.',
   'vehicleLoginInfoScreen.navTitle': 'Ajuda',
   'vehicleLoginInfoScreen.title': 'Como é que a %{appName} usa os dados de acesso do meu carro?',
@@ -133,7 +133,7 @@ export const cars: Record<keyof typeof english, string> = {
   'carApiInfoScreen.modalText':
     'Liga a tua conta %{carMake} para acompanhares as cargas fora de casa e otimizares o custo e o carbono.',
   'carApiInfoScreen.modalButton1Title': 'Voltar atrás',
-  'carApiInfoScreen.modalButton2Title': 'Ignorar %{carMake}',
+  'carApiInfoScreen.modalButton2Title': 'Avançar sem %{carMake}',
   'carApiInfoScreen.experimentBannerBold': 'Beta',
   'carApiInfoScreen.experimentBannerInfo1': 'Esta ligação é nova. Conta-nos como está a funcionar.',
   'carApiInfoScreen.betaFeedbackEmailSubject': 'Comentários sobre a ligação do meu carro',
@@ -157,7 +157,7 @@ export const cars: Record<keyof typeof english, string> = {
   'teslaKeyPairModal.body':
     'Enquanto não emparelhares, não conseguimos, por exemplo, ver o nível da bateria nem usar o carregamento inteligente.',
   'teslaKeyPairModal.buttonTitle': 'Emparelhar carro(s)',
-  'teslaKeyPairSmartChargingOffModal.title': 'Atenção: O carregamento inteligente foi desligado',
+  'teslaKeyPairSmartChargingOffModal.title': 'Atenção: o carregamento inteligente foi desligado',
   'teslaKeyPairSmartChargingOffModal.body':
     'Tens de emparelhar o teu carro para usares o carregamento inteligente e veres o nível da bateria.',
   'teslaKeyPairSmartChargingOffModal.buttonTitle': 'Emparelhar carro(s)',

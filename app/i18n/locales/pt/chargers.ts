@@ -75,7 +75,7 @@ export const chargers: Record<keyof typeof english, string> = {
     'O estado da ligação pode demorar até 72 horas a passar a «online» e os dados a aparecer na app. Avisamos-te quando a ligação estiver concluída.',
   'findChargePoint.title': 'Encontra o teu carregador ChargePoint',
   'findChargePoint.description':
-    'Obrigado por autorizares a Orvane a ligar-se à tua conta ChargePoint. Agora, encontra e liga o teu carregador para começares a carregar com inteligência.',
+    'Obrigado por autorizares a Orvane a ligar-se à tua conta ChargePoint. Agora, encontra e liga o teu carregador para começares a carregar de forma inteligente.',
   'findChargePoint.button': 'Procurar carregador',
   'confirmChargerSerialNumber.title': 'Introduz o número de série do teu carregador',
   'confirmChargerSerialNumber.titleEO': 'Introduz o número de série do teu carregador EO',
@@ -107,7 +107,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargePointPermissions.itemAuthoriseInfo': 'Dá acesso ao teu carregador ChargePoint',
   'chargePointPermissions.itemReturnTitle': 'Voltar à Orvane',
   'chargePointPermissions.itemReturnInfo':
-    'Depois, encontra o teu carregador e começa a carregar com inteligência',
+    'Depois, encontra o teu carregador e começa a carregar de forma inteligente',
   'chargePointPermissions.supportNote':
     '<p>De momento, só suportamos carregadores da ChargePoint, Inc. nos EUA.</p><p><a href="#">Não estás nos EUA?</a></p>',
   'chargePointPermissions.button': 'Entrar na ChargePoint',

@@ -6,12 +6,12 @@ export const dashboard: Record<keyof typeof english, string> = {
     'É aqui que controlas o carregamento do teu carro e vês o seu estado. \n\nPreparámos um carro de demonstração para experimentares.',
   'dashboardScreen.smartChargingTitle': 'O carregamento inteligente poupa dinheiro e o ambiente',
   'dashboardScreen.smartChargingText':
-    'Se o carro estiver ligado em casa, carregamo-lo com inteligência para estar pronto quando precisares.',
+    'Se o carro estiver ligado em casa, carregamo-lo de forma inteligente para estar pronto quando precisares.',
   'dashboardScreen.boostInfoTitle': 'Boost para carregar já',
   'dashboardScreen.boostInfoText':
-    'O botão Boost ultrapassa temporariamente o carregamento inteligente e começa logo a carregar. Pode não usar a energia mais barata nem a mais verde.',
+    'O botão Boost põe temporariamente em pausa o carregamento inteligente e começa logo a carregar. Pode não usar a energia mais barata nem a mais verde.',
   'dashboardScreen.boostInfoTextHideGreen':
-    'O botão Boost ultrapassa temporariamente o carregamento inteligente e começa logo a carregar. Pode não usar a energia mais barata.',
+    'O botão Boost põe temporariamente em pausa o carregamento inteligente e começa logo a carregar. Pode não usar a energia mais barata.',
   'dashboardScreen.historyInfoTitle': 'Acompanha o teu histórico',
   'dashboardScreen.historyInfoText':
     'Já preenchemos o histórico de carregamentos do teu carro de demonstração.\n\nDá uma vista de olhos e sai da demo para criares uma conta.',
@@ -45,15 +45,14 @@ export const dashboard: Record<keyof typeof english, string> = {
   'dashboardScreen.smartChargeEnabledByDefaultModal.textInfoHideGreen':
     'O carregamento inteligente controla agora as tuas cargas. O carro carrega quando a energia está mais barata, normalmente durante a noite.\n\nJá não começa a carregar assim que o ligas.',
   'dashboardScreen.smartChargeEnabledByDefaultModal.buttonGotIt': 'Percebi',
-  'dashboardScreen.smartChargeEnabledByDefaultModal.buttonTurnOff':
-    'Desligar carregamento inteligente',
+  'dashboardScreen.smartChargeEnabledByDefaultModal.buttonTurnOff': 'Desligar carga inteligente',
   'dashboardScreen.smartChargeEnabledByDefaultModal.titleTurnOffGuide':
     'Controla o carregamento inteligente no separador Smart',
   'dashboardScreen.smartChargeEnabledByDefaultModal.textTurnOffGuide':
     'Para controlares o carregamento inteligente, incluindo as horas de vazio, o tarifário e o horário semanal, vai ao separador Smart.',
   'dashboardScreen.partnersTitle': 'Os teus parceiros',
   'dashboardScreen.carSelectorModal.title': 'Mudar de carro',
-  'dashboardScreen.carSelectorModal.addCarModalContent.title': 'Tens um segundo elétrico?',
+  'dashboardScreen.carSelectorModal.addCarModalContent.title': 'Tens um segundo carro elétrico?',
   'dashboardScreen.carSelectorModal.addCarModalContent.subtitle':
     'Agora podes usar o carregamento inteligente com vários carros e gerir as cargas como um profissional.',
   'dashboardScreen.carSelectorModal.addCarModalContent.button': 'Adicionar carro',
@@ -107,7 +106,7 @@ export const dashboard: Record<keyof typeof english, string> = {
     'Online, ligado',
   'dashboardScreen.chargingStatusCard.hardwareStateCard.vehicle.states.WAITING': 'Em espera',
   'dashboardScreen.chargingStatusCard.hardwareStateCard.vehicle.states.OFFLINE': 'Offline',
-  'dashboardScreen.chargingStatusCard.hardwareStateCard.charger.title': 'Carregador doméstico',
+  'dashboardScreen.chargingStatusCard.hardwareStateCard.charger.title': 'Carregador',
   'dashboardScreen.chargingStatusCard.hardwareStateCard.charger.states.ONLINE': 'Online',
   'dashboardScreen.chargingStatusCard.hardwareStateCard.charger.states.ONLINE_CHARGING':
     'Online, a carregar',
@@ -118,7 +117,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'chargingStates.chargingComplete': 'Carregamento concluído. Boa viagem',
   'chargingStates.disconnected': 'Desligado',
   'chargingStates.carIsCharging': 'O teu carro está a carregar',
-  'chargingStates.carIsChargingBoost': 'Plano inteligente ultrapassado – a carregar já',
+  'chargingStates.carIsChargingBoost': 'Plano inteligente em pausa – a carregar já',
   'chargingStates.disconnectedNotSmart': 'Liga o teu carro para carregar',
   'chargingStates.connectedNotCharging': 'O teu carro está ligado',
   'chargingStates.preparingBoost': 'A tentar iniciar o carregamento',
@@ -142,7 +141,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'snackbarMessages.errorHolidayLock':
     '<p><span>O bloqueio de férias está ligado.</span> Para carregares, desbloqueia o carregador.</p>',
   'snackbarMessages.errorSolarGrid':
-    '<p><span>Modo só solar ultrapassado.</span> A completar a carga com energia da rede.</p>',
+    '<p><span>Modo só solar em pausa.</span> A completar a carga com energia da rede.</p>',
   'snackbarMessages.errorGeneric': '<p><span>Algo correu mal.</span> Tenta de novo mais tarde.</p>',
   'snackbarMessages.errorSolarOffPeakConflict':
     '<p><span>Modo só solar ativado.</span> Para carregares em vazio, muda do modo só solar para solar e rede.</p>',
@@ -217,7 +216,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'appRatingFlow.feedbackButtonSend': 'Enviar comentários',
   'appRatingFlow.feedbackButtonSkip': 'Talvez mais tarde',
   'smartChargeSummaryModal.headline':
-    'Carregaste com inteligência %{sessionCount} vezes no último mês',
+    'Carregaste de forma inteligente %{sessionCount} vezes no último mês',
   'smartChargeSummaryModal.title': 'Obrigado por fazeres a tua parte',
   'smartChargeSummaryModal.body':
     'O carregamento inteligente dá-te a eletricidade mais barata e mais limpa da tua zona.\n\nPoupas dinheiro e fazes parte da solução climática.',
@@ -225,7 +224,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'newFeatureModal.heading': 'Apresentamos a carga de manutenção',
   'newFeatureModal.title': 'Não deixes o teu carro adormecer',
   'newFeatureModal.body':
-    'Para que o teu carro fique acordado e pronto a carregar com inteligência, experimenta a carga de manutenção.',
+    'Para que o teu carro fique acordado e pronto a carregar de forma inteligente, experimenta a carga de manutenção.',
   'newFeatureModal.titleButton': 'Experimentar',
   'pushNotificationRequestModal.title': 'Não percas avisos importantes',
   'pushNotificationRequestModal.body':

@@ -141,7 +141,7 @@ export const energy: Record<keyof typeof english, string> = {
   'tariffEmailYourBill.anotherMethod': 'Tentar outro método',
   'tariffEmailYourBill.doneButtonTitle': 'Concluir',
   'tariffEmailYourBill.successMessage': 'E-mail copiado',
-  'solarSetup.title': 'Alimenta o teu elétrico com sol',
+  'solarSetup.title': 'Alimenta o teu carro com sol',
   'solarSetup.subtitle': 'Liga a energia solar de tua casa para uma carga mais verde e mais barata',
   'solarSetup.titleItem1': 'Carga solar inteligente',
   'solarSetup.subtitleItem1': 'O teu carro carrega primeiro com a tua própria energia solar.',
@@ -168,7 +168,7 @@ export const energy: Record<keyof typeof english, string> = {
     'Para usares a energia solar, liga o carregamento inteligente. Carregamos o teu carro primeiro com a tua própria energia solar e, no resto, com a energia mais barata da rede.',
   'solarEnableSmartCharging.subtitleSolarMode':
     'Para usares a energia solar, liga o carregamento inteligente. Depois, escolhe o modo: só solar ou solar inteligente, com energia barata da rede para o resto.',
-  'solarEnableSmartCharging.buttonTitle': 'Ligar carregamento inteligente',
+  'solarEnableSmartCharging.buttonTitle': 'Ligar carga inteligente',
   'solarSettings.title': 'Solar',
   'solarSettings.titleSetup': 'Configuração',
   'solarSettings.titleHowSolarWorks': 'Perguntas frequentes sobre a energia solar',

@@ -3,7 +3,7 @@ import type { onboarding as english } from '../en/onboarding';
 export const onboarding: Record<keyof typeof english, string> = {
   'onboardingWelcome.headline': 'Olá, %{username}',
   'onboardingWelcome.title': 'Boas-vindas à %{appName}',
-  'onboardingWelcome.body': 'Para carregares com inteligência, adiciona os dados seguintes',
+  'onboardingWelcome.body': 'Para carregares de forma inteligente, adiciona os dados seguintes',
   'onboardingWelcome.vehicleInfo': 'Marca e modelo do carro',
   'onboardingWelcome.homeInfo': 'Como carregas em casa',
   'onboardingWelcome.homeAddressInfo': 'Morada de casa',

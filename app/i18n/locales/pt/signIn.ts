@@ -65,16 +65,16 @@ export const signIn: Record<keyof typeof english, string> = {
   'landingScreen.buttonTitle2': 'Iniciar sessão',
   'landingScreen.title2': 'Liga e não penses mais nisso',
   'landingScreen.subtitle2':
-    'Diz-nos a que horas precisas do teu elétrico carregado. Nós falamos com o teu carro ou carregador e tratamos do resto.',
+    'Diz-nos a que horas precisas do teu carro elétrico carregado. Nós falamos com o teu carro ou carregador e tratamos do resto.',
   'landingScreen.title3': 'Poupa dinheiro e carbono',
   'landingScreen.subtitle3':
     'Poupar é fácil: carregamos o teu carro nas melhores horas para a tua fatura, para o ambiente e para a rede.',
   'landingScreen.title4': 'Acompanha os teus consumos',
   'landingScreen.subtitle4':
-    'Vê na app o custo, o impacto carbónico e o consumo de energia do teu elétrico, em casa e fora dela.',
+    'Vê na app o custo, o impacto carbónico e o consumo de energia do teu carro elétrico, em casa e fora dela.',
   'landingScreen.title5': 'Pronto quando precisas',
   'landingScreen.subtitle5':
-    'Precisas de carregar já? Toca no botão Boost para ultrapassares o horário inteligente a qualquer momento.',
+    'Precisas de carregar já? Toca no botão Boost a qualquer momento e o horário inteligente fica em pausa.',
   'landingScreen.buttonFooterText': 'Podes experimentar a app',
   'landingScreen.buttonTitle3': 'aqui',
   'offlineScreen.noInternet': 'Ups!\n\nNão há ligação à internet',
@@ -87,7 +87,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'connectionError.buttonTitle2': 'Contactar o apoio',
   'errorScreen.title': 'Ups, algo correu mal',
   'errorScreen.description':
-    'Houve um problema ao carregar esta página. A nossa equipa já recebeu um relatório do erro. Força o encerramento da app e tenta de novo. ',
+    'Houve um problema ao abrir esta página. A nossa equipa já recebeu um relatório do erro. Força o encerramento da app e tenta de novo. ',
   'errorScreen.reload': 'Recarregar a app',
   'errorMessage.noAccount':
     'Não encontrámos nenhuma conta com esse endereço de e-mail. Verifica e tenta de novo.',
@@ -100,21 +100,21 @@ export const signIn: Record<keyof typeof english, string> = {
   'errorMessage.wrongCredentials':
     'Não reconhecemos esse e-mail e palavra-passe. Verifica os dados e tenta de novo.',
   'errorMessage.creatingCar': 'Não conseguimos adicionar o teu carro. Tenta de novo.',
-  'errorMessage.gettingCarMakes': 'Não conseguimos carregar as marcas de carros.',
-  'errorMessage.gettingCarModels': 'Não conseguimos carregar os modelos de carros.',
+  'errorMessage.gettingCarMakes': 'Não conseguimos obter as marcas de carros.',
+  'errorMessage.gettingCarModels': 'Não conseguimos obter os modelos de carros.',
   'errorMessage.gettingChargerMake': 'Erro ao obter os dados da marca do teu carregador',
   'errorMessage.gettingData': 'Erro ao obter os dados',
-  'errorMessage.loadData': 'Não foi possível carregar os dados',
+  'errorMessage.loadData': 'Não foi possível obter os dados',
   'errorMessage.updateTariff': 'Não conseguimos atualizar o teu tarifário. Tenta de novo.',
   'errorMessage.getCars': 'Não foi possível obter os carros.',
-  'errorMessage.getVehicleDetails': 'Não conseguimos carregar os dados do teu carro.',
+  'errorMessage.getVehicleDetails': 'Não conseguimos obter os dados do teu carro.',
   'errorMessage.tryAgain': 'Algo correu mal. Tenta de novo',
-  'errorMessage.getChargeSettings': 'Não conseguimos carregar as tuas definições de carregamento.',
+  'errorMessage.getChargeSettings': 'Não conseguimos obter as tuas definições de carregamento.',
   'errorMessage.updateChargeSettings':
     'Não conseguimos guardar as tuas definições de carregamento.',
   'errorMessage.tryAgainLater': 'Algo correu mal. Tenta de novo mais tarde',
   'errorMessage.setRequiredTime': 'Não conseguimos guardar a tua hora de partida.',
-  'errorMessage.getRequiredTime': 'Não conseguimos carregar a tua hora de partida.',
+  'errorMessage.getRequiredTime': 'Não conseguimos obter a tua hora de partida.',
   'errorMessage.processRequest': 'Não foi possível processar o teu pedido',
   'errorMessage.wentWrong': 'Algo correu mal. Tenta de novo.',
   'errorMessage.noData': 'Ainda não há dados.',
@@ -152,7 +152,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'errorMessage.smartChargingNotAvailable':
     'O carregamento inteligente não está disponível para este carro.',
   'errorMessage.rewardClaimError': 'Não conseguimos resgatar o teu prémio. Tenta de novo.',
-  'errorMessage.balanceFetchError': 'Não conseguimos carregar o teu saldo.',
+  'errorMessage.balanceFetchError': 'Não conseguimos obter o teu saldo.',
   'errorMessage.secondaryEmailError':
     'Ocorreu um erro ao atualizar o teu e-mail. Tenta de novo mais tarde.',
   'errorMessage.evseLookupError':
@@ -212,7 +212,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'attPermissionModal.body':
     'Gostávamos de melhorar a tua experiência, percebendo como descobriste a Orvane. Não usamos estes dados para mais nada.',
   'attPermissionModal.buttonYes': 'Permitir',
-  'attPermissionModal.buttonNo': 'Não, obrigado',
+  'attPermissionModal.buttonNo': 'Agora não',
   'codePushDialog.mandatoryContinueButtonLabel': 'Continuar',
   'codePushDialog.mandatoryUpdateMessage':
     'Há uma atualização disponível que tem de ser instalada.',

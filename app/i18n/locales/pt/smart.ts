@@ -9,9 +9,9 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.titleChargeOffPeak': 'Só carregar em vazio',
   'smartTab.titlePriceLimit': 'Limite de preço',
   'smartTab.offPeakRateCopy': '%{offPeakRate}%{currency}/kWh',
-  'smartTab.buttonTitleTurnOff': 'Desligar carregamento inteligente',
-  'smartTab.buttonTitleTurnOn': 'Ligar carregamento inteligente',
-  'smartTab.headerBenefits': 'Porquê carregar com inteligência?',
+  'smartTab.buttonTitleTurnOff': 'Desligar carga inteligente',
+  'smartTab.buttonTitleTurnOn': 'Ligar carga inteligente',
+  'smartTab.headerBenefits': 'Porquê carregar de forma inteligente?',
   'smartTab.titleBenefit1': 'Carregar sem complicações',
   'smartTab.descriptionBenefit1': 'O teu carro está pronto quando precisas dele.',
   'smartTab.titleBenefit2': 'Poupar dinheiro',
@@ -40,7 +40,7 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.smartChargingCardButtonTitle': 'Saber mais',
   'smartTab.switchTariffCardTitle': 'Estás a pagar demasiado pela energia?',
   'smartTab.switchTariffCardDescription':
-    '<p>Um tarifário simples pode custar-te <span>centenas de euros</span> a mais por ano do que um tarifário pensado para quem tem um elétrico.</p>',
+    '<p>Um tarifário simples pode custar-te <span>centenas de euros</span> a mais por ano do que um tarifário pensado para quem tem um carro elétrico.</p>',
   'smartTab.switchTariffCardButtonTitle': 'Ver opções',
   'smartTab.addTariffCardTitle': 'Desbloqueia funções avançadas',
   'smartTab.addTariffCardDescription':
@@ -54,36 +54,36 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.titleOnlyChargeOffPeak': 'Só carregar em vazio',
   'smartTab.descriptionOnlyChargeOffPeak':
     'O teu carro só carrega nas horas de vazio do teu tarifário.',
-  'smartTab.benefitOnlyChargeOffPeak': 'Ideal para: Poupar dinheiro 💰',
+  'smartTab.benefitOnlyChargeOffPeak': 'Ideal para: poupar dinheiro 💰',
   'smartTab.reminderOnlyChargeOffPeak':
-    'Lembra-te: O carro pode não estar totalmente carregado à hora de partida',
+    'Lembra-te: o carro pode não estar totalmente carregado à hora de partida',
   'smartTab.titleOffPeakPriceLimit': 'Limites de preço em vazio',
   'smartTab.descriptionOffPeakPriceLimit':
     'O teu carro só carrega quando a energia não custa mais do que o teu limite.',
-  'smartTab.benefitOffPeakPriceLimit': 'Ideal para: Controlar os gastos 💸',
+  'smartTab.benefitOffPeakPriceLimit': 'Ideal para: controlar os gastos 💸',
   'smartTab.reminderOffPeakPriceLimit':
-    'Lembra-te: Com um limite baixo, o carro pode não estar totalmente carregado à hora de partida',
+    'Lembra-te: com um limite baixo, o carro pode não estar totalmente carregado à hora de partida',
   'smartTab.titlePreconditionBattery': 'Pré-condicionar a bateria',
   'smartTab.descriptionPreconditionBattery':
     'O carregamento termina perto da tua hora de partida, para que a bateria esteja quente quando arrancas.',
-  'smartTab.benefitPreconditionBattery': 'Ideal para: Dias frios ☃️',
-  'smartTab.reminderPreconditionBattery': 'Lembra-te: Pode ficar um pouco mais caro',
+  'smartTab.benefitPreconditionBattery': 'Ideal para: dias frios ☃️',
+  'smartTab.reminderPreconditionBattery': 'Lembra-te: pode ficar um pouco mais caro',
   'smartTab.titleSmartLock': 'Bloqueio inteligente',
   'smartTab.descriptionSmartLock':
     'Desbloqueia automaticamente para o carregamento inteligente e para o Boost.',
-  'smartTab.benefitSmartLock': 'Ideal para: Estacionamentos partilhados 🚗',
+  'smartTab.benefitSmartLock': 'Ideal para: estacionamentos partilhados 🚗',
   'smartTab.reminderSmartLock':
-    'Lembra-te: O carregador continua a fornecer energia, mas só durante o carregamento inteligente ou quando tocas em Boost 🔌',
+    'Lembra-te: o carregador continua a fornecer energia, mas só durante o carregamento inteligente ou quando tocas em Boost 🔌',
   'smartTab.titleHolidayLock': 'Bloqueio de férias',
   'smartTab.descriptionHolidayLock': 'Impede qualquer carregamento.',
-  'smartTab.benefitHolidayLock': 'Ideal para: Quando vais de férias 🏖️',
+  'smartTab.benefitHolidayLock': 'Ideal para: ir de férias 🏖️',
   'smartTab.reminderHolidayLock':
-    'Lembra-te: Com o bloqueio de férias ligado, não consegues carregar 🔐',
+    'Lembra-te: com o bloqueio de férias ligado, não consegues carregar 🔐',
   'smartTab.titleTrickleCharge': 'Carga de manutenção',
   'smartTab.descriptionTrickleCharge':
     'Alguns carros adormecem enquanto esperam pela próxima carga e não acordam quando ela começa. Um pouco de energia mantém o teu acordado.',
-  'smartTab.reminderTrickleCharge': 'Lembra-te: Sobrepõe-se às tuas definições de preço',
-  'smartTab.demoModalTitle': 'Começa a carregar com inteligência',
+  'smartTab.reminderTrickleCharge': 'Lembra-te: sobrepõe-se às tuas definições de preço',
+  'smartTab.demoModalTitle': 'Começa a carregar de forma inteligente',
   'smartTab.demoModalDescription':
     'Cria uma conta para usares o carregamento inteligente no teu carro.',
   'smartTab.demoModalButtonTitle': 'Percebi',
@@ -96,21 +96,21 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.descriptionEditingByTimes':
     '<p>Toca numa hora para <span>a alterares</span> em todos os seus dias.</p>',
   'smartTab.reminderEditingByTimes':
-    'Lembra-te: As alterações aplicam-se a partir da próxima carga',
+    'Lembra-te: as alterações aplicam-se a partir da próxima carga',
   'smartTab.titleAddNewByTimes': 'Adicionar um novo horário',
   'smartTab.descriptionAddNewByTimes':
     '<p>Toca em <span>Adicionar</span> e escolhe os dias que precisam de outra hora.</p>',
-  'smartTab.reminderAddNewByTimes': 'Lembra-te: Cada dia tem uma só hora de partida',
+  'smartTab.reminderAddNewByTimes': 'Lembra-te: cada dia tem uma só hora de partida',
   'smartTab.titleRemovingByTimes': 'Remover uma hora de partida',
   'smartTab.descriptionRemovingByTimes':
     '<p>Tira um dia do seu grupo para <span>voltar às %{defaultRbt}</span>.</p>',
   'smartTab.reminderRemovingByTimes':
-    'Lembra-te: Todos os dias precisam de uma hora de partida. Não podes apagar um dia 🗑',
+    'Lembra-te: todos os dias precisam de uma hora de partida. Não podes apagar um dia 🗑',
   'smartTab.titleOverridingByTimes': 'Alterar o horário uma só vez',
   'smartTab.descriptionOverridingByTimes':
     '<p>Precisas do carro a outra hora, <span>só desta vez</span>? Altera a próxima hora de partida.</p>',
   'smartTab.reminderOverridingByTimes':
-    'Lembra-te: Depois disso, o teu horário semanal continua como antes',
+    'Lembra-te: depois disso, o teu horário semanal continua como antes',
   'smartTab.smartScheduleCardButtonTitle': 'Editar horário',
   'smartTab.smartScheduleTitle': 'Horário inteligente',
   'smartTab.titleTrickleChargeSwitch': 'Carga de manutenção',
@@ -241,7 +241,7 @@ export const smart: Record<keyof typeof english, string> = {
   'chargeLimits.buttonSaving': 'A guardar',
   'turnOnTrickleChargeModal.title': 'Carga de manutenção',
   'turnOnTrickleChargeModal.body':
-    'Alguns carros adormecem enquanto esperam pela próxima carga e não acordam quando ela começa. A carga de manutenção mantém o teu acordado com um pouco de energia.\n\nNota: Sobrepõe-se às definições de preço.',
+    'Alguns carros adormecem enquanto esperam pela próxima carga e não acordam quando ela começa. A carga de manutenção mantém o teu acordado com um pouco de energia.\n\nNota: sobrepõe-se às definições de preço.',
   'turnOnTrickleChargeModal.button': 'Percebi',
   'turnOffTrickleChargeModal.title': 'Tens a certeza?',
   'turnOffTrickleChargeModal.body':

@@ -60,7 +60,7 @@ export const words: Record<keyof typeof english, string> = {
   High: 'Alta',
   Home: 'Casa',
   Legal: 'Informação legal',
-  Loading: 'A carregar',
+  Loading: 'A obter dados',
   Login: 'Iniciar sessão',
   Low: 'Baixa',
   Lowest: 'Mais baixa',
