@@ -112,7 +112,7 @@ export const cars: Record<keyof typeof english, string> = {
   'teslaPermissionsScreen.permissionCharging': 'Iniciar e parar o carregamento',
   'teslaPermissionsScreen.permissionsTitle': 'Permissões',
   'teslaPermissionsScreen.buttonNote':
-    '<p><span>Ao tocares em «Permitir», aceitas a </span><a href="#">política de privacidade</a> da Orvane</p>',
+    '<p><span>Ao tocares em «Permitir», aceitas a </span><a href="#">política de privacidade da Orvane</a></p>',
   'teslaPermissionsScreen.button1Title': 'Permitir',
   'teslaPermissionsScreen.button2Title': 'Recusar acesso',
   'teslaPermissionsScreen.teslaInfoButtonTitle': 'Configura o teu Tesla',

@@ -197,7 +197,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'easee.pairing.usernameInvalid': 'Verifica o teu nome de utilizador',
   'easee.pairing.passwordInvalid': 'Verifica a tua palavra-passe',
   'easee.pairing.disclaimer':
-    'Não guardamos os teus dados de acesso à Easee. Só os usamos esta vez, para associar o teu carregador Easee à Orvane.',
+    'Não guardamos os teus dados de acesso à Easee. Só os usamos desta vez, para associar o teu carregador Easee à Orvane.',
   'easee.pairing.next': 'Seguinte',
   'easee.pairing.tryAgain': 'Tentar de novo',
   'easee.pairing.apiError': 'Houve um problema na ligação à Easee. Tenta de novo',
@@ -244,13 +244,13 @@ export const chargers: Record<keyof typeof english, string> = {
     '<p>O teu carregador tem de estar instalado e online. Precisas de ajuda? Vê <a href="%{zaptecSupportURL}">o guia de configuração</a>.</p>',
   'zaptec.grant.title': 'Dá acesso',
   'zaptec.grant.description':
-    '<p>Dá-nos acesso ao teu carregador <a href="https://portal.zaptec.example/access?partner=orvane">no portal da Zaptec</a>.</p>',
+    '<p>Dá-nos acesso ao teu carregador no <a href="https://portal.zaptec.example/access?partner=orvane">portal da Zaptec</a>.</p>',
   'zaptec.connect.title': 'Liga o teu carregador',
   'zaptec.connect.step1': 'Passo 1',
   'zaptec.connect.step1Instructions': 'Abre a app da Zaptec e escolhe o teu carregador.',
   'zaptec.connect.step2': 'Passo 2',
   'zaptec.connect.step2Instructions':
-    '<p>Inicia sessão <a href="https://portal.zaptec.example">no portal da Zaptec</a> e segue <a href="%{zaptecConnectionGuide}">o guia de ligação</a>.</p>',
+    '<p>Inicia sessão no <a href="https://portal.zaptec.example">portal da Zaptec</a> e segue <a href="%{zaptecConnectionGuide}">o guia de ligação</a>.</p>',
   'zaptec.modal.title': 'Antes de começares',
   'zaptec.modal.check1': 'O teu carregador está instalado',
   'zaptec.modal.check2': 'O teu carregador está online',
