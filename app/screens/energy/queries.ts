@@ -9,7 +9,7 @@ import type {
   TariffRecord,
 } from './types';
 
-const createKeys = <Root extends string>(root: Root) => ({
+export const createKeys = <Root extends string>(root: Root) => ({
   all: [root] as const,
   lists: () => [root, 'list'] as const,
   list: (filters: string) => [root, 'list', { filters }] as const,
@@ -24,7 +24,10 @@ export const SolarDetailFilters = { SolarSettings: 'solarSettings' } as const;
 export const InverterDetailFilters = { Inverter: 'inverter' } as const;
 
 /** The server answers with a list; the app knows one of each. */
-async function getFirst<Item>(endpoint: string, apiVersion: 1 | 2 = 1): Promise<Item | null> {
+export async function getFirst<Item>(
+  endpoint: string,
+  apiVersion: 1 | 2 = 1,
+): Promise<Item | null> {
   const { data } = await get<Item[]>({ endpoint, apiVersion });
   return data?.[0] ?? null;
 }

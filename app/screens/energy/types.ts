@@ -39,3 +39,8 @@ export type InverterRecord = {
   model: { name: string; make: { name: string } };
   latest_status_log?: { sampled_at: string; solar_power_watts: number };
 };
+
+export type HomeBatteryRecord = {
+  id: string;
+  model: { name: string; make: { name: string } };
+};

@@ -1,0 +1,38 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { QueryClientProvider } from '@tanstack/react-query';
+import { renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { queryClient } from '#/utils/queryClient';
+import { signIn } from '../../../jest/session';
+import { useGetTariffSuppliers, useGetTariffs } from './tariffQueries';
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+afterEach(() => queryClient.clear());
+
+test('the suppliers come page by page, until there are no more', async () => {
+  await signIn('anna');
+  const { result } = await renderHook(() => useGetTariffSuppliers(true), { wrapper });
+  await waitFor(() => expect(result.current.isSuccess).toBe(true));
+  while (result.current.hasNextPage) {
+    const pages = result.current.data?.pages.length ?? 0;
+    result.current.fetchNextPage();
+    await waitFor(() => expect(result.current.data?.pages.length).toBe(pages + 1));
+  }
+  const suppliers = result.current.data?.pages.flatMap((page) => page.suppliers) ?? [];
+  expect(suppliers.length).toBeGreaterThan(40);
+  expect(new Set(suppliers.map(({ id }) => id)).size).toBe(suppliers.length);
+});
+
+test('a supplier’s tariffs are asked for once a supplier is known', async () => {
+  await signIn('anna');
+  const { result, rerender } = await renderHook(({ id }: { id: string }) => useGetTariffs(id), {
+    wrapper,
+    initialProps: { id: '' },
+  });
+  expect(result.current.fetchStatus).toBe('idle');
+  await rerender({ id: 'supplier-1' });
+  await waitFor(() => expect(result.current.data?.pages[0].tariffs.length).toBeGreaterThan(0));
+});

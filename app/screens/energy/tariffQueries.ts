@@ -1,0 +1,58 @@
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { API_CONFIG } from '#/config/apiConfig';
+import { get } from '#/utils/rest/client';
+import { getHeaderPageLinks } from '../account/queries';
+import { tariffKeys } from './queries';
+import type { SupplierRecord, TariffRecord } from './types';
+
+export const TariffListFilters = { Suppliers: 'suppliers' } as const;
+
+type Links = ReturnType<typeof getHeaderPageLinks>;
+
+async function getPage<Item>(endpoint: string) {
+  const { data, headers } = await get<Item[]>({ endpoint, apiVersion: 2 });
+  return { items: data ?? [], links: getHeaderPageLinks(headers.link) };
+}
+
+/** The first page has a path of ours; each further one is named by the page before it. */
+const PAGING = {
+  initialPageParam: '',
+  getNextPageParam: ({ links }: { links: Links }) => links.next,
+  getPreviousPageParam: ({ links }: { links: Links }) => links.previous,
+};
+
+/** A supplier's tariffs, as far as this user can have them. */
+export const useGetTariffs = (supplierId = '') =>
+  useInfiniteQuery({
+    ...PAGING,
+    queryKey: tariffKeys.list(supplierId),
+    queryFn: async ({ pageParam }) => {
+      const query = `supplier_id=${encodeURIComponent(supplierId)}&available_for_user_id=me`;
+      const first = `${API_CONFIG.TARIFF_ENDPOINT_URL}?${query}`;
+      const { items, links } = await getPage<TariffRecord>(pageParam || first);
+      return { tariffs: items, links };
+    },
+    enabled: supplierId !== '',
+  });
+
+export const useGetTariffSuppliers = (enabled = false) =>
+  useInfiniteQuery({
+    ...PAGING,
+    queryKey: tariffKeys.list(TariffListFilters.Suppliers),
+    queryFn: async ({ pageParam }) => {
+      const first = `${API_CONFIG.TARIFF_SUPPLIERS_ENDPOINT_URL}?available_for_user_id=me`;
+      const { items, links } = await getPage<SupplierRecord>(pageParam || first);
+      return { suppliers: items, links };
+    },
+    enabled,
+  });
+
+export const useGetTariffSupplierById = (supplierId = '') =>
+  useQuery({
+    queryKey: tariffKeys.detail(supplierId),
+    queryFn: async () => {
+      const endpoint = `${API_CONFIG.TARIFF_SUPPLIERS_ENDPOINT_URL}${supplierId}/`;
+      return (await get<SupplierRecord>({ endpoint, apiVersion: 2 })).data ?? null;
+    },
+    enabled: supplierId !== '',
+  });
