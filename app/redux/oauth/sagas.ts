@@ -62,7 +62,7 @@ import {
   passwordResetRequest,
   passwordResetSuccess,
 } from './slice';
-import { showOffline, showStartFailure } from './startFailure';
+import { showOffline, showSignInFailure, showStartFailure } from './startFailure';
 
 type Success = ReturnType<typeof oauthRefreshSuccess>['payload'];
 
@@ -234,8 +234,8 @@ export function* handleRefreshSuccess({ payload }: ReturnType<typeof oauthRefres
     if (isRouted) yield* put(loginSuccess());
   } catch (error) {
     yield* put(oauthRefreshFailure({ doNotLogout: true }));
-    if (!isAppStarting) throw error;
-    yield* showStartFailure(error);
+    if (isAppStarting) yield* showStartFailure(error);
+    else showSignInFailure(error);
   }
 }
 

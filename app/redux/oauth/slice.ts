@@ -12,6 +12,8 @@ export type OauthState = {
   error: Failure | null;
   fetching: boolean;
   fetchingLogin: boolean;
+  /** The last session couldn't be loaded, though its tokens may still be held. */
+  hasFailed: boolean;
   passwordReset: { email: string | null; error: Failure | null; success: boolean };
   success: boolean;
 };
@@ -52,6 +54,7 @@ const initialState: OauthState = {
   error: null,
   fetching: false,
   fetchingLogin: false,
+  hasFailed: false,
   passwordReset: { email: null, error: null, success: false },
   success: false,
 };
@@ -72,6 +75,7 @@ export const auth = createReducer(initialState, (builder) =>
       error: null,
       fetching: false,
       fetchingLogin: false,
+      hasFailed: false,
       success: true,
     }))
     .addCase(passwordResetSuccess, (state, { payload: { email } }) => ({
@@ -79,11 +83,11 @@ export const auth = createReducer(initialState, (builder) =>
       error: null,
       fetching: false,
       passwordReset: { email, error: null, success: true },
-      success: true,
     }))
     .addCase(oauthRefreshFailure, (_, { payload }) => ({
       ...initialState,
       error: payload.error ?? null,
+      hasFailed: true,
     }))
     .addCase(passwordResetUnmount, (state) => ({
       ...state,
@@ -130,4 +134,5 @@ export const isOauthFetching = createSelector(
 );
 export const getOauthError = createSelector(selectOauth, ({ error }) => error);
 export const getPasswordReset = createSelector(selectOauth, ({ passwordReset }) => passwordReset);
+export const hasSessionFailed = createSelector(selectOauth, ({ hasFailed }) => hasFailed);
 export const getOauthSuccess = createSelector(selectOauth, ({ success }) => success);

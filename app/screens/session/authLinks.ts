@@ -2,14 +2,33 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import { parseLink } from '#/navigation/appLinks';
 import { push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
-import { getOauthSuccess, oauthRefreshRequestWithToken } from '#/redux/oauth/slice';
+import { hasSessionFailed, oauthRefreshRequestWithToken } from '#/redux/oauth/slice';
 import type { RootState } from '#/redux/rootReducer';
 import { setUserProfileCountry } from '#/redux/userProfile/slice';
 import { addBreadcrumb, logError } from '#/utils/crashReporting';
 import { onboardingStore, type PrefilledSignupData } from '#/utils/stores/onboardingStore';
+import { TokenService } from '#/utils/TokenService';
 
-type Claims = PrefilledSignupData & { refresh_token?: string };
+type Claims = Record<string, unknown>;
 type Store = { dispatch: Dispatch; getState: () => RootState };
+
+/** What a partner may say of a new user. */
+const SIGNUP_CLAIMS = [
+  'email',
+  'firstName',
+  'lastName',
+  'name',
+  'legalCountry',
+  'firstLineAddress',
+  'secondLineAddress',
+  'city',
+  'postalCode',
+  'country',
+  'inviteCode',
+  'prefilledDataSource',
+] as const satisfies (keyof PrefilledSignupData)[];
+
+const textOf = (claim: unknown) => (typeof claim === 'string' ? claim : undefined);
 
 /** What a partner's token says. Only the server can judge it, when it is used. */
 export function readClaims(link: string): Claims {
@@ -23,24 +42,39 @@ export function readClaims(link: string): Claims {
 
 const withoutToken = (link: string) => link.replace(/([?&]token=)[^&#]*/g, '$1');
 
+/** Also while the app still starts: a link never takes the place of a stored session. */
+async function isSignedIn({ getState }: Store) {
+  const { refreshToken } = await TokenService.getInstance().getExistingCredentials();
+  return Boolean(refreshToken) && !hasSessionFailed(getState());
+}
+
+function signIn({ refresh_token }: Claims, { dispatch }: Store) {
+  const refreshToken = textOf(refresh_token) ?? '';
+  dispatch(oauthRefreshRequestWithToken({ loginMethod: 'sunpower', refreshToken }));
+}
+
+function signUp(claims: Claims, { dispatch }: Store) {
+  const known: PrefilledSignupData = Object.fromEntries(
+    SIGNUP_CLAIMS.map((name) => [name, textOf(claims[name])]),
+  );
+  dispatch(setUserProfileCountry({ countryCode: known.legalCountry }));
+  onboardingStore.getState().updatePrefilledData({ ...known, skipPassword: true });
+  push(AppStackRouteNames.Register);
+}
+
 /** A partner hands a user over, to be signed in or to sign up. */
-export function handleAuthLink(link: string, { dispatch, getState }: Store) {
+export async function handleAuthLink(link: string, store: Store) {
   const isSignIn = link.includes('/auth/signin');
-  if (getOauthSuccess(getState()) || !(isSignIn || link.includes('/auth/signup'))) return;
+  if (!isSignIn && !link.includes('/auth/signup')) return;
+  if (await isSignedIn(store)) return;
   addBreadcrumb({
     message: 'handling an app link, attempting to log in user',
     data: { link: withoutToken(link) },
   });
   try {
     const claims = readClaims(link);
-    if (isSignIn) {
-      const refreshToken = claims.refresh_token ?? '';
-      dispatch(oauthRefreshRequestWithToken({ loginMethod: 'sunpower', refreshToken }));
-      return;
-    }
-    dispatch(setUserProfileCountry({ countryCode: claims.legalCountry }));
-    onboardingStore.getState().updatePrefilledData({ ...claims, skipPassword: true });
-    push(AppStackRouteNames.Register);
+    if (isSignIn) signIn(claims, store);
+    else signUp(claims, store);
   } catch (error) {
     logError(error);
   }
