@@ -5,9 +5,11 @@ import type { SnackbarConfig } from './Snackbar';
 import type { Shown } from './SnackbarSlot';
 
 /** Its drawings and their player are heavy, and no start shows a message. */
-const SnackbarSlot = lazy(async () => ({
-  default: (await import('./SnackbarSlot')).SnackbarSlot,
-}));
+const loadSlot = () => import('./SnackbarSlot');
+const SnackbarSlot = lazy(async () => ({ default: (await loadSlot()).SnackbarSlot }));
+
+/** By then the first screen stands. Later there may be no network, and a message to say so. */
+const LOAD_AFTER = 2000;
 
 let showInHost: ((config: SnackbarConfig) => void) | undefined;
 
@@ -24,6 +26,11 @@ export function SnackbarProvider() {
     return () => {
       showInHost = undefined;
     };
+  }, []);
+
+  useEffect(() => {
+    const timer = setTimeout(() => loadSlot().catch(() => {}), LOAD_AFTER);
+    return () => clearTimeout(timer);
   }, []);
 
   const hide = useCallback(() => setIsVisible(false), []);
