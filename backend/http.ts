@@ -1,10 +1,11 @@
 import type { Context, Hono } from 'hono';
+import type { Home } from './world/chargePlan.ts';
 import type { SimulatedCar } from './world/simulatedCar.ts';
-import { findCar, type User, type World } from './world/world.ts';
+import { findCar, homeOf, type User, type World } from './world/world.ts';
 
 export type Env = { Variables: { user: User; world: World } };
 export type App = Hono<Env>;
-type Request = Context<Env>;
+export type Request = Context<Env>;
 
 /** The body of an error answer; `code` is a word, never a number. */
 export const refusal = (code: string, message: string) => ({
@@ -19,14 +20,15 @@ export const notFound = (c: Request) => c.json(refusal('NOT_FOUND', 'There is no
 export const bodyOf = async <Body = any>(c: Request): Promise<Body> =>
   c.req.json<any>().catch(() => ({}));
 
-type Handler = (c: Request, car: SimulatedCar) => Response | Promise<Response>;
+type Handler = (c: Request, car: SimulatedCar, home: Home) => Response | Promise<Response>;
 
 /** A handler of one of the user's cars, named by the path. */
 export const withCar =
   (handler: Handler) =>
   (c: Request): Response | Promise<Response> => {
-    const car = findCar(c.get('world'), c.get('user'), c.req.param('carId') ?? '');
-    return car ? handler(c, car) : notFound(c);
+    const { world, user } = c.var;
+    const car = findCar(world, user, c.req.param('carId') ?? '');
+    return car ? handler(c, car, homeOf(world, user)) : notFound(c);
   };
 
 /** One page of a list; its neighbours stand in the Link header. */

@@ -8,6 +8,7 @@ import { pagesArea } from './areas/pages.ts';
 import { sessionArea } from './areas/session.ts';
 import { statisticsArea } from './areas/statistics.ts';
 import { userArea } from './areas/user.ts';
+import { vehicleDatabaseArea } from './areas/vehicleDatabase.ts';
 import { type Env, notFound, refusal } from './http.ts';
 import { createWorld, type World } from './world/world.ts';
 
@@ -19,6 +20,7 @@ const AREAS = [
   userArea,
   statisticsArea,
   carsArea,
+  vehicleDatabaseArea,
   chargersArea,
   energyArea,
 ];

@@ -1,22 +1,16 @@
 import type { ScheduleGroup, SmartScheduleRecord } from '#/redux/smartSchedule/types';
 import { iso, nextTime, timeOfDay } from '../clock.ts';
 import { type App, bodyOf, notFound, withCar } from '../http.ts';
+import { carStatus, lastHeardOf } from '../world/carStatus.ts';
 import { trimRecord } from '../world/catalogue.ts';
-import {
-  carStatus,
-  chargingState,
-  nextReadyBy,
-  replan,
-  type SimulatedCar,
-} from '../world/simulatedCar.ts';
-import { tariffOf, type User, zoneOf } from '../world/world.ts';
+import { type Home, lowestPrice } from '../world/chargePlan.ts';
+import { endSession, nextReadyBy, replan, type SimulatedCar } from '../world/simulatedCar.ts';
 
-function settingsOf(user: User, car: SimulatedCar, now: number) {
-  const tariff = tariffOf(user);
+function settingsOf(car: SimulatedCar, { now, zone, tariff }: Home) {
   const prices = Object.values(tariff?.daily_prices ?? {}).map(({ price }) => Number(price));
   return {
     ...car.settings,
-    required_charge_time: `${timeOfDay(nextReadyBy(car, now, zoneOf(user)), zoneOf(user))}:00`,
+    required_charge_time: `${timeOfDay(nextReadyBy(car, now, zone), zone)}:00`,
     target_charge_level: car.settings.max_charge_percent.toFixed(1),
     tariff: tariff && {
       is_flat_rate: tariff.type === 'FLAT_RATE',
@@ -27,9 +21,9 @@ function settingsOf(user: User, car: SimulatedCar, now: number) {
   };
 }
 
-const scheduleOf = (user: User, car: SimulatedCar, now: number): SmartScheduleRecord => ({
+const scheduleOf = (car: SimulatedCar, { now, zone }: Home): SmartScheduleRecord => ({
   default_ready_by_time: car.schedule.defaultTime,
-  next_ready_by_time: iso(nextReadyBy(car, now, zoneOf(user))),
+  next_ready_by_time: iso(nextReadyBy(car, now, zone)),
   schedule_groups: car.schedule.groups,
 });
 
@@ -56,102 +50,100 @@ function regroup(old: ScheduleGroup[], changes: ScheduleGroup[]): ScheduleGroup[
   return merged.filter(({ days }) => days.length > 0);
 }
 
+/** Raised as soon as no hour of the tariff is as cheap as the user wants it. */
+const PRICE_LIMIT_TOO_LOW = {
+  id: 'price-limit',
+  message_id: 'PRICE_THRESHOLD_TOO_LOW_MAX_CHARGE_PCT',
+  category: 'INFO',
+  short_text_title: 'Your price limit is low.',
+  short_text_body: 'Your car may not be full.',
+  external_link: null,
+};
+
 export function carsArea(app: App) {
-  app.get('/devices/vehicles', (c) => c.json(c.get('user').cars.map(({ car }) => car)));
+  app.get('/devices/vehicles', (c) => {
+    const now = c.var.world.clock.now();
+    return c.json(
+      c.var.user.cars.map((one) => ({
+        ...one.car,
+        modified_at_externally: one.level === null ? null : lastHeardOf(one, now),
+      })),
+    );
+  });
 
   app.get(
     '/devices/:carId/dashboard',
-    withCar((c, car) => c.json(carStatus(car, c.get('world').clock.now(), zoneOf(c.get('user'))))),
+    withCar((c, car, home) => c.json(carStatus(car, home))),
   );
 
   app.get(
     '/devices/:carId/errors',
-    withCar((c, car) => {
-      const user = c.get('user');
-      const cheapest = settingsOf(user, car, c.get('world').clock.now()).tariff?.min ?? 0;
+    withCar((c, car, home) => {
+      const { messages } = c.var.user;
       const limit = car.settings.price_threshold;
-      const isTooLow = limit !== null && Number(limit) < cheapest * 100;
-      const tooLow = {
-        id: 'price-limit',
-        message_id: 'PRICE_THRESHOLD_TOO_LOW_MAX_CHARGE_PCT',
-        category: 'INFO',
-        short_text_title: 'Your price limit is low.',
-        short_text_body: 'Your car may not be full.',
-        external_link: null,
-      };
-      return c.json(isTooLow ? [tooLow, ...user.messages] : user.messages);
+      const isTooLow = limit !== null && home.tariff && Number(limit) < lowestPrice(home);
+      return c.json(isTooLow ? [PRICE_LIMIT_TOO_LOW, ...messages] : messages);
     }),
   );
 
   app.post(
     '/devices/:carId/boost',
-    withCar((c, car) => {
+    withCar((c, car, home) => {
+      endSession(car, home.now, home);
       car.fixedState = undefined;
-      car.isPluggedIn = true;
-      car.boostedAt = c.get('world').clock.now();
+      car.boostedAt = home.now;
       return c.json({});
     }),
   );
 
   app.post(
     '/devices/:carId/smart-charge',
-    withCar((c, car) => {
+    withCar((c, car, home) => {
+      endSession(car, home.now, home);
       car.fixedState = undefined;
       car.boostedAt = undefined;
-      replan(car, c.get('world').clock.now(), zoneOf(c.get('user')));
+      replan(car, home);
       return c.json({});
     }),
   );
 
   app.get(
     '/devices/:carId',
-    withCar((c, car) => c.json(settingsOf(c.get('user'), car, c.get('world').clock.now()))),
+    withCar((c, car, home) => c.json(settingsOf(car, home))),
   );
 
   app.patch(
     '/devices/:carId',
-    withCar(async (c, car) => {
+    withCar(async (c, car, home) => {
       const { description, cartrim, ...settings } = await bodyOf(c);
-      const now = c.get('world').clock.now();
       if (description) car.car.description = description;
       if (cartrim) car.car.trim = trimRecord(cartrim);
       Object.assign(car.settings, settings);
       if ('dynamic_charging_enabled' in settings) car.fixedState = undefined;
-      if (chargingState(car, now) !== 'SMART_NOW') replan(car, now, zoneOf(c.get('user')));
-      return c.json(settingsOf(c.get('user'), car, now));
+      replan(car, home);
+      return c.json(settingsOf(car, home));
     }),
   );
 
   app.get(
     '/devices/:carId/smart-schedule',
-    withCar((c, car) => c.json(scheduleOf(c.get('user'), car, c.get('world').clock.now()))),
+    withCar((c, car, home) => c.json(scheduleOf(car, home))),
   );
 
   app.patch(
     '/devices/:carId/smart-schedule',
-    withCar(async (c, car) => {
+    withCar(async (c, car, home) => {
       const { next_ready_by_time, new_schedule_groups } = await bodyOf(c);
-      const user = c.get('user');
-      const now = c.get('world').clock.now();
       if (next_ready_by_time) {
-        car.schedule.override = nextTime(now, next_ready_by_time, zoneOf(user));
+        car.schedule.override = nextTime(home.now, next_ready_by_time, home.zone);
       }
       if (new_schedule_groups) {
         car.schedule.groups = regroup(car.schedule.groups, new_schedule_groups);
       }
-      replan(car, now, zoneOf(user));
-      return c.json(scheduleOf(user, car, now));
+      replan(car, home);
+      return c.json(scheduleOf(car, home));
     }),
   );
-
-  app.get('/vehicle-authorization/check', (c) => {
-    const { make } = trimRecord(Number(c.req.query('cartrim_id'))).model;
-    return c.json({
-      trim_supported: make.make !== 'Renault',
-      in_beta: make.make === 'Audi',
-      secure_credential_service: make.make === 'Audi',
-    });
-  });
 
   app.post(
     '/devices/:carId/destroy-account',

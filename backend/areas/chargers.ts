@@ -1,28 +1,78 @@
-import { type App, bodyOf, notFound } from '../http.ts';
-import { evseMakes, vehicleMakes, vehicleModels, vehicleTrims } from '../world/catalogue.ts';
+import type { EvseRecord } from '#/redux/evses/types';
+import { type App, bodyOf, notFound, type Request } from '../http.ts';
+import { evseMakes } from '../world/catalogue.ts';
+import { makeCharger } from '../world/seeds.ts';
+import { chargerRecord, firmwareOf, type SimulatedCharger } from '../world/simulatedCharger.ts';
+
+/** The user's own chargers, and those that an installer registered under the other address. */
+function chargersOf({ var: { user, world } }: Request) {
+  const installer = world.users.find(({ account }) => account.email === user.secondaryEmail);
+  return [...user.chargers, ...(installer?.chargers ?? [])];
+}
+
+type Handler = (c: Request, charger: SimulatedCharger, now: number) => Response | Promise<Response>;
+
+const withCharger = (handler: Handler) => (c: Request) => {
+  const charger = chargersOf(c).find(({ record }) => record.uuid === c.req.param('uuid'));
+  return charger ? handler(c, charger, c.var.world.clock.now()) : notFound(c);
+};
+
+function startUpdate(c: Request, charger: SimulatedCharger, now: number) {
+  charger.update = { id: crypto.randomUUID(), startedAt: now };
+  return c.json(firmwareOf(charger, now).updateStatus);
+}
 
 export function chargersArea(app: App) {
-  app.get('/EVSEs', (c) => c.json(c.get('user').chargers));
+  app.get('/EVSEs', (c) => {
+    const now = c.var.world.clock.now();
+    return c.json(chargersOf(c).map((charger) => chargerRecord(charger, now)));
+  });
+
   app.get('/EVSEs/makes-user', (c) => c.json(evseMakes(new URL(c.req.url).origin)));
 
   app.get('/EVSEs/security_logs', (c) => {
-    const { securityLogs } = c.get('user');
+    const { securityLogs } = c.var.user;
     return securityLogs.length > 0 ? c.json(securityLogs) : notFound(c);
   });
 
-  app.get('/EVSEs/:uuid/firmware', (c) => {
-    const { firmware } = c.get('user');
-    return firmware ? c.json(firmware) : notFound(c);
+  // A serial number that ends in 404 is one that the maker doesn't know.
+  app.post('/EVSEs/import/:provider', async (c) => {
+    const { serial_number } = await bodyOf<Partial<EvseRecord>>(c);
+    if (serial_number?.endsWith('404')) return notFound(c);
+    const now = c.var.world.clock.now();
+    const uuid = crypto.randomUUID();
+    const charger = makeCharger({
+      uuid,
+      make: c.req.param('provider'),
+      model: 'Home',
+      serial_number: serial_number ?? uuid.slice(0, 8).toUpperCase(),
+    });
+    c.var.user.chargers.unshift({ ...charger, importedAt: now });
+    return c.json(chargerRecord(c.var.user.chargers[0], now));
   });
 
-  app.patch('/EVSEs/:uuid', async (c) => {
-    const charger = c.get('user').chargers.find(({ uuid }) => uuid === c.req.param('uuid'));
-    if (!charger) return notFound(c);
-    Object.assign(charger, await bodyOf(c));
-    return c.json(charger);
-  });
+  app.get(
+    '/EVSEs/:uuid/firmware',
+    withCharger((c, charger, now) => c.json(firmwareOf(charger, now))),
+  );
 
-  app.get('/vehicles/makes-user', (c) => c.json(vehicleMakes));
-  app.get('/vehicles/models', (c) => c.json(vehicleModels));
-  app.get('/vehicles/trims', (c) => c.json(vehicleTrims));
+  app.post(
+    '/EVSEs/:uuid/firmware/start',
+    withCharger((c, charger, now) => {
+      const { cannotUpdateReason: reason } = firmwareOf(charger, now);
+      if (reason) return c.json({ reason, description: 'The charger can’t be updated now.' });
+      return startUpdate(c, charger, now);
+    }),
+  );
+
+  app.post('/EVSEs/:uuid/firmware/:updateId/retry', withCharger(startUpdate));
+
+  app.patch(
+    '/EVSEs/:uuid',
+    withCharger(async (c, charger, now) => {
+      const { lock_mode } = await bodyOf<Partial<EvseRecord>>(c);
+      if (lock_mode) charger.record.lock_mode = lock_mode;
+      return c.json(chargerRecord(charger, now));
+    }),
+  );
 }

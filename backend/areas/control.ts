@@ -1,7 +1,7 @@
 // Controls for tests and for trying things out; no token is needed.
 import type { CHARGING_STATE } from '#/redux/statusByCarId/types';
 import { type App, bodyOf, notFound } from '../http.ts';
-import { type Fault, resetWorld } from '../world/world.ts';
+import { type Fault, findCar, resetWorld } from '../world/world.ts';
 
 type CarControl = {
   charging_state?: CHARGING_STATE;
@@ -16,10 +16,10 @@ export function controlArea(app: App) {
   });
 
   app.post('/_control/car/:id', async (c) => {
-    const car = c
-      .get('world')
-      .users.flatMap(({ cars }) => cars)
-      .find((one) => one.car.id === Number(c.req.param('id')));
+    const { world } = c.var;
+    const id = c.req.param('id');
+    const owner = world.users.find(({ cars }) => cars.some(({ car }) => String(car.id) === id));
+    const car = owner && findCar(world, owner, id);
     if (!car) return notFound(c);
     const { charging_state, charge_level_percentage, offline } = await bodyOf<CarControl>(c);
     if (charging_state) {

@@ -66,6 +66,8 @@ export function energyArea(app: App) {
     return c.json(Object.assign(solar, changes));
   });
 
+  app.get('/home-batteries', (c) => c.json(c.get('user').batteries));
+
   app.get('/v2/inverters', (c) => c.json(c.get('user').inverters));
   app.get('/v2/inverters/:id', (c) => {
     const inverter = c.get('user').inverters.find(({ id }) => id === c.req.param('id'));

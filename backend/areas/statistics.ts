@@ -29,6 +29,14 @@ function sumUp(sessions: ChargingSubSession[], start: number): StatisticsRow {
   };
 }
 
+/** What the same energy would have cost without smart charging. */
+const plainCost = (sessions: ChargingSubSession[]) =>
+  sessions.reduce(
+    (sum, { mode, cost, energy_delivered_watt_hours: energy }) =>
+      sum + (mode === 'SMART' ? (energy / 1000) * PLAIN_PRICE : (cost ?? 0) / 100),
+    0,
+  );
+
 const within = (sessions: ChargingSubSession[], start: number, end: number) =>
   sessions.filter((one) => Date.parse(one.end) >= start && Date.parse(one.end) < end);
 
@@ -40,8 +48,8 @@ export function statisticsArea(app: App) {
       const end = Date.parse(c.req.query('end') ?? '');
       const slot = SLOTS[c.req.query('interval') ?? ''];
       if (!slot) {
-        const total = sumUp(within(car.sessions, start, end), start);
-        return c.json([{ ...total, alt_cost: round(total.energy_used_kwh * PLAIN_PRICE) }]);
+        const sessions = within(car.sessions, start, end);
+        return c.json([{ ...sumUp(sessions, start), alt_cost: round(plainCost(sessions)) }]);
       }
       const rows: StatisticsRow[] = [];
       for (let from = start; from < end; from += slot) {
@@ -60,12 +68,13 @@ export function statisticsArea(app: App) {
     withCar((c, car) => {
       const now = c.get('world').clock.now();
       const start = now - Number(c.req.query('days_offset')) * DAY;
-      const total = sumUp(within(car.sessions, start, now), start);
+      const sessions = within(car.sessions, start, now);
+      const total = sumUp(sessions, start);
       return c.json({
         ci_index: 'Low',
         total_co2: total.carbon_grams / 1000,
         total_vary_tariff: total.cost,
-        savings: round(total.energy_used_kwh * PLAIN_PRICE - total.cost),
+        savings: round(plainCost(sessions) - total.cost),
         total_bill_credits: 0,
         total_vary_tariff_currency: total.cost_currency,
       });

@@ -1,9 +1,8 @@
 import type { ProfileChanges, UserTariffData } from '#/redux/userProfile/types';
-import { zoneOffset } from '../clock.ts';
+import { nextTime, timeOfDay, zoneOffset } from '../clock.ts';
 import { type App, bodyOf, notFound } from '../http.ts';
 import { tariffs, ZONES } from '../world/catalogue.ts';
-import { replan } from '../world/simulatedCar.ts';
-import { type User, zoneOf } from '../world/world.ts';
+import { homeOf, replanCars, type User, type World } from '../world/world.ts';
 
 const tariffData = (id: string): UserTariffData => ({
   id,
@@ -27,20 +26,31 @@ function profileOf({ profile }: User) {
   };
 }
 
-function changeProfile(user: User, now: number, changes: ProfileChanges) {
-  const { timezone_id, tariff_id, mobile_app_settings, ...plain } = changes;
+/** A time set for once means the same time of day in the new zone. */
+function changeZone(world: World, user: User, timezone: number) {
+  const before = homeOf(world, user);
+  user.profile.timezone = timezone;
+  user.profile.timezone_name = ZONES.find(({ id }) => id === timezone)?.name ?? null;
+  const { now, zone } = homeOf(world, user);
+  for (const { schedule } of user.cars) {
+    if (!schedule.override || schedule.override <= now) continue;
+    schedule.override = nextTime(now, timeOfDay(schedule.override, before.zone), zone);
+  }
+}
+
+function changeProfile(world: World, user: User, changes: ProfileChanges) {
+  const { timezone_id, tariff_id, secondary_email, mobile_app_settings, ...plain } = changes;
   Object.assign(user.profile, plain);
-  if (tariff_id !== undefined) user.profile.tariff = tariff_id;
+  if (secondary_email !== undefined) user.secondaryEmail = secondary_email;
   if (mobile_app_settings) {
     user.profile.mobile_app_settings = {
       ...user.profile.mobile_app_settings,
       ...mobile_app_settings,
     };
   }
-  if (timezone_id === undefined) return;
-  user.profile.timezone = timezone_id;
-  user.profile.timezone_name = ZONES.find(({ id }) => id === timezone_id)?.name ?? null;
-  for (const car of user.cars) replan(car, now, zoneOf(user));
+  if (tariff_id !== undefined) user.profile.tariff = tariff_id;
+  if (timezone_id !== undefined) changeZone(world, user, timezone_id);
+  if (tariff_id !== undefined || timezone_id !== undefined) replanCars(world, user);
 }
 
 const offsetText = (milliseconds: number) => {
@@ -63,7 +73,7 @@ export function userArea(app: App) {
   app.get('/users/userprofile', (c) => c.json(profileOf(c.get('user'))));
 
   app.patch('/users/userprofile', async (c) => {
-    changeProfile(c.get('user'), c.get('world').clock.now(), await bodyOf(c));
+    changeProfile(c.var.world, c.var.user, await bodyOf(c));
     return c.json(profileOf(c.get('user')));
   });
 

@@ -2,13 +2,14 @@
 import type { Car } from '#/redux/carsById/types';
 import type { ChargingSettings } from '#/redux/chargingSettings/types';
 import type { DeviceErrorMessage } from '#/redux/errorMessages/types';
-import type { EvseFirmwareInformation, EvseRecord } from '#/redux/evses/types';
+import type { EvseRecord } from '#/redux/evses/types';
 import type { UserProfile } from '#/redux/userProfile/types';
-import type { ChargingSubSession } from '#/screens/sessions/types';
 import { ACCOUNTS } from '../accounts.ts';
-import { DAY, HOUR, iso } from '../clock.ts';
+import { DAY, iso } from '../clock.ts';
 import { trimRecord } from './catalogue.ts';
-import { replan, type SimulatedCar } from './simulatedCar.ts';
+import { pastSessions } from './pastSessions.ts';
+import type { SimulatedCar } from './simulatedCar.ts';
+import type { SimulatedCharger } from './simulatedCharger.ts';
 import type { User } from './world.ts';
 
 type Seed = Partial<Omit<User, 'profile'>> & { profile?: Partial<UserProfile> };
@@ -26,6 +27,7 @@ function makeUser(index: number, names: [string, string], now: number, seed: See
     securityLogs: [],
     messages: [],
     inverters: [],
+    batteries: [],
     ...seed,
     profile: {
       id: 100 + index,
@@ -61,14 +63,18 @@ type CarSeed = Partial<Omit<SimulatedCar, 'car' | 'settings'>> & {
   car: Partial<Car> & { id: number; description: string };
   trimId: number;
   settings?: Partial<ChargingSettings>;
+  /** How long it has been charging here, and how many times a day. */
+  history?: { days: number; perDay: number };
 };
 
-export function makeCar(now: number, { car, trimId, settings, ...state }: CarSeed): SimulatedCar {
-  const simulated: SimulatedCar = {
+function makeCar(now: number, { car, trimId, settings, history, ...state }: CarSeed): SimulatedCar {
+  const trim = trimRecord(trimId);
+  const past = history && { ...history, carId: car.id, battery: trim.battery_size, zone: ZONE };
+  return {
     car: {
       external_api_state: 'AUTHORISED',
       modified_at_externally: iso(now),
-      trim: trimRecord(trimId),
+      trim,
       ...car,
     },
     settings: {
@@ -99,79 +105,44 @@ export function makeCar(now: number, { car, trimId, settings, ...state }: CarSee
         { days: ['SAT', 'SUN'], ready_by_time: '09:00', keep_battery_warm: false },
       ],
     },
-    sessions: [],
+    sessions: past ? pastSessions(now, past) : [],
     level: 35,
     isPluggedIn: true,
+    since: now,
     isOffline: false,
+    plan: [],
     asOf: now,
     ...state,
   };
-  replan(simulated, now, ZONE);
-  return simulated;
 }
 
-const MODES = [
-  'SMART',
-  'SMART',
-  'BOOST',
-  'SMART',
-  'UNMANAGED_HOME',
-  'SMART',
-  'UNMANAGED_OTG',
-] as const;
-
-/** Sessions back through the months, with the ups and downs of a real car. */
-function makeSessions(
-  carId: number,
-  count: number,
-  now: number,
-  everyDays: number,
-): ChargingSubSession[] {
-  return Array.from({ length: count }, (_, index) => {
-    const mode = MODES[index % MODES.length];
-    const kWh = 8 + ((index * 7) % 31);
-    const pence = { SMART: 9, BOOST: 28, UNMANAGED_HOME: 25, UNMANAGED_OTG: 55 }[mode];
-    return {
-      id: `session-${carId}-${count - index}`,
-      end: iso(now - index * everyDays * DAY - (3 + (index % 5)) * HOUR),
-      mode,
-      energy_delivered_watt_hours: kWh * 1000,
-      percentage_added: Math.round((kWh / 75) * 100),
-      cost: kWh * pence,
-      currency: 'GBP',
-    };
-  });
-}
-
-const makeCharger = (now: number, changes: Partial<EvseRecord> = {}): EvseRecord => ({
-  uuid: 'evse-1',
-  make: 'EO',
-  model: 'Mini Pro 3',
-  serial_number: 'EO123456',
-  lifecycle_state: 'ENROLLED',
-  is_online: true,
-  modified_at_externally: iso(now),
-  lock_mode: 'UNLOCKED',
-  icon: null,
-  icon_alt: null,
-  is_partner: false,
-  partner_icon: null,
-  partner_colour: null,
-  partner_title: null,
-  partner_description: null,
-  partner_url: null,
-  card_large: null,
-  ...changes,
+export const makeCharger = (
+  changes: Partial<EvseRecord> = {},
+  update?: SimulatedCharger['update'],
+): SimulatedCharger => ({
+  firmware: '1.0.5',
+  update,
+  record: {
+    uuid: 'evse-1',
+    make: 'EO',
+    model: 'Mini Pro 3',
+    serial_number: 'EO123456',
+    lifecycle_state: 'ENROLLED',
+    is_online: true,
+    modified_at_externally: null,
+    lock_mode: 'UNLOCKED',
+    icon: null,
+    icon_alt: null,
+    is_partner: false,
+    partner_icon: null,
+    partner_colour: null,
+    partner_title: null,
+    partner_description: null,
+    partner_url: null,
+    card_large: null,
+    ...changes,
+  },
 });
-
-const version = (number: string) => ({ id: number, publicVersion: `v${number}`, version: number });
-
-const firmware: EvseFirmwareInformation = {
-  currentFirmware: version('1.0.5'),
-  latestFirmware: version('1.0.6'),
-  updateAvailable: true,
-  canUpdateNow: true,
-};
 
 const MESSAGES: [string, DeviceErrorMessage['category'], string, string][] = [
   [
@@ -239,11 +210,10 @@ const makeAnna = (now: number) =>
         },
         trimId: 10,
         settings: { ...LIMIT, can_trickle_charge: true, price_threshold: '12' },
-        sessions: makeSessions(11, 160, now, 2.6),
+        history: { days: 425, perDay: 0.75 },
       }),
     ],
-    chargers: [makeCharger(now, { is_partner: true, partner_title: 'EO' })],
-    firmware,
+    chargers: [makeCharger({ is_partner: true, partner_title: 'EO' })],
     securityLogs: [
       { type: 'TamperDetectionActivated', timestamp: iso(now - DAY), sampled_at: iso(now - DAY) },
     ],
@@ -265,7 +235,7 @@ const makeBen = (now: number) =>
         trimId: 30,
         isOffline: true,
         level: 62,
-        sessions: makeSessions(21, 24, now, 5),
+        history: { days: 120, perDay: 0.3 },
       }),
       makeCar(now, {
         car: {
@@ -281,7 +251,7 @@ const makeBen = (now: number) =>
           dynamic_charging_enabled: false,
           auto_disabled_smart_charging: true,
         },
-        sessions: makeSessions(22, 9, now, 9),
+        history: { days: 80, perDay: 0.15 },
       }),
       makeCar(now, {
         car: { id: 23, description: 'Audi Q4 e-tron', external_api_state: 'NOT_SET_UP' },
@@ -296,14 +266,12 @@ const makeBen = (now: number) =>
         fixedState: 'CHARGING_OTHER',
       }),
     ],
-    chargers: [makeCharger(now, { uuid: 'evse-2', is_online: false, lock_mode: 'LOCKED' })],
-    firmware: {
-      ...firmware,
-      canUpdateNow: false,
-      canRetry: true,
-      cannotUpdateReason: 'EVSE_OFFLINE',
-      updateStatus: { id: 'update-1', started: iso(now - DAY), status: 'FAILURE' },
-    },
+    chargers: [
+      makeCharger(
+        { uuid: 'evse-2', is_online: false, lock_mode: 'LOCKED' },
+        { id: 'update-1', startedAt: now - DAY, hasFailed: true },
+      ),
+    ],
     messages: allMessages,
   });
 

@@ -1,43 +1,59 @@
-// A car that lives on the backend's clock: it waits for its planned charge, fills up, drives off at
-// its ready-by time and comes home in the evening.
+// A car that lives on the backend's clock: it charges as planned or boosted, drives off at its
+// ready-by time and comes home in the evening.
+import type { CHARGING_SESSION_TYPE } from '#/config/enumerations';
 import type { Car } from '#/redux/carsById/types';
 import type { ChargingSettings } from '#/redux/chargingSettings/types';
 import type { ScheduleGroup } from '#/redux/smartSchedule/types';
-import type { CarStatus, CHARGING_STATE } from '#/redux/statusByCarId/types';
+import type { CHARGING_STATE } from '#/redux/statusByCarId/types';
 import type { ChargingSubSession } from '#/screens/sessions/types';
-import { atTime, DAY, HOUR, iso, MINUTE, nextTime, timeOfDay, weekdayOf } from '../clock.ts';
+import { atTime, DAY, HOUR, iso, MINUTE, nextTime, weekdayOf } from '../clock.ts';
+import {
+  cheapestSlots,
+  type Home,
+  lowestPrice,
+  priceAt,
+  QUARTER,
+  type Slot,
+} from './chargePlan.ts';
 
 const CHARGER_KW = 7.4;
-const STARTING = 10_000;
 const COMES_HOME = '18:00';
-const DRIVEN_PERCENT = 45;
-
-type Plan = { start: number; end: number };
+const DRIVEN_PERCENT = 30;
+/** How long a car is at home, or away, at the least. */
+const STAY = 8 * HOUR;
+/** A planned charge begins no sooner than this. */
+const LEAD = 5 * MINUTE;
+/** What a boost needs until power flows. */
+export const STARTING = 10_000;
 
 export type SimulatedCar = {
   car: Car;
   settings: ChargingSettings;
   schedule: { defaultTime: string; groups: ScheduleGroup[]; override?: number };
+  /** Newest first. */
   sessions: ChargingSubSession[];
+  /** Null while the maker's account isn't linked. */
   level: number | null;
   isPluggedIn: boolean;
+  /** When it was plugged in, or drove off. */
+  since: number;
   isOffline: boolean;
+  isAway?: boolean;
   boostedAt?: number;
   /** Set by a control or a seed: the car stays in this state until something is changed. */
   fixedState?: CHARGING_STATE;
-  isAway?: boolean;
-  plan?: Plan;
+  plan: Slot[];
+  /** The session that still runs. */
+  charge?: { mode: CHARGING_SESSION_TYPE; kWh: number; cost: number };
   /** The moment up to which the car's life has been worked out. */
   asOf: number;
 };
-
-type Surroundings = { now: number; zone: string; price: number; currency: string };
 
 export function nextReadyBy({ schedule }: SimulatedCar, now: number, zone: string) {
   if (schedule.override && schedule.override > now) return schedule.override;
   for (let day = 0; day < 8; day += 1) {
     const weekday = weekdayOf(now + day * DAY, zone);
-    const group = schedule.groups.find(({ days }) => days.includes(weekday as never));
+    const group = schedule.groups.find(({ days }) => days.some((one) => one === weekday));
     const time = group?.ready_by_time ?? schedule.defaultTime;
     const moment = atTime(now + day * DAY, time, zone);
     if (moment > now) return moment;
@@ -45,149 +61,117 @@ export function nextReadyBy({ schedule }: SimulatedCar, now: number, zone: strin
   return nextTime(now, schedule.defaultTime, zone);
 }
 
-const hoursToFull = (car: SimulatedCar) => {
-  const missing = car.settings.max_charge_percent - (car.level ?? 0);
-  return (Math.max(0, missing) / 100) * (car.car.trim.battery_size / CHARGER_KW);
-};
+const missingKWh = ({ car, level, settings }: SimulatedCar) =>
+  (Math.max(0, settings.max_charge_percent - (level ?? 0)) / 100) * car.trim.battery_size;
 
-/** The charge ends when the car must be ready, in the cheap hours before. */
-function makePlan(car: SimulatedCar, now: number, zone: string): Plan | undefined {
-  if (!car.isPluggedIn || !car.settings.dynamic_charging_enabled || hoursToFull(car) === 0) {
-    return undefined;
-  }
-  const end = nextReadyBy(car, now, zone) - 30 * MINUTE;
-  const start = Math.max(end - hoursToFull(car) * HOUR, now + 5 * MINUTE);
-  return { start, end: start + hoursToFull(car) * HOUR };
+export const hoursToFull = (car: SimulatedCar) => missingKWh(car) / CHARGER_KW;
+
+export const isIn = (slots: Slot[], moment: number) =>
+  slots.some(({ start, end }) => start <= moment && moment < end);
+
+function priceLimitOf({ settings }: SimulatedCar, home: Home) {
+  if (settings.only_charge_off_peak) return lowestPrice(home);
+  return settings.price_threshold === null ? Infinity : Number(settings.price_threshold);
 }
 
-/** Call it after a change of settings, schedule or plug. */
-export function replan(car: SimulatedCar, now: number, zone: string) {
-  car.plan = makePlan(car, now, zone);
+/** Call it after a change of settings, schedule, tariff or plug. */
+export function replan(car: SimulatedCar, home: Home) {
+  const { now, zone } = home;
+  const isCharging = isIn(car.plan, now);
+  car.plan = [];
+  if (!car.isPluggedIn || !car.settings.dynamic_charging_enabled) return;
+  const wish = {
+    from: isCharging ? Math.floor(now / QUARTER) * QUARTER : now + LEAD,
+    hours: hoursToFull(car),
+    priceLimit: priceLimitOf(car, home),
+  };
+  const readyBy = nextReadyBy(car, now, zone);
+  car.plan = cheapestSlots({ ...wish, until: readyBy }, home);
+  if (car.plan.length > 0) return;
+  car.plan = cheapestSlots({ ...wish, until: nextReadyBy(car, readyBy, zone) }, home);
 }
 
-const chargeStart = (car: SimulatedCar) =>
-  car.boostedAt === undefined ? car.plan?.start : car.boostedAt + STARTING;
-
-/** Works out what has happened since the last look. */
-export function live(car: SimulatedCar, { now, zone, price, currency }: Surroundings) {
-  if (car.fixedState || car.level === null) {
-    car.asOf = now;
-    return;
-  }
-  while (car.asOf < now) {
-    if (!car.isPluggedIn) {
-      const home = nextTime(car.asOf, COMES_HOME, zone);
-      if (home > now) break;
-      car.asOf = home;
-      car.isPluggedIn = true;
-      car.level = Math.max(10, car.level - DRIVEN_PERCENT);
-      replan(car, home, zone);
-      continue;
-    }
-    const leaves = nextReadyBy(car, car.asOf, zone);
-    const start = chargeStart(car);
-    const until = Math.min(leaves, now);
-    if (start !== undefined && start < until)
-      charge(car, Math.max(start, car.asOf), until, price, currency);
-    if (leaves > now) break;
-    car.asOf = leaves;
-    car.isPluggedIn = false;
-    car.boostedAt = undefined;
-    car.plan = undefined;
-  }
-  car.asOf = now;
-}
-
-function charge(car: SimulatedCar, from: number, until: number, price: number, currency: string) {
-  const target = car.settings.max_charge_percent;
-  if ((car.level ?? 0) >= target) return;
-  const gained = ((until - from) / HOUR) * (CHARGER_KW / car.car.trim.battery_size) * 100;
-  const before = car.level ?? 0;
-  car.level = Math.min(target, before + gained);
-  if (car.level < target) return;
-  const mode = car.boostedAt === undefined ? 'SMART' : 'BOOST';
-  const kWh = ((target - before) / 100) * car.car.trim.battery_size;
-  car.boostedAt = undefined;
-  car.plan = undefined;
-  if (kWh < 0.5) return;
+/** Ends the running session; one of less than half a kWh isn't worth an entry. */
+export function endSession(car: SimulatedCar, moment: number, home: Home) {
+  const { charge } = car;
+  car.charge = undefined;
+  if (!charge || charge.kWh < 0.5) return;
   car.sessions.unshift({
-    id: `${car.car.id}-${until}`,
-    end: iso(until),
-    mode,
-    energy_delivered_watt_hours: Math.round(kWh * 1000),
-    percentage_added: Math.round(target - before),
-    cost: Math.round(kWh * price),
-    currency,
+    id: `session-${car.car.id}-${Math.round(moment)}`,
+    end: iso(moment),
+    mode: charge.mode,
+    energy_delivered_watt_hours: Math.round(charge.kWh * 1000),
+    percentage_added: Math.round((charge.kWh / car.car.trim.battery_size) * 100),
+    cost: Math.round(charge.cost),
+    currency: home.tariff?.currency ?? 'GBP',
   });
 }
 
-const isFull = (car: SimulatedCar) => (car.level ?? 0) >= car.settings.max_charge_percent;
-
-export function chargingState(car: SimulatedCar, now: number): CHARGING_STATE {
-  if (car.fixedState) return car.fixedState;
-  const isSmart = car.settings.dynamic_charging_enabled;
-  if (!car.isPluggedIn) return isSmart ? 'UNPLUGGED_SMART' : 'UNPLUGGED_UNMANAGED';
-  if (isFull(car)) return 'COMPLETE';
-  if (car.boostedAt !== undefined) {
-    return now < car.boostedAt + STARTING ? 'BOOST_PREPARE' : 'BOOST_NOW';
-  }
-  if (!isSmart) return 'NOT_CHARGING_UNMANAGED';
-  if (!car.plan) return 'NOT_CHARGING_SMART';
-  return now >= car.plan.start ? 'SMART_NOW' : 'SMART_SCHEDULED';
+function modeOf(car: SimulatedCar): CHARGING_SESSION_TYPE {
+  if (car.boostedAt !== undefined) return 'BOOST';
+  return car.settings.dynamic_charging_enabled ? 'SMART' : 'UNMANAGED_HOME';
 }
 
-function vehicleState(state: CHARGING_STATE, isAway?: boolean): CarStatus['vehicle_state'] {
-  if (state.startsWith('UNPLUGGED')) return 'UNPLUGGED';
-  if (state === 'CHARGING_OTHER') return isAway ? 'UNMANAGED_OTG' : 'UNMANAGED_HOME';
-  if (state.startsWith('NOT_CHARGING')) return 'UNMANAGED_HOME';
-  if (state === 'UNKNOWN') return 'UNDEFINED';
-  if (state.startsWith('SOLAR') || state === 'SMART_SOLAR_PREPARE') {
-    const phase = state.split('_').at(-1);
-    return phase === 'PREPARE' ? 'SMART_PREPARE' : (`SMART_SOLAR_${phase}` as 'SMART_SOLAR_NOW');
+/** Charges from one moment to another, between which the price doesn't change. */
+function takeEnergy(car: SimulatedCar, from: number, until: number, home: Home) {
+  const missing = missingKWh(car);
+  const kWh = Math.min(missing, ((until - from) / HOUR) * CHARGER_KW);
+  car.charge ??= { mode: modeOf(car), kWh: 0, cost: 0 };
+  car.charge.kWh += kWh;
+  car.charge.cost += kWh * priceAt(from, home);
+  if (kWh < missing) {
+    car.level = (car.level ?? 0) + (kWh / car.car.trim.battery_size) * 100;
+    return;
   }
-  return state as CarStatus['vehicle_state'];
+  car.level = car.settings.max_charge_percent;
+  car.boostedAt = undefined;
+  car.plan = [];
+  endSession(car, from + (kWh / CHARGER_KW) * HOUR, home);
 }
 
-export function carStatus(car: SimulatedCar, now: number, zone: string): CarStatus {
-  const state = chargingState(car, now);
-  const isCharging = state.endsWith('_NOW') || state === 'CHARGING_OTHER';
-  const isUnplugged = state.startsWith('UNPLUGGED');
-  const updated = car.isOffline ? iso(now - 5 * HOUR) : iso(now - MINUTE);
-  const plan = state.endsWith('SCHEDULED')
-    ? (car.plan ?? { start: now + 4 * HOUR, end: now + 8 * HOUR })
-    : car.plan;
-  return {
-    vehicle_id: car.car.id,
-    description: car.car.description,
-    charge_level_percentage: car.level === null ? null : Math.floor(car.level),
-    target_charge_level_percentage: car.settings.max_charge_percent,
-    charging_state: state,
-    vehicle_state: vehicleState(state, car.isAway),
-    is_charging: isCharging,
-    minutes_until_full: isCharging ? Math.ceil(hoursToFull(car) * 60) : null,
-    smart_charge_enabled: car.settings.dynamic_charging_enabled,
-    ready_by_time: `${timeOfDay(nextReadyBy(car, now, zone), zone)}:00`,
-    scheduled_charge_times:
-      plan && plan.end > now
-        ? [
-            { timestamp: iso(plan.start), power_on: true },
-            { timestamp: iso(plan.end), power_on: false },
-          ]
-        : [],
-    hardware_state: {
-      vehicle: {
-        state: car.isOffline ? 'OFFLINE' : isUnplugged ? 'ONLINE_UNPLUGGED' : 'ONLINE_PLUGGED_IN',
-        last_updated: updated,
-      },
-      charger: {
-        state: car.isOffline ? 'OFFLINE' : isCharging ? 'ONLINE_CHARGING' : 'ONLINE',
-        last_updated: updated,
-      },
-    },
-    external_api_state: car.car.external_api_state,
-    vehicle_modified_at_externally: updated,
-    evse_modified_at_externally: updated,
-    vehicle_is_online: !car.isOffline,
-    can_permanently_unlink: true,
-  };
+function chargeUntil(car: SimulatedCar, until: number, home: Home) {
+  const slots =
+    car.boostedAt === undefined ? car.plan : [{ start: car.boostedAt + STARTING, end: until }];
+  for (const { start, end } of slots) {
+    let from = Math.max(start, car.asOf);
+    while (from < Math.min(end, until) && missingKWh(car) > 0) {
+      const next = Math.min((Math.floor(from / QUARTER) + 1) * QUARTER, end, until);
+      takeEnergy(car, from, next, home);
+      from = next;
+    }
+  }
+}
+
+function driveOff(car: SimulatedCar, home: Home) {
+  endSession(car, home.now, home);
+  Object.assign(car, { isPluggedIn: false, since: home.now, boostedAt: undefined, plan: [] });
+}
+
+function comeHome(car: SimulatedCar, home: Home) {
+  car.level = Math.max(10, (car.level ?? 0) - DRIVEN_PERCENT);
+  Object.assign(car, { isPluggedIn: true, since: home.now });
+  replan(car, home);
+  // Without smart charging power flows as soon as the car is plugged in.
+  if (!car.settings.dynamic_charging_enabled) {
+    car.plan = [{ start: home.now, end: home.now + hoursToFull(car) * HOUR }];
+  }
+}
+
+/** Works out what has happened since the last look. */
+export function live(car: SimulatedCar, home: Home) {
+  const { now, zone } = home;
+  if (car.fixedState || car.level === null) car.asOf = now;
+  while (car.asOf < now) {
+    const turn = car.isPluggedIn
+      ? nextReadyBy(car, car.asOf, zone)
+      : nextTime(car.asOf, COMES_HOME, zone);
+    const until = Math.min(turn, now);
+    chargeUntil(car, until, home);
+    car.asOf = until;
+    if (until < turn) return;
+    const then = { ...home, now: turn };
+    if (turn - car.since < STAY) replan(car, then);
+    else if (car.isPluggedIn) driveOff(car, then);
+    else comeHome(car, then);
+  }
 }

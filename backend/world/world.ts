@@ -4,14 +4,20 @@ import type {
   UserProgramDetail,
 } from '#/redux/config/types';
 import type { DeviceErrorMessage } from '#/redux/errorMessages/types';
-import type { EvseFirmwareInformation, EvseRecord, EvseSecurityLog } from '#/redux/evses/types';
+import type { EvseSecurityLog } from '#/redux/evses/types';
 import type { Account, UserProfile } from '#/redux/userProfile/types';
 import type { UserAddressRecord } from '#/screens/account/types';
-import type { InverterRecord, SolarSettingsRecord } from '#/screens/energy/types';
+import type {
+  HomeBatteryRecord,
+  InverterRecord,
+  SolarSettingsRecord,
+} from '#/screens/energy/types';
 import { type Clock, createClock } from '../clock.ts';
 import { tariffs } from './catalogue.ts';
+import type { Home } from './chargePlan.ts';
 import { seedUsers } from './seeds.ts';
-import { live, type SimulatedCar } from './simulatedCar.ts';
+import { live, replan, type SimulatedCar } from './simulatedCar.ts';
+import type { SimulatedCharger } from './simulatedCharger.ts';
 import { createTokens } from './tokens.ts';
 
 export type User = {
@@ -20,12 +26,14 @@ export type User = {
   profile: UserProfile;
   address?: UserAddressRecord;
   cars: SimulatedCar[];
-  chargers: EvseRecord[];
-  firmware?: EvseFirmwareInformation;
+  chargers: SimulatedCharger[];
+  /** Under which an installer may have registered the charger. */
+  secondaryEmail?: string;
   securityLogs: EvseSecurityLog[];
   messages: DeviceErrorMessage[];
   solar?: SolarSettingsRecord;
   inverters: InverterRecord[];
+  batteries: HomeBatteryRecord[];
   program?: UserProgramDetail;
   appConfig?: RemoteAppConfig;
   agreement?: ParticipationAgreement;
@@ -47,32 +55,38 @@ export type World = {
   faults: Fault[];
 };
 
-export const zoneOf = (user: User) => user.profile.timezone_name ?? 'Europe/London';
+export const tariffOf = (user: User) => tariffs.find(({ id }) => id === user.profile.tariff);
+
+export const homeOf = ({ clock }: World, user: User): Home => ({
+  now: clock.now(),
+  zone: user.profile.timezone_name ?? 'Europe/London',
+  tariff: tariffOf(user),
+});
 
 export function createWorld(): World {
   const clock = createClock();
-  return { clock, users: seedUsers(clock.now()), tokens: createTokens(clock), faults: [] };
+  const users = seedUsers(clock.now());
+  const world = { clock, users, tokens: createTokens(clock), faults: [] };
+  for (const user of users) replanCars(world, user);
+  return world;
 }
 
 export function resetWorld(world: World) {
   Object.assign(world, createWorld());
 }
 
-export const tariffOf = (user: User) => tariffs.find(({ id }) => id === user.profile.tariff);
-
-const PRICE_WITHOUT_TARIFF = 20;
+/** Plans the user's cars anew, after a change that concerns all of them. */
+export function replanCars(world: World, user: User) {
+  const home = homeOf(world, user);
+  for (const car of user.cars) {
+    live(car, home);
+    replan(car, home);
+  }
+}
 
 /** The user's car of this id, with its life worked out up to now. */
-export function findCar({ clock }: World, user: User, id: string | number) {
+export function findCar(world: World, user: User, id: string | number) {
   const car = user.cars.find((one) => one.car.id === Number(id));
-  if (!car) return undefined;
-  const tariff = tariffOf(user);
-  const price = tariff?.daily_prices.off_peak?.price ?? tariff?.daily_prices.peak?.price;
-  live(car, {
-    now: clock.now(),
-    zone: zoneOf(user),
-    price: price ? Number(price) * 100 : PRICE_WITHOUT_TARIFF,
-    currency: tariff?.currency ?? 'GBP',
-  });
+  if (car) live(car, homeOf(world, user));
   return car;
 }

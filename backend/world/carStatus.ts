@@ -1,0 +1,83 @@
+import type { CarStatus, CHARGING_STATE } from '#/redux/statusByCarId/types';
+import { HOUR, iso, MINUTE, timeOfDay } from '../clock.ts';
+import type { Home } from './chargePlan.ts';
+import { hoursToFull, isIn, nextReadyBy, type SimulatedCar, STARTING } from './simulatedCar.ts';
+
+function chargingState(car: SimulatedCar, now: number): CHARGING_STATE {
+  const { fixedState, level, boostedAt, plan, settings } = car;
+  const isSmart = settings.dynamic_charging_enabled;
+  if (fixedState) return fixedState;
+  if (level === null) return 'UNKNOWN';
+  if (!car.isPluggedIn) return isSmart ? 'UNPLUGGED_SMART' : 'UNPLUGGED_UNMANAGED';
+  if (level >= settings.max_charge_percent) return 'COMPLETE';
+  if (boostedAt !== undefined) return now < boostedAt + STARTING ? 'BOOST_PREPARE' : 'BOOST_NOW';
+  if (isIn(plan, now)) return isSmart ? 'SMART_NOW' : 'CHARGING_OTHER';
+  if (!isSmart) return 'NOT_CHARGING_UNMANAGED';
+  return plan.some(({ start }) => start > now) ? 'SMART_SCHEDULED' : 'NOT_CHARGING_SMART';
+}
+
+/** The older name of a state. */
+function vehicleState(state: CHARGING_STATE, isAway?: boolean): CarStatus['vehicle_state'] {
+  if (state.startsWith('UNPLUGGED')) return 'UNPLUGGED';
+  if (state === 'CHARGING_OTHER') return isAway ? 'UNMANAGED_OTG' : 'UNMANAGED_HOME';
+  if (state.startsWith('NOT_CHARGING')) return 'UNMANAGED_HOME';
+  if (state === 'UNKNOWN') return 'UNDEFINED';
+  if (state.startsWith('SOLAR') || state === 'SMART_SOLAR_PREPARE') {
+    const phase = state.split('_').at(-1);
+    return phase === 'PREPARE' ? 'SMART_PREPARE' : (`SMART_SOLAR_${phase}` as 'SMART_SOLAR_NOW');
+  }
+  return state as CarStatus['vehicle_state'];
+}
+
+/** A state that was set by hand has a coming charge too. */
+const inSomeHours = (now: number) => [{ start: now + 4 * HOUR, end: now + 8 * HOUR }];
+
+function scheduledTimes(car: SimulatedCar, state: CHARGING_STATE, now: number) {
+  if (!car.settings.dynamic_charging_enabled) return [];
+  const coming = car.plan.filter(({ end }) => end > now);
+  const slots = state.endsWith('SCHEDULED') && coming.length === 0 ? inSomeHours(now) : coming;
+  return slots.flatMap(({ start, end }) => [
+    { timestamp: iso(start), power_on: true },
+    { timestamp: iso(end), power_on: false },
+  ]);
+}
+
+function hardwareState(car: SimulatedCar, state: CHARGING_STATE, isCharging: boolean) {
+  if (car.isOffline) return { vehicle: 'OFFLINE', charger: 'OFFLINE' } as const;
+  return {
+    vehicle: state.startsWith('UNPLUGGED') ? 'ONLINE_UNPLUGGED' : 'ONLINE_PLUGGED_IN',
+    charger: isCharging ? 'ONLINE_CHARGING' : 'ONLINE',
+  } as const;
+}
+
+export const lastHeardOf = (car: SimulatedCar, now: number) =>
+  iso(now - (car.isOffline ? 5 * HOUR : MINUTE));
+
+export function carStatus(car: SimulatedCar, { now, zone }: Home): CarStatus {
+  const state = chargingState(car, now);
+  const isCharging = state.endsWith('_NOW') || state === 'CHARGING_OTHER';
+  const hardware = hardwareState(car, state, isCharging);
+  const last_updated = lastHeardOf(car, now);
+  return {
+    vehicle_id: car.car.id,
+    description: car.car.description,
+    charge_level_percentage: car.level === null ? null : Math.floor(car.level),
+    target_charge_level_percentage: car.settings.max_charge_percent,
+    charging_state: state,
+    vehicle_state: vehicleState(state, car.isAway),
+    is_charging: isCharging,
+    minutes_until_full: isCharging ? Math.ceil(hoursToFull(car) * 60) : null,
+    smart_charge_enabled: car.settings.dynamic_charging_enabled,
+    ready_by_time: `${timeOfDay(nextReadyBy(car, now, zone), zone)}:00`,
+    scheduled_charge_times: scheduledTimes(car, state, now),
+    hardware_state: {
+      vehicle: { state: hardware.vehicle, last_updated },
+      charger: { state: hardware.charger, last_updated },
+    },
+    external_api_state: car.car.external_api_state,
+    vehicle_modified_at_externally: last_updated,
+    evse_modified_at_externally: last_updated,
+    vehicle_is_online: !car.isOffline,
+    can_permanently_unlink: true,
+  };
+}

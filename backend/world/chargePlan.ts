@@ -1,0 +1,49 @@
+// When a car charges: in the cheapest hours before it must be ready.
+import type { TariffRecord } from '#/screens/energy/types';
+import { HOUR, MINUTE, timeOfDay } from '../clock.ts';
+
+/** What a car's life depends on, besides the car. */
+export type Home = { now: number; zone: string; tariff?: TariffRecord };
+
+export type Slot = { start: number; end: number };
+
+export const QUARTER = 15 * MINUTE;
+const PRICE_WITHOUT_TARIFF = 20;
+
+const bandsOf = ({ tariff }: Home) => Object.values(tariff?.daily_prices ?? {});
+const toMinor = (price: number | string) => Math.round(Number(price) * 10_000) / 100;
+
+/** The price at this moment, in minor units per kWh. */
+export function priceAt(moment: number, home: Home) {
+  const time = timeOfDay(moment, home.zone);
+  const band = bandsOf(home).find(({ times }) =>
+    times.some(({ start, end }) => start <= time && time < end),
+  );
+  return band ? toMinor(band.price) : PRICE_WITHOUT_TARIFF;
+}
+
+/** The price of the cheapest hours, in minor units per kWh; endless without a tariff. */
+export const lowestPrice = (home: Home) =>
+  Math.min(...bandsOf(home).map(({ price }) => toMinor(price)));
+
+type Wish = { from: number; until: number; hours: number; priceLimit: number };
+
+/** The cheapest quarters of an hour, the late ones first, joined where they touch. */
+export function cheapestSlots({ from, until, hours, priceLimit }: Wish, home: Home): Slot[] {
+  const quarters: { start: number; price: number }[] = [];
+  for (let start = Math.ceil(from / QUARTER) * QUARTER; start < until; start += QUARTER) {
+    quarters.push({ start, price: priceAt(start, home) });
+  }
+  const chosen = quarters
+    .filter(({ price }) => price <= priceLimit)
+    .sort((a, b) => a.price - b.price || b.start - a.start)
+    .slice(0, Math.ceil((hours * HOUR) / QUARTER))
+    .sort((a, b) => a.start - b.start);
+  const slots: Slot[] = [];
+  for (const { start } of chosen) {
+    const last = slots.at(-1);
+    if (last?.end === start) last.end += QUARTER;
+    else slots.push({ start, end: start + QUARTER });
+  }
+  return slots;
+}
