@@ -67,8 +67,19 @@ export function atTime(moment: number, time: string, zone: string) {
   return wall - zoneOffset(wall - zoneOffset(moment, zone), zone);
 }
 
+/** A moment of the day so many days later; counted from noon, as a day may have 23 or 25 hours. */
+export const daysLater = (moment: number, days: number, zone: string) =>
+  atTime(moment, '12:00', zone) + days * DAY;
+
 /** The next moment at which a zone's clocks show this time. */
 export function nextTime(after: number, time: string, zone: string) {
   const today = atTime(after, time, zone);
-  return today > after ? today : atTime(after + DAY, time, zone);
+  return today > after ? today : atTime(daysLater(after, 1, zone), time, zone);
+}
+
+/** The start of the next month by a zone's clocks. */
+export function nextMonth(moment: number, zone: string) {
+  const wall = new Date(moment + zoneOffset(moment, zone));
+  const first = Date.UTC(wall.getUTCFullYear(), wall.getUTCMonth() + 1);
+  return first - zoneOffset(first, zone);
 }

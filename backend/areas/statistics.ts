@@ -1,11 +1,16 @@
 import type { ChargingHistoryTable } from '#/redux/chargingHistoryByCarId/slice';
 import type { StatisticsRow } from '#/redux/statistics/types';
 import type { ChargingSubSession } from '#/screens/sessions/types';
-import { DAY, HOUR, iso, MINUTE } from '../clock.ts';
+import { DAY, HOUR, iso, MINUTE, nextMonth, nextTime } from '../clock.ts';
 import { type App, notFound, withCar } from '../http.ts';
 import { findCar } from '../world/world.ts';
 
-const SLOTS: Record<string, number> = { 'half-hour': 30 * MINUTE, day: DAY, month: 30 * DAY };
+/** Where the slot of an interval ends that begins at a moment. */
+const SLOT_ENDS: Record<string, (from: number, zone: string) => number> = {
+  'half-hour': (from) => from + 30 * MINUTE,
+  day: (from, zone) => nextTime(from, '00:00', zone),
+  month: nextMonth,
+};
 const SESSION_TYPES = { SMART: 0, BOOST: 1, UNMANAGED_HOME: 2, UNMANAGED_OTG: 3 } as const;
 /** Grams of carbon and major units per kWh, without smart charging. */
 const CARBON = 160;
@@ -43,17 +48,17 @@ const within = (sessions: ChargingSubSession[], start: number, end: number) =>
 export function statisticsArea(app: App) {
   app.get(
     '/devices/:carId/statistics',
-    withCar((c, car) => {
+    withCar((c, car, { zone }) => {
       const start = Date.parse(c.req.query('start') ?? '');
       const end = Date.parse(c.req.query('end') ?? '');
-      const slot = SLOTS[c.req.query('interval') ?? ''];
-      if (!slot) {
+      const slotEnd = SLOT_ENDS[c.req.query('interval') ?? ''];
+      if (!slotEnd) {
         const sessions = within(car.sessions, start, end);
         return c.json([{ ...sumUp(sessions, start), alt_cost: round(plainCost(sessions)) }]);
       }
       const rows: StatisticsRow[] = [];
-      for (let from = start; from < end; from += slot) {
-        const sessions = within(car.sessions, from, Math.min(from + slot, end));
+      for (let from = start; from < end; from = slotEnd(from, zone)) {
+        const sessions = within(car.sessions, from, Math.min(slotEnd(from, zone), end));
         for (const session_type of Object.values(SESSION_TYPES)) {
           const ofType = sessions.filter((one) => typeOf(one) === session_type);
           rows.push({ ...sumUp(ofType, from), session_type });

@@ -6,7 +6,7 @@ import type { ChargingSettings } from '#/redux/chargingSettings/types';
 import type { ScheduleGroup } from '#/redux/smartSchedule/types';
 import type { CHARGING_STATE } from '#/redux/statusByCarId/types';
 import type { ChargingSubSession } from '#/screens/sessions/types';
-import { atTime, DAY, HOUR, iso, MINUTE, nextTime, weekdayOf } from '../clock.ts';
+import { atTime, daysLater, HOUR, iso, MINUTE, nextTime, weekdayOf } from '../clock.ts';
 import {
   cheapestSlots,
   type Home,
@@ -52,10 +52,11 @@ export type SimulatedCar = {
 export function nextReadyBy({ schedule }: SimulatedCar, now: number, zone: string) {
   if (schedule.override && schedule.override > now) return schedule.override;
   for (let day = 0; day < 8; day += 1) {
-    const weekday = weekdayOf(now + day * DAY, zone);
+    const noon = daysLater(now, day, zone);
+    const weekday = weekdayOf(noon, zone);
     const group = schedule.groups.find(({ days }) => days.some((one) => one === weekday));
     const time = group?.ready_by_time ?? schedule.defaultTime;
-    const moment = atTime(now + day * DAY, time, zone);
+    const moment = atTime(noon, time, zone);
     if (moment > now) return moment;
   }
   return nextTime(now, schedule.defaultTime, zone);
@@ -79,7 +80,8 @@ export function replan(car: SimulatedCar, home: Home) {
   const { now, zone } = home;
   const isCharging = isIn(car.plan, now);
   car.plan = [];
-  if (!car.isPluggedIn || !car.settings.dynamic_charging_enabled) return;
+  const isAbleTo = car.isPluggedIn && car.level !== null;
+  if (!isAbleTo || !car.settings.dynamic_charging_enabled) return;
   const wish = {
     from: isCharging ? Math.floor(now / QUARTER) * QUARTER : now + LEAD,
     hours: hoursToFull(car),
