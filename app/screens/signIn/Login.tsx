@@ -6,6 +6,7 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { FormInput } from '#/components/Molecules/Input/FormInput';
 import { PasswordInput } from '#/components/Molecules/Input/PasswordInput';
 import { KeyboardAvoidingScrollView } from '#/components/Molecules/KeyboardAvoidingScrollView/KeyboardAvoidingScrollView';
@@ -42,6 +43,10 @@ export function Login() {
     Keyboard.dismiss();
     if (!isBusy) login(credentials);
   });
+  const openForgotPassword = () => {
+    SnackbarProvider.hide();
+    navigation.push(AppStackRouteNames.ForgotPassword);
+  };
   const openSignUp = () => navigation.push(AppStackRouteNames.Register);
 
   return (
@@ -96,7 +101,7 @@ export function Login() {
               variant="text"
               action="primary"
               label={translate('loginScreen.forgotPassword')}
-              onPress={() => navigation.push(AppStackRouteNames.ForgotPassword)}
+              onPress={openForgotPassword}
               testID={TEST_IDS.FORGOTTEN_PASSWORD_BUTTON}
             />
           </Box>

@@ -55,6 +55,7 @@ export function useLoginWithPassword() {
       SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_OFFLINE);
       return;
     }
+    SnackbarProvider.hide();
     dispatch(oauthClearErrors());
     grant.mutate(credentials);
   };

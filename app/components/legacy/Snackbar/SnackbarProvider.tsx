@@ -11,29 +11,31 @@ const SnackbarSlot = lazy(async () => ({ default: (await loadSlot()).SnackbarSlo
 /** By then the first screen stands. Later there may be no network, and a message to say so. */
 const LOAD_AFTER = 2000;
 
-let showInHost: ((config: SnackbarConfig) => void) | undefined;
+type Host = { show: (config: SnackbarConfig) => void; hide: () => void };
+let host: Host | undefined;
 
 /** The one place where short messages appear: a new one replaces the one that shows. */
 export function SnackbarProvider() {
   const [config, setConfig] = useState<Shown>();
   const [isVisible, setIsVisible] = useState(false);
+  const hide = useCallback(() => setIsVisible(false), []);
 
   useEffect(() => {
-    showInHost = (next) => {
+    const show = (next: SnackbarConfig) => {
       setConfig({ ...next, isTabBarVisible: getCurrentScene() === AppStackRouteNames.TabStack });
       setIsVisible(true);
     };
+    host = { show, hide };
     return () => {
-      showInHost = undefined;
+      host = undefined;
     };
-  }, []);
+  }, [hide]);
 
   useEffect(() => {
     const timer = setTimeout(() => loadSlot().catch(() => {}), LOAD_AFTER);
     return () => clearTimeout(timer);
   }, []);
 
-  const hide = useCallback(() => setIsVisible(false), []);
   if (!config) return null;
   return (
     <Suspense>
@@ -42,4 +44,7 @@ export function SnackbarProvider() {
   );
 }
 
-SnackbarProvider.show = (config: SnackbarConfig) => showInHost?.(config);
+SnackbarProvider.show = (config: SnackbarConfig) => host?.show(config);
+
+/** Takes away a message that no longer holds, ahead of its time. */
+SnackbarProvider.hide = () => host?.hide();
