@@ -68,3 +68,16 @@ export function getCurrentScene(options: { findScreenWithinTabStack?: boolean } 
   const isTabWanted = options.findScreenWithinTabStack && route.name === 'TabStack';
   return (isTabWanted && tabs?.routeNames?.[tabs.index ?? -1]) || route.name;
 }
+
+/** Waits for the first real screen: what opens before it would be swept away. */
+export const untilStarted = () =>
+  new Promise<void>((resolve) => {
+    const check = () => {
+      const scene = getCurrentScene();
+      if (!scene || scene === 'Loading') return;
+      stop();
+      resolve();
+    };
+    const stop = navigationRef.addListener('state', check);
+    check();
+  });

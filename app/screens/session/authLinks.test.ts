@@ -5,7 +5,10 @@ import { onboardingStore } from '#/utils/stores/onboardingStore';
 import { TokenService } from '#/utils/TokenService';
 import { handleAuthLink } from './authLinks';
 
-jest.mock('#/navigation/navigationService', () => ({ push: jest.fn() }));
+jest.mock('#/navigation/navigationService', () => ({
+  push: jest.fn(),
+  untilStarted: async () => {},
+}));
 
 const link = (kind: string, claims: object) =>
   `https://partner.example/auth/${kind}?token=head.${btoa(JSON.stringify(claims))}.signature`;

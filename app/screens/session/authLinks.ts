@@ -1,6 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { parseLink } from '#/navigation/appLinks';
-import { push } from '#/navigation/navigationService';
+import { push, untilStarted } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { hasSessionFailed, oauthRefreshRequestWithToken } from '#/redux/oauth/slice';
 import type { RootState } from '#/redux/rootReducer';
@@ -42,7 +42,7 @@ export function readClaims(link: string): Claims {
 
 const withoutToken = (link: string) => link.replace(/([?&]token=)[^&#]*/g, '$1');
 
-/** Also while the app still starts: a link never takes the place of a stored session. */
+/** A link never takes the place of a session, also of one that can't be reached right now. */
 async function isSignedIn({ getState }: Store) {
   const { refreshToken } = await TokenService.getInstance().getExistingCredentials();
   return Boolean(refreshToken) && !hasSessionFailed(getState());
@@ -66,6 +66,7 @@ function signUp(claims: Claims, { dispatch }: Store) {
 export async function handleAuthLink(link: string, store: Store) {
   const isSignIn = link.includes('/auth/signin');
   if (!isSignIn && !link.includes('/auth/signup')) return;
+  await untilStarted();
   if (await isSignedIn(store)) return;
   addBreadcrumb({
     message: 'handling an app link, attempting to log in user',
