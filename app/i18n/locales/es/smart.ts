@@ -156,7 +156,7 @@ export const smart: Record<keyof typeof english, string> = {
     '¿Quieres guardar estos cambios? Sustituirán las horas de salida actuales.',
   'smartScheduleEdit.removeModalTitle': '¿Quitar de la selección?',
   'smartScheduleEdit.removeModalDescription':
-    'Si quitas el %{day} de la selección, volverá a la hora habitual: %{time}.',
+    '%{day} saldrá de la selección y volverá a la hora habitual: %{time}.',
   'smartScheduleEdit.timepickerModalTitle': 'Listo a las',
   'smartScheduleEdit.overrideModalTitle': 'Cambiar solo una vez',
   'smartScheduleEdit.overrideModalDescription':

@@ -6,7 +6,9 @@ export type Month = { title: string; data: ChargingSubSession[] };
 
 const getMonth = (end: string) => {
   const date = moment(end);
-  return date.format(date.isSame(moment(), 'year') ? 'MMMM' : 'MMMM YYYY');
+  const title = date.format(date.isSame(moment(), 'year') ? 'MMMM' : 'MMMM YYYY');
+  // Many languages write months small; a heading begins with a capital all the same.
+  return title.charAt(0).toLocaleUpperCase() + title.slice(1);
 };
 
 /** The sessions by month, in their order. */
