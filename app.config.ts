@@ -17,6 +17,13 @@ const native = NATIVE[edition];
 if (!native)
   throw new Error(`EDITION is "${edition}". Use one of: ${Object.keys(NATIVE).join(', ')}.`);
 
+/** The site whose web links open the app; it must name the app in its own files for that. */
+const linkHost = process.env.APP_LINK_HOST;
+const linksOf = (host: string) =>
+  ['/applinks/', '/auth/'].map((pathPrefix) => ({ scheme: 'https', host, pathPrefix }));
+
+const updateServer = process.env.UPDATE_URL;
+
 const picture = (file: string) => `./assets/editions/${edition}/${file}`;
 
 const config: ExpoConfig = {
@@ -28,10 +35,27 @@ const config: ExpoConfig = {
   // Browsers lower-case a link's scheme, Android compares it letter by letter.
   scheme: [edition, native.name],
   icon: picture('icon.png'),
-  ios: { bundleIdentifier: native.id, supportsTablet: false },
+  // The app itself looks for updates, and asks before it installs one.
+  updates: updateServer ? { url: updateServer, checkAutomatically: 'NEVER' } : { enabled: false },
+  runtimeVersion: { policy: 'appVersion' },
+  ios: {
+    bundleIdentifier: native.id,
+    supportsTablet: false,
+    associatedDomains: linkHost ? [`applinks:${linkHost}`] : undefined,
+  },
   android: {
     package: native.id,
     adaptiveIcon: { foregroundImage: picture('adaptive-icon.png'), backgroundColor: native.colour },
+    intentFilters: linkHost
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            category: ['BROWSABLE', 'DEFAULT'],
+            data: linksOf(linkHost),
+          },
+        ]
+      : undefined,
   },
   web: { favicon: picture('favicon.png'), bundler: 'metro', output: 'single' },
   plugins: [
