@@ -1,5 +1,5 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 
 /**
  * Opens a partner's sign-in page in the in-app browser. The address to which it returns comes to
@@ -8,7 +8,9 @@ import { Linking } from 'react-native';
 export async function openAuthSession(address: string, returnScheme: string) {
   try {
     const result = await openAuthSessionAsync(address, returnScheme);
-    if (result.type === 'success' && result.url) await Linking.openURL(result.url);
+    // Android has told the app of this link already; twice would use up its token twice.
+    const isTold = Platform.OS === 'android';
+    if (result.type === 'success' && result.url && !isTold) await Linking.openURL(result.url);
   } catch {
     await Linking.openURL(address);
   }
