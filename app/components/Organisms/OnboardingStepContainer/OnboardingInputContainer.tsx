@@ -1,5 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { Image, type ImageSourcePropType, type KeyboardTypeOptions } from 'react-native';
+import {
+  Image,
+  type ImageSourcePropType,
+  type KeyboardTypeOptions,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -76,30 +82,35 @@ export function OnboardingInputContainer({
           testID="optional-charger-image"
         />
       )}
-      <StickyBottomNav withShadow={false} shouldFillBottom>
-        {note && !noteWithIcon ? (
-          <Text
-            variant="footnote.body"
-            color="secondary.11"
-            textAlign="center"
-            testID={`text-${testID}-note`}
-          >
-            {note}
-          </Text>
-        ) : (
-          !note && noteWithIcon && <Box>{noteWithIcon}</Box>
-        )}
-        <Button
-          variant="filled"
-          action="primary"
-          label={props.continueButtonText ?? translate('Continue')}
-          onPress={() => {
-            setIsValidated(true);
-            if (isValid) onContinuePress(text);
-          }}
-          testID={`button-${testID}-continue`}
-        />
-      </StickyBottomNav>
+      <View style={styles.bar}>
+        <StickyBottomNav withShadow={false} shouldFillBottom>
+          {note && !noteWithIcon ? (
+            <Text
+              variant="footnote.body"
+              color="secondary.11"
+              textAlign="center"
+              testID={`text-${testID}-note`}
+            >
+              {note}
+            </Text>
+          ) : (
+            !note && noteWithIcon && <Box>{noteWithIcon}</Box>
+          )}
+          <Button
+            variant="filled"
+            action="primary"
+            label={props.continueButtonText ?? translate('Continue')}
+            onPress={() => {
+              setIsValidated(true);
+              if (isValid) onContinuePress(text);
+            }}
+            testID={`button-${testID}-continue`}
+          />
+        </StickyBottomNav>
+      </View>
     </OnboardingStepContainer>
   );
 }
+
+// The bar brings a margin of its own: the button is to be as wide as the field.
+const styles = StyleSheet.create({ bar: { flex: 1, marginHorizontal: -16 } });

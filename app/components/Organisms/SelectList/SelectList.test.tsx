@@ -1,0 +1,47 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { SelectList } from './SelectList';
+import { SelectListItem } from './SelectListItem';
+
+const doNothing = () => {};
+const MAKES: { name?: string; value?: string }[] = [
+  { name: 'Rolec' },
+  { name: 'EN+' },
+  { value: 'Zaptec' },
+];
+
+async function search(term: string, props: { fetchMoreItems?: () => void } = {}) {
+  await render(
+    <SelectList.ContentContainer>
+      <SelectList.SearchInput testID="search" />
+      <SelectList.FlatList
+        data={MAKES}
+        itemTitleKey="name"
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item }) => (
+          <SelectListItem title={item.name ?? item.value ?? ''} onPressItem={doNothing} />
+        )}
+        hasMoreItems
+        {...props}
+      />
+    </SelectList.ContentContainer>,
+  );
+  await fireEvent.changeText(screen.getByTestId('search-input'), term);
+  return screen.queryAllByTestId(/-supplier-item$/).map(({ props: { testID } }) => testID);
+}
+
+test.each([
+  ['', ['Rolec', 'EN+', 'Zaptec']],
+  ['RO', ['Rolec']],
+  ['n+', ['EN+']],
+  ['.', []],
+  ['zap', ['Zaptec']],
+])('a search for "%s" finds %j', async (term, found) => {
+  expect(await search(term)).toEqual(found.map((name) => `${name}-supplier-item`));
+});
+
+test('pages without a match are passed over', async () => {
+  const fetchMoreItems = jest.fn();
+  await search('wallbox', { fetchMoreItems });
+  expect(fetchMoreItems).toHaveBeenCalled();
+  expect(screen.getByText('No results found for "wallbox"')).toBeTruthy();
+});
