@@ -74,3 +74,10 @@ export function getDemoModalInfo(name?: string): DemoModalInfo | null {
     modalBoxTopMargin: step.offset && pctHeight(step.offset),
   };
 }
+
+/** What the statistics say first when they open in the demo. */
+export const getStatsModalInfo = () => ({
+  title: translate('statsScreen.modalTitle'),
+  text: translate('statsScreen.demoModalText'),
+  buttonTitle: translate('statsScreen.demoModalButtonTitle'),
+});
