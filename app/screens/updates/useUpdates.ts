@@ -12,18 +12,25 @@ import { useMount } from '#/utils/hooks/useMount';
 const text = (name: 'title' | 'mandatoryUpdateMessage' | 'optionalUpdateMessage') =>
   translate(`codePushDialog.${name}`);
 
+/** The question or the download is still open: coming back to the app doesn't ask anew. */
+let isOffered = false;
+
 /** Offers a newer bundle; one that must be installed can't be put off. */
 async function offerUpdate() {
   const update = await findUpdate();
-  if (!update) return;
-  const install = () => installUpdate().catch(logError);
+  if (!update || isOffered) return;
+  isOffered = true;
+  const close = () => {
+    isOffered = false;
+  };
+  const install = () => installUpdate().catch(logError).finally(close);
   if (update.isMandatory) {
     const label = translate('codePushDialog.mandatoryContinueButtonLabel');
     showAlert(text('title'), text('mandatoryUpdateMessage'), [{ text: label, onPress: install }]);
     return;
   }
   showAlert(text('title'), text('optionalUpdateMessage'), [
-    { text: translate('codePushDialog.optionalIgnoreButtonLabel') },
+    { text: translate('codePushDialog.optionalIgnoreButtonLabel'), onPress: close },
     { text: translate('codePushDialog.optionalInstallButtonLabel'), onPress: install },
   ]);
 }
