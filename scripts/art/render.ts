@@ -1,6 +1,7 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { chromium } from '@playwright/test';
+import sharp from 'sharp';
 import { findChromium } from '../chromium.ts';
 
 export type Picture = { file: string; svg: string; width: number; height: number };
@@ -14,8 +15,11 @@ export async function renderPictures(pictures: Picture[]) {
     await page.setContent(
       `<style>*{margin:0}svg{display:block;width:100vw;height:100vh}</style>${svg}`,
     );
+    await page.evaluate('document.fonts.ready');
+    const picture = await page.screenshot({ omitBackground: true });
     mkdirSync(dirname(file), { recursive: true });
-    writeFileSync(file, await page.screenshot({ omitBackground: true }));
+    // flat colours need no more than a palette, which makes a third of the size
+    await sharp(picture).png({ palette: true, effort: 10 }).toFile(file);
   }
   await browser.close();
 }

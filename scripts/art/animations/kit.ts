@@ -2,7 +2,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
-import type { Role, Shape } from '../kit.ts';
+import type { Role, Shape } from './outlines.ts';
 
 const paper = createRequire(import.meta.url)('paper/dist/paper-core.js');
 paper.setup(new paper.Size(256, 256));

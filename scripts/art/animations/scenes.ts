@@ -1,6 +1,4 @@
 // The moving pictures: the same things as in our still ones, which come in one after the other.
-import { badge, ground, icon, path as line, type Role, sparkle } from '../kit.ts';
-import { car } from '../scenes/things.ts';
 import {
   circle,
   drawn,
@@ -14,6 +12,7 @@ import {
   trim,
   write,
 } from './kit.ts';
+import { badge, car, ground, icon, path as line, type Role, sparkle } from './outlines.ts';
 
 type Layer = ReturnType<typeof layer>;
 type Colours = Record<Role, string>;

@@ -1,124 +1,100 @@
-// The pictures that are files: they keep their colours in every brand.
+// The pictures that are files, by their place below assets/images.
+import { box, type Drawing, disc, fill, line, place, scene, toSvg } from '../kit.ts';
+import {
+  battery,
+  bolt,
+  cable,
+  car,
+  chargingPost,
+  connector,
+  house,
+  pylon,
+  solarPanel,
+  wallbox,
+} from '../things/home.ts';
+import { coin, coins, gift, piggyBank } from '../things/money.ts';
+import { cloud, globe, leaf, plant, sparkle, sun, tree, turbine } from '../things/nature.ts';
 import {
   badge,
-  circle,
-  type Drawing,
-  icon,
-  path,
-  type Role,
-  type Shape,
-  sparkle,
-  toSvg,
-} from '../kit.ts';
-import { object, square } from './compose.ts';
+  bell,
+  calendar,
+  card,
+  clock,
+  hourglass,
+  magnifier,
+  phone,
+  pin,
+  plug,
+  receipt,
+  scales,
+  sign,
+  socket,
+  testTube,
+  thermometer,
+} from '../things/objects.ts';
+import { bust, hand, SKIN } from '../things/people.ts';
+import { chargingCar, FLOOR, object, stage } from './compose.ts';
 import { illustrations } from './illustrations.ts';
-import { car } from './things.ts';
+import {
+  appIcon,
+  coffeeBanner,
+  easee,
+  flags,
+  logo,
+  type Picture,
+  payouts,
+  placeholder,
+  setButton,
+  wallboxLabel,
+  zaptecLabel,
+} from './marks.ts';
+import { palettes } from './palettes.ts';
 
-type Colours = Record<Role, string>;
+/** Wide enough for a slide on a sharp phone. */
+const LARGE = 720;
+/** For pictures that only rows and small prompts show. */
+const SMALL = 320;
 
-const leaf: Colours = {
-  ground: '#D5F0E9',
-  figure: '#285F54',
-  extra1: '#FBFDFC',
-  extra2: '#F4FAFB',
-  white: '#FFFFFF',
-};
-const night = { ...leaf, ground: '#19332E', figure: '#0E2B2E' };
-const sun = { ...leaf, ground: '#FBEBC0', figure: '#7A5200' };
-const sky = { ...leaf, ground: '#DAEDEF', figure: '#234043' };
-const earth = { ...leaf, ground: '#ECE5DC', figure: '#4B4238' };
-const alarm = { ...leaf, ground: '#FFE3E1', figure: '#A8211B' };
-const grey = { ...leaf, ground: '#ECEFED', figure: '#808784' };
-
-type Picture = { svg: string; width: number; height: number };
-
-const SIZE = 400;
-
-const draw = (drawing: Drawing, colours: Colours = leaf): Picture => ({
+const draw = (drawing: Drawing, colours = palettes.leaf, width = LARGE): Picture => ({
   svg: toSvg(drawing, colours),
-  width: SIZE,
-  height: Math.round((SIZE * drawing.height) / drawing.width),
+  width,
+  height: Math.round((width * drawing.height) / drawing.width),
 });
 
-const of = (name: string, colours?: Colours, ...more: (Shape | Shape[])[]) =>
-  draw(object(name, ...more), colours);
+const twoCars = [
+  place(104, 158, car('white', 'soft'), { scale: 0.88 }),
+  place(144, 212, car(), { scale: 1.02 }),
+];
 
-const raw = (width: number, height: number, content: string, scale = 1): Picture => ({
-  svg: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${content}</svg>`,
-  width: Math.round(width * scale),
-  height: Math.round(height * scale),
-});
-
-const FONT = 'font-family="Figtree, Arial, sans-serif" font-weight="700"';
-
-/** A name in its own colour: stands for a logo. */
-const wordmark = (name: string, colour: string, width: number) =>
-  raw(
-    width,
-    64,
-    `<text x="${width / 2}" y="45" text-anchor="middle" font-size="40" fill="${colour}" ${FONT}>${name}</text>`,
-    2,
-  );
-
-/** A sticker as it is found on a charger, with the line to look for. */
-const sticker = (maker: string, line: string) =>
-  raw(
-    320,
-    200,
-    `<rect x="4" y="4" width="312" height="192" rx="14" fill="#fff" stroke="#C2C9C6" stroke-width="3"/>
-    <text x="24" y="46" font-size="22" fill="#111C18" ${FONT}>${maker}</text>
-    <path d="M24 66h272M24 162h150M24 176h110" stroke="#DFE4E2" stroke-width="5" stroke-linecap="round"/>
-    <rect x="18" y="86" width="200" height="46" rx="8" fill="#D5F0E9" stroke="#285F54" stroke-width="3"/>
-    <text x="30" y="117" font-size="22" fill="#19332E" ${FONT}>${line}</text>
-    <path d="M240 88h12v12h-12zM264 88h12v12h-12zM288 88h8v12h-8zM240 112h24v12h-24zM276 112h20v12h-20zM240 136h12v12h-12zM264 136h32v12h-32z" fill="#111C18"/>`,
-    1.25,
-  );
-
-const flag = (content: string) => raw(60, 40, content, 3);
-const CROSSES = `<path d="M0 0l60 40M60 0 0 40" stroke="#fff" stroke-width="8"/>
-  <path d="M0 0l60 40M60 0 0 40" stroke="#C8102E" stroke-width="3"/>
-  <path d="M30 0v40M0 20h60" stroke="#fff" stroke-width="13"/>
-  <path d="M30 0v40M0 20h60" stroke="#C8102E" stroke-width="7"/>`;
-const ukFlag = (blue: string) => flag(`<path d="M0 0h60v40H0Z" fill="${blue}"/>${CROSSES}`);
-const star = (x: number, y: number, r: number) =>
-  `<path transform="translate(${x} ${y}) scale(${r})" fill="#fff" d="M0-1 .22-.31H.95L.36.12.59.81 0 .38-.59.81-.36.12-.95-.31h.73Z"/>`;
-
-/** The app's icon in other colours. */
-const appIcon = (ground: string, ring: string, bolt: string) =>
-  raw(
-    120,
-    120,
-    `<defs><linearGradient id="r" x1="0" x2="1">${[
-      '#E40303',
-      '#FF8C00',
-      '#FFED00',
-      '#008026',
-      '#24408E',
-      '#732982',
-    ]
-      .map((colour, at) => `<stop offset="${at / 5}" stop-color="${colour}"/>`)
-      .join('')}</linearGradient></defs>
-    <rect width="120" height="120" rx="26" fill="${ground}"/>
-    <circle cx="60" cy="60" r="35" fill="none" stroke="${bolt}" stroke-opacity=".18" stroke-width="10"/>
-    <circle cx="60" cy="60" r="35" fill="none" stroke="${ring}" stroke-width="10" stroke-linecap="round" stroke-dasharray="165 220" transform="rotate(-90 60 60)"/>
-    <path d="M64 39 47 63h10l-3 18 19-25H62Z" fill="${bolt}"/>`,
-    2,
-  );
-
-const bigCar = square(
-  path('M24 196h208', { stroke: 'figure', width: 4, opacity: 0.35 }),
-  car(28, 98, 1.33, { body: 'figure', glass: 'ground', tyre: 'figure' }),
+const bars = [18, 30, 24, 42].map((height, index) =>
+  box(-22 + 12 * index, 8 - height, 8, height, 3, index === 3 ? 'sun' : 'body'),
 );
-const cars = square(
-  circle(128, 128, 112, { fill: 'ground' }),
-  car(70, 62, 0.9, { body: 'white', glass: 'figure', tyre: 'figure' }),
-  car(30, 118, 1.05, { body: 'figure', glass: 'white', tyre: 'figure' }),
-  sparkle(208, 148, 9),
-);
-const withBadge = (drawing: Drawing, ...more: Shape[][]): Drawing => ({
-  ...drawing,
-  shapes: [...drawing.shapes, ...more.flat()],
-});
+
+const linked = (paint: Parameters<typeof car>[0]) =>
+  stage(
+    place(66, 174, phone([...bolt('deep')]), { scale: 0.98, turn: -6 }),
+    line('M104 88q40-34 78 18', 'deep', 4, 0.5),
+    place(146, 78, badge('link'), { scale: 0.9 }),
+    place(156, 216, car(paint), { scale: 0.86 }),
+  );
+
+const wallboxWith = (mark: 'check' | 'cross') =>
+  stage(
+    place(112, 112, wallbox(), { scale: 2.7 }),
+    cable('M112 180c0 50 72 40 72 4v-14', 'figure'),
+    place(184, 154, connector(), { scale: 1.2, turn: -90 }),
+    place(170, 62, badge(mark), { scale: 1.15 }),
+  );
+
+/** Two hands that meet below what they hold: flat, or round as a bowl. */
+const tray = [
+  place(80, 184, hand(SKIN.tan, 'deep'), { scale: 0.76, turn: 4 }),
+  place(176, 184, hand(SKIN.tan, 'deep'), { scale: 0.76, turn: -4, flip: true }),
+];
+const bowl = [
+  place(82, 166, hand(SKIN.tan, 'deep'), { scale: 0.92, turn: 36, flip: true }),
+  place(174, 166, hand(SKIN.tan, 'deep'), { scale: 0.92, turn: -36 }),
+];
 
 const GENERAL = 'general/onboarding';
 const ONBOARDING = 'orvane/onboarding';
@@ -126,54 +102,100 @@ const SUMMARY = 'orvane/sessionSummary';
 const SMART = 'orvane/smartCharge';
 const REWARDS = 'orvane/rewards';
 
-/** By the file's place below assets/images. */
 export const pictures: Record<string, Picture> = {
-  [`${GENERAL}/AUFlag`]: flag(
-    `<path d="M0 0h60v40H0Z" fill="#012169"/><g transform="scale(.5)">${CROSSES}</g>${star(15, 30, 6)}${star(45, 34, 3)}${star(45, 7, 3)}${star(37, 19, 3)}${star(52, 16, 3)}${star(48, 23, 2)}`,
+  [`${GENERAL}/AUFlag`]: flags.australia,
+  [`${GENERAL}/UKFlag`]: flags.britain,
+  [`${GENERAL}/UKFlagWhite`]: flags.britainOnWhite,
+  [`${GENERAL}/USFlag`]: flags.america,
+  [`${GENERAL}/worldFlag`]: flags.world,
+  [`${GENERAL}/loading-placeholder`]: placeholder,
+  [`${GENERAL}/programConfigError`]: draw(
+    object(
+      place(64, 136, socket(), { scale: 1.2 }),
+      cable('M204 136c34 0 24 40-4 44s-30 26-12 34', 'figure'),
+      place(180, 136, plug(), { scale: 1.15, turn: -90 }),
+      place(128, 62, badge('warning', '#E8604C')),
+    ),
+    palettes.alarm,
   ),
-  [`${GENERAL}/UKFlag`]: ukFlag('#012169'),
-  [`${GENERAL}/UKFlagWhite`]: ukFlag('#00247D'),
-  [`${GENERAL}/USFlag`]: flag(
-    `<path d="M0 0h60v40H0Z" fill="#fff"/><path d="M0 1.5h60M0 7.7h60M0 13.9h60M0 20h60M0 26.2h60M0 32.3h60M0 38.5h60" stroke="#B22234" stroke-width="3.1"/><path d="M0 0h26v21.6H0Z" fill="#3C3B6E"/>${[3, 9, 15, 21].map((x) => [4, 11, 18].map((y) => star(x + 1, y, 1.7)).join('')).join('')}`,
-  ),
-  [`${GENERAL}/worldFlag`]: of('globe-hemisphere-west', sky),
-  [`${GENERAL}/loading-placeholder`]: raw(
-    75,
-    32,
-    '<rect x="6" y="8" width="63" height="16" rx="8" fill="#ECEFED"/>',
-    2,
-  ),
-  [`${GENERAL}/programConfigError`]: of('plugs', alarm, badge('x', 194, 76, 26)),
-  'general/evse/smartenit/smartenit': sticker('Charger', 'ID  4F2A-91C7'),
-  'general/evse/easee/easeeLogo': wordmark('easee', '#1F2A44', 160),
+  'general/evse/smartenit/smartenit': setButton,
+  'general/evse/easee/easeeLogo': easee,
 
-  'orvane/vehicle/evCar': draw(bigCar),
-  'orvane/logo/LogoNavBar': raw(
-    150,
-    32,
-    `<g transform="translate(16 16)"><circle r="11" fill="none" stroke="#19332E" stroke-opacity=".2" stroke-width="4"/><circle r="11" fill="none" stroke="#13A538" stroke-width="4" stroke-linecap="round" stroke-dasharray="52 70" transform="rotate(-90)"/><path d="M1.5-6-4 1.4h3L-2 7l6-8H.6Z" fill="#19332E"/></g><text x="36" y="24" font-size="23" fill="#19332E" ${FONT}>Orvane</text>`,
-    3,
-  ),
-  'orvane/multipleEVs/multipleEVs': draw(cars),
-  'orvane/multipleEVs/addMultipleEVs': draw(withBadge(cars, badge('plus', 200, 84, 26))),
+  'orvane/vehicle/evCar': draw(scene(200, 96, place(100, 88, car())), palettes.leaf, 400),
+  'orvane/logo/LogoNavBar': logo,
+  'orvane/multipleEVs/multipleEVs': draw(stage(...twoCars)),
+  'orvane/multipleEVs/addMultipleEVs': draw(stage(...twoCars, place(200, 74, badge('plus')))),
 
-  [`${ONBOARDING}/landing1`]: draw(illustrations.Landing as Drawing, night),
-  [`${ONBOARDING}/landing2`]: of('clock-clockwise', leaf, badge('lightning', 192, 74, 28)),
-  [`${ONBOARDING}/landing3`]: of('piggy-bank', leaf, badge('leaf', 196, 76, 28)),
-  [`${ONBOARDING}/landing4`]: of('chart-bar', sky, badge('lightning', 192, 74, 28)),
-  [`${ONBOARDING}/landing5`]: of('charging-station', sun, badge('check', 192, 74, 28)),
-  [`${ONBOARDING}/testTube`]: of('test-tube', sky),
-  [`${ONBOARDING}/wallboxSerial`]: sticker('Wallbox', 'S/N  482 913'),
-  [`${ONBOARDING}/zaptecSerial`]: sticker('Zaptec', 'ZAP 012 345'),
-  [`${ONBOARDING}/carPoint`]: of('map-pin-area', sky),
-  [`${ONBOARDING}/charger`]: of('charging-station'),
-  [`${ONBOARDING}/connectBeta`]: of('car-profile', leaf, badge('link', 190, 82, 28)),
-  [`${ONBOARDING}/connectTesla`]: of('car-simple', alarm, badge('link', 196, 82, 28)),
-  [`${ONBOARDING}/magnifying-glass`]: of('magnifying-glass', sky),
-  [`${ONBOARDING}/piggyBank`]: of('piggy-bank'),
-  [`${ONBOARDING}/electricCar`]: draw(withBadge(bigCar, badge('lightning', 196, 62, 26))),
-  [`${ONBOARDING}/supplierDetails`]: of('identification-card', sky),
-  [`${ONBOARDING}/unsupported`]: of('prohibit', earth),
+  [`${ONBOARDING}/landing1`]: draw(illustrations.Landing as Drawing, palettes.night),
+  // charged by the set time, while its owner sits at ease
+  [`${ONBOARDING}/landing2`]: draw(illustrations.SeatedUser as Drawing, palettes.sky),
+  [`${ONBOARDING}/landing3`]: draw(
+    stage(
+      place(112, 212, piggyBank(), { scale: 1.3 }),
+      place(102, 72, coin(), { scale: 1.25 }),
+      place(222, 216, plant(), { scale: 0.8 }),
+    ),
+  ),
+  [`${ONBOARDING}/landing4`]: draw(
+    stage(
+      place(92, 214, phone(bars), { scale: 1.36 }),
+      place(186, 122, [
+        box(-42, -30, 84, 56, 10, 'white'),
+        disc(-24, -10, 9, 'sun'),
+        line('M-6-15h32M-6-4h20M-30 12h56', 'soft', 6),
+      ]),
+      place(184, 216, car(), { scale: 0.62 }),
+    ),
+    palettes.sky,
+  ),
+  [`${ONBOARDING}/landing5`]: draw(
+    stage(chargingCar(FLOOR), place(164, 78, badge('bolt'), { scale: 1.5 })),
+    palettes.sunny,
+  ),
+  [`${ONBOARDING}/testTube`]: draw(
+    object(
+      place(110, 200, testTube(), { scale: 1.7, turn: 18 }),
+      sparkle(66, 84, 10),
+      sparkle(196, 170, 8),
+    ),
+    palettes.sky,
+  ),
+  [`${ONBOARDING}/wallboxSerial`]: wallboxLabel,
+  [`${ONBOARDING}/zaptecSerial`]: zaptecLabel,
+  [`${ONBOARDING}/carPoint`]: draw(
+    stage(
+      fill('M104 234 122 168h12l18 66Z', 'figure', 0.75),
+      line('M128 176v6M128 192v9M128 212v12', 'white', 4),
+      place(128, 172, pin(), { scale: 1.7 }),
+    ),
+    palettes.sky,
+    SMALL,
+  ),
+  [`${ONBOARDING}/charger`]: draw(
+    stage(
+      place(118, 218, chargingPost(), { scale: 1.7 }),
+      cable('M142 100c56 0 20 92 40 92s14-30 14-44', 'figure'),
+      place(196, 138, connector(), { scale: 1.1, turn: -90 }),
+    ),
+  ),
+  [`${ONBOARDING}/connectBeta`]: draw(linked('body')),
+  [`${ONBOARDING}/connectTesla`]: draw(linked('#F2836B'), palettes.sky),
+  [`${ONBOARDING}/magnifying-glass`]: draw(
+    stage(
+      place(58, FLOOR + 4, house(), { scale: 0.62 }),
+      place(196, FLOOR + 6, tree(), { scale: 0.9 }),
+      place(124, 110, magnifier(), { scale: 1.45 }),
+      place(124, 138, pin(), { scale: 0.78 }),
+    ),
+    palettes.sky,
+  ),
+  [`${ONBOARDING}/piggyBank`]: draw(illustrations.Save as Drawing, palettes.leaf, SMALL),
+  [`${ONBOARDING}/electricCar`]: draw(stage(chargingCar(FLOOR))),
+  [`${ONBOARDING}/supplierDetails`]: draw(
+    stage(place(70, FLOOR + 4, pylon(), { scale: 1.4 }), place(152, 196, card(), { scale: 1.15 })),
+    palettes.sky,
+  ),
+  [`${ONBOARDING}/unsupported`]: draw(wallboxWith('cross'), palettes.earth),
   [`${ONBOARDING}/welcome`]: draw(illustrations.Welcome as Drawing),
 
   'orvane/alternateIcons/orvane-default': appIcon('#0E2B2E', '#50FB60', '#F4FAFB'),
@@ -181,64 +203,157 @@ export const pictures: Record<string, Picture> = {
   'orvane/alternateIcons/orvane-darkMode': appIcon('#111111', '#F4FAFB', '#50FB60'),
   'orvane/alternateIcons/orvane-pride': appIcon('#FFFFFF', 'url(#r)', '#0E2B2E'),
 
-  'orvane/closeAccount/closeAccountInProgress': of('hourglass-medium', earth),
-  'orvane/closeAccount/closeAccountRequest': of('user-minus', earth),
-  'orvane/newFeatures/trickleCharge': of('battery-medium', leaf, badge('drop', 196, 84, 26)),
-  'orvane/pushNotifications/turnOnPushNotifications': of('bell-ringing', sun),
-
-  [`${REWARDS}/PayPal`]: wordmark('PayPal', '#003087', 170),
-  [`${REWARDS}/venmo`]: wordmark('venmo', '#3D95CE', 170),
-  [`${REWARDS}/present`]: of('gift'),
-  [`${REWARDS}/CoffeeBanner`]: raw(
-    343,
-    120,
-    `<rect width="343" height="120" rx="12" fill="#ECE5DC"/><g transform="translate(216 -4)">${toSvg(
-      square(icon('coffee', 64, 64, 120)),
-      earth,
-    )
-      .replace(/^<svg[^>]*>/, '')
-      .replace('</svg>', '')}</g>`,
-    2,
+  'orvane/closeAccount/closeAccountInProgress': draw(
+    object(place(128, 204, hourglass(), { scale: 1.45 })),
+    palettes.earth,
   ),
-  [`${REWARDS}/consent/giftInHands`]: of('hand-heart', leaf, badge('gift', 190, 74, 28)),
-  [`${REWARDS}/consent/illustrationGreenCommunity`]: of(
-    'users-three',
-    leaf,
-    badge('leaf', 196, 74, 28),
+  'orvane/closeAccount/closeAccountRequest': draw(
+    object(
+      box(62, 50, 132, 156, 16, 'white'),
+      place(128, 160, bust({ skin: SKIN.tan, hair: 'figure', shirt: 'body' })),
+      line('M88 182h80', 'soft', 8),
+      place(192, 66, badge('minus', '#E8604C')),
+    ),
+    palettes.earth,
   ),
-  [`${REWARDS}/consent/balance`]: of('scales', sky),
-  [`${REWARDS}/consent/planet`]: of('globe-hemisphere-east', leaf, badge('heart', 196, 74, 28)),
-
-  [`${SMART}/carSetup`]: of('car-profile', leaf, badge('lightning', 190, 82, 28)),
-  [`${SMART}/piggySavings`]: of('piggy-bank', sun, badge('coins', 196, 76, 28)),
-  [`${SMART}/smartChargingOff`]: of('charging-station', grey, badge('x', 192, 72, 26)),
-  [`${SMART}/smartChargingOn`]: of('charging-station', leaf, badge('check', 192, 72, 26)),
-  [`${SMART}/worldInHands`]: of('globe-hemisphere-west', leaf, badge('hand-heart', 196, 182, 30)),
-  [`${SMART}/greenSchedule`]: of('calendar-check', leaf, badge('leaf', 192, 74, 28)),
-  [`${SMART}/sunshine`]: of('sun', sun),
-  [`${SMART}/tariff`]: of('receipt', sky),
-
-  [`${SUMMARY}/presentGrey`]: of('gift', grey),
-  [`${SUMMARY}/present`]: of('gift', leaf, badge('star', 194, 74, 28)),
-  [`${SUMMARY}/sunnyIntervals`]: of('cloud-sun', sun),
-  [`${SUMMARY}/worldHeating`]: of(
-    'thermometer-hot',
-    alarm,
-    badge('globe-hemisphere-west', 192, 176, 30),
+  // the car stays awake at night
+  'orvane/newFeatures/trickleCharge': draw(
+    stage(
+      fill('M192 40a25 25 0 1 0 16 42 21 21 0 0 1-16-42Z', 'sun'),
+      sparkle(112, 56, 7),
+      sparkle(146, 88, 5),
+      chargingCar(FLOOR, 'white'),
+    ),
+    { ...palettes.night, ground: '#234A4F' },
   ),
-  [`${SUMMARY}/piggyBankNoSavings`]: of('piggy-bank', grey),
-  [`${SUMMARY}/piggyBankSavings`]: of('piggy-bank', leaf, badge('coins', 196, 76, 28)),
+  'orvane/pushNotifications/turnOnPushNotifications': draw(
+    stage(
+      place(104, 214, phone([box(-22, 14, 44, 9, 4, 'soft'), box(-22, 30, 30, 9, 4, 'soft')]), {
+        scale: 1.4,
+      }),
+      place(132, 152, bell(), { scale: 1.05, turn: 10 }),
+      place(186, 66, [
+        disc(0, 0, 19, 'ground'),
+        disc(0, 0, 15, '#E8604C'),
+        line('M-2-5 1-7V7', 'white', 4),
+      ]),
+    ),
+    palettes.sky,
+  ),
 
-  'orvane/solar/solar1': of('solar-roof', sun),
-  'orvane/solar/solar2': of('solar-panel', sun),
-  'orvane/solar/solar3': of('sun-horizon', sun),
-  'orvane/solar/solar4': of('battery-charging', sun),
-  'orvane/solar/solar5': of('house-line', sun, badge('sun', 192, 74, 28)),
-  'orvane/solar/solar-sunny': of('sun', sun),
+  [`${REWARDS}/PayPal`]: payouts.mail,
+  [`${REWARDS}/venmo`]: payouts.phone,
+  [`${REWARDS}/present`]: draw(illustrations.Gift as Drawing),
+  [`${REWARDS}/CoffeeBanner`]: coffeeBanner,
+  [`${REWARDS}/consent/giftInHands`]: draw(
+    object(place(128, 188, gift(), { scale: 1.15 }), ...tray),
+  ),
+  [`${REWARDS}/consent/illustrationGreenCommunity`]: draw(
+    stage(
+      place(128, 76, leaf(), { scale: 0.9 }),
+      place(80, 214, bust({ skin: SKIN.light, hair: '#8A5A33', shirt: 'deep', long: true })),
+      place(176, 214, bust({ skin: SKIN.tan, hair: 'figure', shirt: 'sun' })),
+      place(128, 222, bust({ skin: SKIN.dark, hair: 'figure', shirt: 'body', long: true }), {
+        scale: 1.15,
+      }),
+      fill('M36 206q92-12 184 0A120 120 0 0 1 36 206Z', '#B9E2D7'),
+    ),
+  ),
+  [`${REWARDS}/consent/balance`]: draw(
+    object(
+      place(
+        128,
+        208,
+        scales(place(0, -15, bolt('sun'), { scale: 0.62 }), place(0, 2, leaf(), { scale: 0.6 })),
+        { scale: 1.42 },
+      ),
+    ),
+    palettes.sky,
+  ),
+  [`${REWARDS}/consent/planet`]: draw(
+    object(
+      place(70, 82, turbine('deep'), { scale: 0.62, turn: -38 }),
+      place(128, 62, tree(), { scale: 0.5 }),
+      place(158, 66, tree(), { scale: 0.4, turn: 18 }),
+      place(192, 92, turbine('deep'), { scale: 0.5, turn: 48 }),
+      place(128, 142, globe(), { scale: 1.45 }),
+    ),
+    palettes.sky,
+  ),
+
+  [`${SMART}/carSetup`]: draw(stage(chargingCar(FLOOR), place(172, 84, clock(), { scale: 0.9 }))),
+  [`${SMART}/piggySavings`]: draw(
+    stage(
+      place(108, 210, piggyBank(), { scale: 1.25 }),
+      place(100, 74, coin(), { scale: 1.2 }),
+      place(210, 214, coins(5)),
+    ),
+    palettes.sunny,
+  ),
+  [`${SMART}/smartChargingOff`]: draw(wallboxWith('cross'), palettes.grey),
+  [`${SMART}/smartChargingOn`]: draw(wallboxWith('check')),
+  [`${SMART}/worldInHands`]: draw(object(place(128, 100, globe(), { scale: 1.3 }), ...bowl)),
+  [`${SMART}/greenSchedule`]: draw(
+    object(
+      place(118, 188, calendar([box(5, -39, 23, 23, 6, 'sun')]), { scale: 1.35 }),
+      place(190, 214, plant(), { scale: 1.1 }),
+    ),
+  ),
+  [`${SMART}/sunshine`]: draw(object(place(128, 128, sun(), { scale: 1.8 })), palettes.sunny),
+  [`${SMART}/tariff`]: draw(
+    object(place(112, 208, receipt(), { scale: 1.4 }), place(192, 212, coins(4), { scale: 1.2 })),
+    palettes.sky,
+  ),
+
+  [`${SUMMARY}/presentGrey`]: draw(illustrations.Gift as Drawing, palettes.grey),
+  [`${SUMMARY}/present`]: draw(illustrations.presentPoints as Drawing),
+  [`${SUMMARY}/sunnyIntervals`]: draw(
+    object(
+      place(102, 104, sun(), { scale: 1.35 }),
+      place(92, 178, cloud('white'), { scale: 1.5 }),
+      place(36, 202, cloud('white', 0.7), { scale: 0.7 }),
+    ),
+    palettes.sky,
+  ),
+  [`${SUMMARY}/worldHeating`]: draw(
+    object(
+      place(112, 138, globe(), { scale: 1.45 }),
+      place(194, 218, thermometer(), { scale: 1.35 }),
+    ),
+    palettes.alarm,
+  ),
+  [`${SUMMARY}/piggyBankNoSavings`]: draw(illustrations.PiggyBankSave as Drawing, palettes.grey),
+  [`${SUMMARY}/piggyBankSavings`]: draw(illustrations.Save as Drawing),
+
+  'orvane/solar/solar1': draw(illustrations.Solar as Drawing, palettes.sunny),
+  'orvane/solar/solar2': draw(illustrations.SolarThick as Drawing, palettes.sunny),
+  'orvane/solar/solar3': draw(
+    stage(
+      place(166, 74, sun(), { scale: 1.1 }),
+      place(60, 212, solarPanel(), { scale: 0.72 }),
+      place(158, 218, car(), { scale: 0.84 }),
+    ),
+    palettes.sunny,
+  ),
+  'orvane/solar/solar4': draw(
+    stage(
+      place(182, 84, sun(), { scale: 0.95 }),
+      place(108, FLOOR + 10, battery(0.6), { scale: 1.4 }),
+    ),
+    palettes.sunny,
+  ),
+  'orvane/solar/solar5': draw(illustrations.Welcome as Drawing, palettes.sunny),
+  'orvane/solar/solar-sunny': draw(
+    object(place(102, 110, sun(), { scale: 1.5 }), place(122, 186, cloud('white'), { scale: 1.1 })),
+    palettes.sunny,
+  ),
   'orvane/solar/tick': draw(
-    square(
-      circle(128, 128, 112, { fill: 'ground' }),
-      path('M76 132l36 36 70-76', { stroke: 'figure', width: 20 }),
+    scene(
+      256,
+      256,
+      disc(128, 128, 120, 'ground'),
+      disc(128, 128, 84, 'deep'),
+      place(128, 128, [sign('check', 'white', 4.5)], { scale: 3.6 }),
     ),
   ),
 };

@@ -2,8 +2,7 @@ import { Path, Svg } from 'react-native-svg';
 import { useTheme } from '#/theme/AppThemeProvider';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { illustrations } from './illustrations.generated';
-
-type Role = 'ground' | 'figure' | 'extra1' | 'extra2' | 'white';
+import { tonesOf } from './tones';
 
 export type Drawing = {
   width: number;
@@ -14,7 +13,7 @@ export type Drawing = {
     stroke?: string;
     width?: number;
     opacity?: number;
-    /** Moved by x and y, then enlarged. */
+    /** The six numbers of an SVG matrix. */
     at?: number[];
   }[];
 };
@@ -51,13 +50,15 @@ export function Illustration({
   const [extra1 = figure, extra2 = extra1] = additionalColors.flatMap(
     (token) => paint(token) ?? [],
   );
-  const colours: Record<Role, string> = {
+  const tones: Record<string, string> = {
+    ...tonesOf(figure, colors),
     ground: paint(background) ?? 'yellow',
-    figure,
+    white: '#FFFFFF',
     extra1,
     extra2,
-    white: '#FFFFFF',
   };
+  // what is no tone is a colour of its own, as skin is
+  const colourOf = (name?: string) => name && (tones[name] ?? name);
   return (
     <Svg
       width={width}
@@ -69,13 +70,13 @@ export function Illustration({
         <Path
           key={index}
           d={d}
-          fill={stroke ? 'none' : colours[fill as Role]}
-          stroke={stroke && colours[stroke as Role]}
+          fill={colourOf(fill) ?? 'none'}
+          stroke={colourOf(stroke)}
           strokeWidth={line.width}
           strokeLinecap="round"
           strokeLinejoin="round"
           opacity={opacity}
-          transform={at && `translate(${at[0]} ${at[1]}) scale(${at[2]})`}
+          transform={at && `matrix(${at.join(' ')})`}
         />
       ))}
     </Svg>

@@ -1,0 +1,31 @@
+import { render } from '@testing-library/react-native';
+import { OrvaneTheme } from '#/theme/brands/orvane';
+import { Illustration, type IllustrationProps } from './Illustration';
+
+async function fillsOf(props: Partial<IllustrationProps>) {
+  const { toJSON } = await render(<Illustration name="Landing" {...props} />);
+  return JSON.stringify(toJSON());
+}
+
+/** As the drawing library writes a colour: opaque, then red, green and blue. */
+const written = (hex: string) => String(Number.parseInt(`ff${hex.slice(1)}`, 16));
+
+test('paints in the theme’s colours, and shows a colour that the theme lacks', async () => {
+  const { colors } = OrvaneTheme;
+  expect(await fillsOf({ background: 'warning.5' })).toContain(
+    written(String(colors['warning.5'])),
+  );
+  const yellow = written('#ffff00');
+  expect(await fillsOf({ background: '#123456' })).toContain(yellow);
+  expect(await fillsOf({ background: 'neutral.1' })).not.toContain(yellow);
+});
+
+test('skips further colours that the theme lacks', async () => {
+  const further = await fillsOf({ additionalColors: ['nothing', 'alt.dark.purple'] });
+  expect(further).toContain(written(String(OrvaneTheme.colors['alt.dark.purple'])));
+});
+
+test.each(['Unknown', 'toString'])('draws nothing for %s', async (name) => {
+  const { toJSON } = await render(<Illustration name={name} />);
+  expect(toJSON()).toBeNull();
+});
