@@ -28,7 +28,7 @@ export const cars: Record<keyof typeof english, string> = {
   'evManualDetailsScreen.footerTitle': '¿No encuentras tu versión?',
   'evManualDetailsScreen.emailSubject': 'Configuración: versión no encontrada',
   'evManualDetailsScreen.emailBody':
-    '\n\n------- Dudas sobre la versión:\nCuéntanos sobre tu coche:\n• Marca\n• Modelo\n• Tamaño de la batería\n• Nombre de la versión\n\nSi hay una avería, contacta con tu instalador o con el fabricante del coche.',
+    '\n\n------- Dudas sobre la versión:\nHáblanos de tu coche:\n• Marca\n• Modelo\n• Tamaño de la batería\n• Nombre de la versión\n\nSi hay una avería, contacta con tu instalador o con el fabricante del coche.',
   'confirmCarDetailsScreen.headline': '¡Genial! Hemos configurado tu',
   'confirmCarDetailsScreen.statusTitle': 'Cuenta del coche',
   'confirmCarDetailsScreen.statusConnected': 'Conectada',

@@ -152,7 +152,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'smartenIt.selectWiFi.description':
     'Usaremos tu red wifi segura para conectar más adelante el cargador VedidOrur.',
   'smartenIt.selectWiFi.info':
-    'Tu cargador solo se conecta a redes de 2,4 GHz con contraseña. No puede usar redes de 5 GHz.',
+    'Tu cargador solo se conecta a redes de 2,4 GHz con contraseña. No puede usar redes de 5 GHz.',
   'smartenIt.selectWiFi.cta': 'Actualizar',
   'smartenIt.selectWiFi.networkNotFound': '¿No encuentras tu red?',
   'smartenIt.selectWiFi.empty': 'No hay redes seguras',
@@ -164,7 +164,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'smartenIt.helpCard.email.body': 'No encuentro mi red wifi en la app',
   'smartenIt.cannotFindNetworkCard.title': '¿No encuentras tu red?',
   'smartenIt.cannotFindNetworkCard.body':
-    '<p>Tu cargador solo se conecta a redes de 2,4 GHz con contraseña.</p><ul><li>En Android, permite el acceso a la ubicación</li><li>Comprueba la cobertura wifi junto al cargador</li><li>Si hace falta, instala un repetidor de 2,4 GHz</li><li>Apaga y enciende el router</li></ul>',
+    '<p>Tu cargador solo se conecta a redes de 2,4 GHz con contraseña.</p><ul><li>En Android, permite el acceso a la ubicación</li><li>Comprueba la cobertura wifi junto al cargador</li><li>Si hace falta, instala un repetidor de 2,4 GHz</li><li>Apaga y enciende el router</li></ul>',
   'smartenIt.wifiDetailsErrorCard.title': '¿Problemas con la contraseña?',
   'smartenIt.wifiDetailsErrorCard.body':
     '<p>Comprueba que has elegido la red correcta y que la contraseña no tiene errores. Distingue mayúsculas y minúsculas.</p>',
@@ -175,7 +175,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'smartenIt.passwordEntry.passwordInvalid':
     'Contraseña incorrecta. Distingue mayúsculas y minúsculas',
   'smartenIt.passwordEntry.info':
-    'Tu cargador solo se conecta a redes de 2,4 GHz con contraseña. No puede usar redes de 5 GHz.',
+    'Tu cargador solo se conecta a redes de 2,4 GHz con contraseña. No puede usar redes de 5 GHz.',
   'smartenIt.passwordEntry.next': 'Siguiente',
   'smartenIt.passwordEntry.processing.title': '¡Ya casi está!',
   'smartenIt.passwordEntry.processing.subtitle':
@@ -187,7 +187,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'smartenIt.passwordEntry.tryAgain': 'Intentar de nuevo',
   'smartenIt.passwordEntry.help': 'Ayuda',
   'smartenIt.passwordEntry.error':
-    'Revisa cómo está escrito y que la red sea de 2,4 GHz y con contraseña.',
+    'Revisa cómo está escrito y que la red sea de 2,4 GHz y con contraseña.',
   'easee.pairing.title': 'Inicia sesión en tu cuenta de Easee',
   'easee.pairing.username': 'Usuario o correo de Easee',
   'easee.pairing.password': 'Contraseña de Easee',

@@ -129,7 +129,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'chargingStates.nextScheduledChargingSolar': 'Próxima carga desde las %{time} ☀️',
   'chargingStates.otherCharging': 'Cargando',
   'chargingStates.solarCharging': 'Con la energía solar de tu casa ☀️🌱',
-  'chargingStates.readyIn': 'Tu coche estará listo en %{hours} h %{minutes} min',
+  'chargingStates.readyIn': 'Tu coche estará listo en %{hours} h %{minutes} min',
   'chargingStates.chargingSwitchedOff': 'La carga está desactivada',
   'tabBarLabels.dashboard': 'Panel',
   'tabBarLabels.smart': 'Carga',
@@ -165,11 +165,11 @@ export const dashboard: Record<keyof typeof english, string> = {
   'snackbarMessages.infoPriceLimit':
     '<p><span>Tu límite de precio es bajo.</span> Puede que tu coche no esté lleno a las %{readyByTime}. Tu límite es %{priceLimit}.</p>',
   'snackbarMessages.infoPriceLimitMaxChargePct':
-    '<p><span>Tu límite de precio es bajo.</span> Puede que tu coche no llegue al %{maxChargePct}% a las %{readyByTime}. Tu límite es %{priceLimit}.</p>',
+    '<p><span>Tu límite de precio es bajo.</span> Puede que tu coche no llegue al %{maxChargePct} % a las %{readyByTime}. Tu límite es %{priceLimit}.</p>',
   'snackbarMessages.infoNotEnoughTime':
     '<p><span>No hay tiempo suficiente.</span> Tu coche no estará lleno a las %{readyByTime}.</p>',
   'snackbarMessages.infoNotEnoughTimeMaxChargePct':
-    '<p><span>No hay tiempo suficiente.</span> Tu coche no llegará al %{maxChargePct}% a las %{readyByTime}.</p>',
+    '<p><span>No hay tiempo suficiente.</span> Tu coche no llegará al %{maxChargePct} % a las %{readyByTime}.</p>',
   'snackbarMessages.errorChargerOffline':
     '<p><span>Cargador sin conexión.</span> Toca para saber más.</p>',
   'snackbarMessages.errorVehicleOffline': '<p><span>%{carMakeName} sin conexión.</span></p>',

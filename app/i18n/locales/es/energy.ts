@@ -54,7 +54,7 @@ export const energy: Record<keyof typeof english, string> = {
   'enterTariffScreen.tariffTypeTitle': 'Tipo de tarifa',
   'enterTariffScreen.singleRateTariff': 'Un precio',
   'enterTariffScreen.multiRateTariff': 'Varios precios',
-  'enterTariffScreen.aboutTariffTitle': 'Cuéntanos sobre tu tarifa',
+  'enterTariffScreen.aboutTariffTitle': 'Háblanos de tu tarifa',
   'enterTariffScreen.offPeakRateTitle': '¿Cuándo se aplica el precio valle?',
   'enterTariffScreen.placeholderOffPeakTime': 'P. ej., 00:00 - 05:00',
   'enterTariffScreen.placeholderVariableRate': 'Precio normal (por kWh)',
@@ -215,12 +215,12 @@ export const energy: Record<keyof typeof english, string> = {
   'solarInverter.details.arraySize': 'Tamaño de la instalación',
   'solarInverter.details.solarProduction': 'Producción solar',
   'solarArrayInput.title': '¿Qué tamaño tiene tu instalación?',
-  'solarArrayInput.note': 'Una instalación de 10 placas suele tener 4 kW.',
+  'solarArrayInput.note': 'Una instalación de 10 placas suele tener 4 kW.',
   'solarArrayInput.inputErrorMessage':
-    'Introduce el tamaño de tu instalación solar.\nDebe estar entre 1 kW y 50 kW.',
+    'Introduce el tamaño de tu instalación solar.\nDebe estar entre 1 kW y 50 kW.',
   'solarCard.production': 'Producción',
   'solarCard.addInverter': 'Conectar inversor',
-  'solarCard.chargeKWh': '%{kWh} kWh',
+  'solarCard.chargeKWh': '%{kWh} kWh',
   'solarCard.forecastedBy': 'Previsión solar de hoy',
   'solarCard.modals.solarModalTitle': 'Producción',
   'solarCard.modals.solarModalText':
@@ -228,7 +228,7 @@ export const energy: Record<keyof typeof english, string> = {
   'solarCard.modals.button': 'Entendido',
   'solarCard.modals.forecastModalTitle': 'Previsión de carga',
   'solarCard.modals.forecastModalText':
-    '<p>Se espera que tu instalación solar genere hoy <span>%{kWh} kWh</span>, suficiente para cargar la batería de tu coche hasta el <span>%{percentage}%</span>.</p>',
+    '<p>Se espera que tu instalación solar genere hoy <span>%{kWh} kWh</span>, suficiente para cargar la batería de tu coche hasta el <span>%{percentage} %</span>.</p>',
   'homeBattery.selectMakeTitle': 'Elige tu batería doméstica',
   'homeBattery.selectModelTitle': 'Elige el modelo de la batería',
   'homeBattery.other': 'Otra',

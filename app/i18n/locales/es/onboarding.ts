@@ -3,7 +3,7 @@ import type { onboarding as english } from '../en/onboarding';
 export const onboarding: Record<keyof typeof english, string> = {
   'onboardingWelcome.headline': 'Hola, %{username}',
   'onboardingWelcome.title': 'Te damos la bienvenida a %{appName}',
-  'onboardingWelcome.body': 'Para la carga inteligente, cuéntanos sobre',
+  'onboardingWelcome.body': 'Para la carga inteligente, necesitamos saber',
   'onboardingWelcome.vehicleInfo': 'La marca y el modelo de tu coche',
   'onboardingWelcome.homeInfo': 'Cómo cargas en casa',
   'onboardingWelcome.homeAddressInfo': 'Tu domicilio',

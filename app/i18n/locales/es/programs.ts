@@ -108,7 +108,7 @@ export const programs: Record<keyof typeof english, string> = {
   'planTab.usageTitleWithPeriod': 'Consumo (%{period})',
   'subscription.barAnd': 'y',
   'subscription.barChange': 'Cambiar',
-  'subscription.barCompetitiveSupplier': '%{price} (%{period}) con una compañía libre',
+  'subscription.barCompetitiveSupplier': '%{price} (%{period}) en el mercado libre',
   'subscription.barKWH': 'kWh',
   'subscription.barMonthly': 'al mes',
   'subscription.beginsOn': 'Empieza: %{startDate}',
@@ -120,6 +120,6 @@ export const programs: Record<keyof typeof english, string> = {
   'tierSelection.info': 'Puedes cambiar de plan cuando quieras.',
   'tierSelection.perMonth': 'al mes',
   'tierSelection.sourcingEnergyTipTitle': '¿De dónde viene mi energía?',
-  'tierSelection.tierSelectCompetitiveSupplier': '%{price} (%{period}) con una compañía libre',
+  'tierSelection.tierSelectCompetitiveSupplier': '%{price} (%{period}) en el mercado libre',
   'tierSelection.title': 'Elige tu plan',
 };

@@ -8,7 +8,7 @@ export const rewards: Record<keyof typeof english, string> = {
   'rewardsScreen.balance': 'Saldo actual',
   'rewardsScreen.infoModalTitle': 'Recompensas por la carga inteligente',
   'rewardsScreen.infoModalText':
-    'Gana 1 punto por cada carga inteligente de más de 7 kWh. Sigue tus cargas inteligentes en el panel.',
+    'Gana 1 punto por cada carga inteligente de más de 7 kWh. Sigue tus cargas inteligentes en el panel.',
   'rewardsScreen.infoModalButtonTitle': 'Entendido',
   'rewardsScreen.emptyItemTitle': 'No hay recompensas disponibles.',
   'rewardsScreen.emptyItemDescription': 'Pronto habrá más. ¡Vuelve a mirar!',
@@ -77,7 +77,7 @@ export const rewards: Record<keyof typeof english, string> = {
   'incentives.carousel.slice1.offPeakCharging': 'Carga en horas valle',
   'incentives.carousel.slice1.descriptionCard': 'Gana %{amount} al llegar a %{target}',
   'incentives.carousel.slice1.descriptionCardTargetReached':
-    '¡Objetivo conseguido! Has ganado %{amount} por cargar al menos el %{target}% en horas valle',
+    '¡Objetivo conseguido! Has ganado %{amount} por cargar al menos el %{target} % en horas valle',
   'incentives.carousel.slice2.title': 'Eventos de la red este mes',
   'incentives.carousel.slice2.subtitle': 'Has participado en',
   'incentives.carousel.slice2.subtitle2': 'Eventos de la red',

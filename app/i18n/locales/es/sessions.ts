@@ -87,7 +87,7 @@ export const sessions: Record<keyof typeof english, string> = {
   'chargeSessionSummary.savingsRewardsCard.subtitle.standard': 'sin carga inteligente',
   'chargeSessionSummary.savingsRewardsCard.subtitle.boost': 'con Boost',
   'chargeSessionSummary.pointsRewardsCard.titleEarned': 'Has ganado',
-  'chargeSessionSummary.pointsRewardsCard.titleMissed': 'Has perdido',
+  'chargeSessionSummary.pointsRewardsCard.titleMissed': 'Te has perdido',
   'chargeSessionSummary.pointsRewardsCard.learnMore': 'Saber más',
   'chargeSessionSummary.pointsRewardsCard.smart': 'con la carga inteligente',
   'chargeSessionSummary.pointsRewardsCard.solarOnly': 'cargando solo con sol',
@@ -109,8 +109,8 @@ export const sessions: Record<keyof typeof english, string> = {
     'Ganas incentivos cuando el precio dinámico es menor que el de tu factura.',
   'chargeSessionSummary.earnedIncentivesCard.button': 'Informe completo',
   'chargeSessionSummary.chargingDurationCard.duration': 'Duración de la carga',
-  'chargeSessionSummary.chargingDurationCard.hours': '%{hours} h',
-  'chargeSessionSummary.chargingDurationCard.minutes': '%{minutes} min',
+  'chargeSessionSummary.chargingDurationCard.hours': '%{hours} h',
+  'chargeSessionSummary.chargingDurationCard.minutes': '%{minutes} min',
   'chargeSessionSummary.chargingDurationCard.plugIn': 'Enchufado',
   'chargeSessionSummary.chargingDurationCard.unplug': 'Desenchufado',
   'chargeSessionSummary.carbonFootprintCard.title': 'Carbono',
@@ -130,7 +130,7 @@ export const sessions: Record<keyof typeof english, string> = {
     'Es lo que has ahorrado con la carga inteligente frente a la normal o a Boost.',
   'chargeSessionSummary.rewardPointsModal.title': 'Gana con la carga inteligente',
   'chargeSessionSummary.rewardPointsModal.body':
-    'Gana 1 punto por cada carga inteligente de al menos 7 kWh.\n\nLo financiamos junto con compañías eléctricas y fabricantes.',
+    'Gana 1 punto por cada carga inteligente de al menos 7 kWh.\n\nLo financiamos junto con compañías eléctricas y fabricantes.',
   'chargeSessionSummary.carbonIntensityModal.title': '¿Qué es la intensidad de carbono?',
   'chargeSessionSummary.carbonIntensityModal.body':
     '<p>Mide <span>el CO₂ que se produce por kWh</span> de electricidad. Depende del combustible y de lo eficiente que sea producirla y transportarla.<br/><br/>Puede subir en las <span>horas punta</span>, con cualquier tarifa, y varía según la región.</p>',

@@ -32,7 +32,7 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.timePickerModalButtonTitle': 'Guardar hora',
   'smartTab.timePickerButtonTitle': 'Hora de salida',
   'smartTab.timePickerButtonChange': 'Editar',
-  'smartTab.smartChargingCardTitle': '¿Tienes una tarifa plana?',
+  'smartTab.smartChargingCardTitle': '¿Pagas un precio único?',
   'smartTab.smartChargingCardDescription':
     '<p>Nuestro algoritmo busca <span>energía verde y poca demanda</span> en la red. Ganas recompensas con cualquier tarifa.</p>',
   'smartTab.smartChargingCardDescriptionHideGreen':
@@ -40,7 +40,7 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.smartChargingCardButtonTitle': 'Saber más',
   'smartTab.switchTariffCardTitle': '¿Pagas de más por la luz?',
   'smartTab.switchTariffCardDescription':
-    '<p>Una tarifa plana puede costarte <span>cientos de libras</span> más al año que una pensada para coches eléctricos.</p>',
+    '<p>Una tarifa de precio único puede costarte <span>cientos de euros</span> más al año que una pensada para coches eléctricos.</p>',
   'smartTab.switchTariffCardButtonTitle': 'Echar un vistazo',
   'smartTab.addTariffCardTitle': 'Desbloquea más funciones',
   'smartTab.addTariffCardDescription':
@@ -215,7 +215,7 @@ export const smart: Record<keyof typeof english, string> = {
   'chargeLimits.title': 'Elige tu límite de carga',
   'chargeLimits.button': 'Guardar',
   'chargeLimits.subtitle': 'Carga máxima',
-  'chargeLimits.bodyText': 'Deja de cargar al llegar a este límite (50-100 %).',
+  'chargeLimits.bodyText': 'Deja de cargar al llegar a este límite (50-100 %).',
   'chargeLimits.infoModal.title': 'Límites de carga',
   'chargeLimits.infoModal.item1.title': 'Límite de carga máxima',
   'chargeLimits.infoModal.item1.description':
