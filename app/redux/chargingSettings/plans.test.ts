@@ -1,0 +1,62 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { store } from '#/redux/store';
+import { control, signIn, until } from '../../../jest/session';
+import { carsByIdSelect } from '../carsById/slice';
+import { oauthLogout } from '../oauth/slice';
+import { getSmartScheduleRequest, updateSmartScheduleRequest } from '../smartSchedule/slice';
+import { updateChargingSettingsRequest } from './slice';
+
+const state = () => store.getState();
+const isQuiet = () => !state().chargingSettings.fetching && !state().smartSchedule.fetching;
+
+beforeEach(async () => {
+  await signIn('ben');
+  store.dispatch(carsByIdSelect({ carId: 21 }));
+  await until(() => state().smartSchedule.success && isQuiet());
+});
+
+afterEach(async () => {
+  store.dispatch(oauthLogout());
+  await until(() => state().carsById.selectedCarById === undefined);
+});
+
+test('settings that arrive for the last car don’t become the new car’s', async () => {
+  await control('next', { path: '/devices/21', delay_ms: 200 });
+  const chargingSettings = { max_charge_percent: 55 };
+  store.dispatch(updateChargingSettingsRequest({ chargingSettings }));
+  store.dispatch(carsByIdSelect({ carId: 22 }));
+  await new Promise((resolve) => setTimeout(resolve, 400));
+  await until(isQuiet);
+  expect(state().chargingSettings.settings?.max_charge_percent).not.toBe(55);
+});
+
+test('a plan that arrives for the last car doesn’t become the new car’s', async () => {
+  const everyDay = { ready_by_time: '04:30', keep_battery_warm: false };
+  const days = ['MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT', 'SUN'] as const;
+  const onSuccess = jest.fn();
+  store.dispatch(
+    updateSmartScheduleRequest({
+      scheduleGroups: [{ days: [...days], ...everyDay }],
+      options: { onSuccess },
+    }),
+  );
+  await until(() => onSuccess.mock.calls.length > 0);
+  await control('next', { path: '/devices/21/smart-schedule', delay_ms: 200 });
+  store.dispatch(getSmartScheduleRequest());
+  store.dispatch(carsByIdSelect({ carId: 22 }));
+  await new Promise((resolve) => setTimeout(resolve, 400));
+  await until(isQuiet);
+  const times = state().smartSchedule.schedule?.schedule_groups.map((one) => one.ready_by_time);
+  expect(times).not.toContain('04:30');
+});
+
+test('a refused change keeps the settings and tells the caller', async () => {
+  const before = state().chargingSettings.settings;
+  await control('next', { path: '/devices/21', status: 500 });
+  const onError = jest.fn();
+  store.dispatch(
+    updateChargingSettingsRequest({ chargingSettings: { max_charge_percent: 55 }, onError }),
+  );
+  await until(() => onError.mock.calls.length > 0 && isQuiet());
+  expect(state().chargingSettings).toMatchObject({ settings: before, success: false });
+});
