@@ -29,12 +29,19 @@ test('updates that come at once lose nothing of each other', async () => {
   });
 });
 
-test('a logout drops the updates that wait', async () => {
-  await control('next', { path: '/users/userprofile', delay_ms: 200 });
+test('a logout drops the updates that wait: none reaches the next user', async () => {
+  await control('user/ben', { mobile_app_settings: { selectedCarId: 21 } });
+  // The answers are slow, so what a dropped update still asked for would end in Ben's session.
+  await control('next', { path: '/users/userprofile', delay_ms: 200, times: 2 });
   store.dispatch(updateAppDataRequest({ mobileAppSettings: { tariffCardDismissed: true } }));
   store.dispatch(updateAppDataRequest({ mobileAppSettings: { selectedCarId: 99 } }));
+  await until(() => store.getState().userProfile.fetching);
   store.dispatch(oauthLogout());
+  await signIn('ben');
   await new Promise((resolve) => setTimeout(resolve, 500));
-  await signIn('anna');
-  expect(await stored()).toEqual({ selectedCarId: 11 });
+  expect(await stored()).toEqual({ selectedCarId: 21 });
+
+  store.dispatch(updateAppDataRequest({ mobileAppSettings: { tariffCardDismissed: true } }));
+  await until(() => Boolean(held()?.tariffCardDismissed));
+  expect(await stored()).toEqual({ selectedCarId: 21, tariffCardDismissed: true });
 });

@@ -1,5 +1,6 @@
 import type { AxiosResponse } from 'axios';
-import { actionChannel, all, call, put, select, take } from 'typed-redux-saga';
+import type { Channel } from 'redux-saga';
+import { actionChannel, all, call, put, race, select, take } from 'typed-redux-saga';
 import { Analytics } from '#/analytics/Analytics';
 import { API_CONFIG } from '#/config/apiConfig';
 import { demoStore } from '#/demo/demoStore';
@@ -94,14 +95,20 @@ function* updateAppData({ payload }: ReturnType<typeof updateAppDataRequest>) {
   yield* put(patchUserProfileSuccess({ profile }));
 }
 
+function* updateFrom(queue: Channel<ReturnType<typeof updateAppDataRequest>>) {
+  // The queue as a whole ends with the session, and its running update with it.
+  const update = request(updateAppData, { failure: updateAppDataFailure, survivesLogout: true });
+  for (;;) yield* call(update, yield* take(queue));
+}
+
 /** One update after the other: each reads what the one before it has written. */
 function* updateAppDataInTurn() {
-  const channel = yield* actionChannel([updateAppDataRequest.type, oauthLogout.type]);
-  const update = request(updateAppData, { failure: updateAppDataFailure });
   for (;;) {
-    const action = yield* take(channel);
-    // A logout that came while an update ran has ended it; what waits before it is dropped.
-    if (updateAppDataRequest.match(action)) yield* call(update, action);
+    const queue = yield* actionChannel<ReturnType<typeof updateAppDataRequest>>(
+      updateAppDataRequest.type,
+    );
+    yield* race({ signedOut: take(oauthLogout.type), updates: call(updateFrom, queue) });
+    queue.close();
   }
 }
 
