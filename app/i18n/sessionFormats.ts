@@ -164,6 +164,11 @@ export type TimeOfDay = { hours: number; minutes: number };
 export const getHours = (time?: string | null) => (time ? Number(time.split(':')[0]) : 7);
 export const getMinutes = (time?: string | null) => (time ? Number(time.split(':')[1]) : 0);
 
+export const readTime = (time?: string | null): TimeOfDay => ({
+  hours: getHours(time),
+  minutes: getMinutes(time),
+});
+
 export const getHoursMinutes = (total?: number | null): TimeOfDay =>
   total ? { hours: Math.floor(total / 60), minutes: total % 60 } : { hours: 0, minutes: 0 };
 

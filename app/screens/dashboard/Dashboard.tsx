@@ -9,7 +9,7 @@ import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
 import { APP_CONFIG } from '#/config/appConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { moment } from '#/i18n/dates';
-import { formatTimeFromState, getHours, getMinutes } from '#/i18n/sessionFormats';
+import { formatTimeFromState, readTime } from '#/i18n/sessionFormats';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
@@ -75,7 +75,7 @@ function useFormattedReadyByTime() {
   const next = useSelector(selectors.getNextReadyByTime);
   const time = useSelector(carStatusByIdSelector)?.ready_by_time;
   if (!APP_CONFIG.SMART_SCHEDULE) {
-    return formatTimeFromState({ hours: getHours(time), minutes: getMinutes(time) });
+    return formatTimeFromState(readTime(time));
   }
   if (!next) return undefined;
   return moment(next).calendar({

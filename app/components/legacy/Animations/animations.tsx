@@ -1,16 +1,16 @@
 import { useMemo } from 'react';
-import type { ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
+import { Icon } from '#/components/Atoms/Icon/Icon';
 import { getIsCoreApp } from '#/config/appConfig';
 import { getAnimation } from '#/config/pictures';
 import { LottieView } from '#/platform/LottieView';
 import type { AnimationDocument } from '#/platform/LottieView.types';
 import { useTheme } from '#/theme/AppThemeProvider';
 import { LegacyColors } from '#/theme/legacyColors';
+import { LegacyColorsAlt } from '#/theme/legacyColorsAlt';
 import { setDefaultDimensions } from '#/theme/metrics';
 import { rgbToHex } from '#/utils/colours';
-
-/** The blue that the tick takes when it is given no colour. */
-const TICK_COLOUR = 'rgba(0, 61, 134, 1)';
+import { FeatureIcons } from './featureIcons';
 
 const getColorFilters = (layers: string[], color: string) =>
   layers.map((keypath) => ({ keypath, color }));
@@ -50,7 +50,7 @@ export const ExclamationAnimation = (props: SignProps) => <Sign {...EXCLAMATION}
 export const InformationAnimation = (props: SignProps) => <Sign {...INFORMATION} {...props} />;
 export const ScheduleAnimation = (props: SignProps) => <Sign {...SCHEDULE} {...props} />;
 export const TickAnimation = ({ color, ...props }: SignProps) => (
-  <Sign {...TICK} {...props} color={color || TICK_COLOUR} />
+  <Sign {...TICK} {...props} color={color || LegacyColorsAlt.BRAND_PRIMARY} />
 );
 
 type SpinnerProps = { style?: ViewStyle; testID?: string };
@@ -133,6 +133,15 @@ export const TurnOffSmartChargeAnimation = ({ style }: PictureProps) =>
     <ExclamationAnimation style={style} />
   );
 
-export const TurnOnSmartChargeAnimation = ({ style }: PictureProps) => (
-  <Picture name="tourGuideSmartCharging" style={style} />
-);
+export const TurnOnSmartChargeAnimation = ({ style }: PictureProps) =>
+  getAnimation('tourGuideSmartCharging') ? (
+    <Picture name="tourGuideSmartCharging" style={style} />
+  ) : (
+    <View style={setDefaultDimensions(style)}>
+      <Icon
+        {...FeatureIcons.SMART_CHARGE_ICON}
+        size="sizing.120"
+        fill={LegacyColors.BRAND_PRIMARY}
+      />
+    </View>
+  );

@@ -7,7 +7,7 @@ import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
 import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
 import { formatScheduleDays, formatTodayTomorrow } from '#/i18n/formats';
-import { getHours, getMinutes, type TimeOfDay } from '#/i18n/sessionFormats';
+import { readTime, type TimeOfDay } from '#/i18n/sessionFormats';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
@@ -40,7 +40,6 @@ export function SmartScheduleCard() {
     dispatch(getSmartScheduleRequest());
     navigation.push(AppStackRouteNames.SmartSchedule);
   };
-  const time = { hours: getHours(group.ready_by_time), minutes: getMinutes(group.ready_by_time) };
   return (
     <Box>
       <ListHeader title={translate('smartTab.smartScheduleTitle')} />
@@ -59,7 +58,10 @@ export function SmartScheduleCard() {
                 day={formatTodayTomorrow(next)}
                 time={{ hours: next.hours(), minutes: next.minutes() }}
               />
-              <DayAndTime day={formatScheduleDays(group.days)} time={time} />
+              <DayAndTime
+                day={formatScheduleDays(group.days)}
+                time={readTime(group.ready_by_time)}
+              />
             </Box>
             <Box alignItems="flex-end" justifyContent="space-between">
               <Illustration

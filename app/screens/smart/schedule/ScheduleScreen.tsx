@@ -7,7 +7,7 @@ import { Button } from '#/components/Atoms/Button/Button';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
-import { formatTimeFromState, getHours, getMinutes } from '#/i18n/sessionFormats';
+import { formatTimeFromState, readTime } from '#/i18n/sessionFormats';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { selectors } from '#/redux/selectors';
 import { getSmartScheduleRequest } from '#/redux/smartSchedule/slice';
@@ -15,8 +15,7 @@ import { useModal } from '#/utils/hooks/useModal';
 import { AboutSmartScheduleModal } from './ScheduleModals';
 
 /** "07:00" by the user's clock. */
-export const formatStoredTime = (time?: string) =>
-  formatTimeFromState({ hours: getHours(time), minutes: getMinutes(time) });
+export const formatStoredTime = (time?: string) => formatTimeFromState(readTime(time));
 
 /** Leaving without a change brings the plan as the server has it. */
 export function useLeaveSchedule() {

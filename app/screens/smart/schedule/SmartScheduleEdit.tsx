@@ -10,7 +10,7 @@ import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { ListItemButton } from '#/components/Molecules/ListItem/ListItemButton';
 import { Toggle } from '#/components/Molecules/Toggle/Toggle';
 import { getDayString } from '#/i18n/formats';
-import { formatTimeFromState, getHours, getMinutes } from '#/i18n/sessionFormats';
+import { formatTimeFromState, readTime } from '#/i18n/sessionFormats';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { selectors } from '#/redux/selectors';
@@ -36,7 +36,7 @@ function useGroupEdit(group?: ScheduleGroup) {
   const [edit, setEdit] = useState<GroupEdit>(() => ({
     days: group?.days ?? [],
     removedDays: [],
-    time: formatTimeFromState({ hours: getHours(start), minutes: getMinutes(start) }, null),
+    time: formatTimeFromState(readTime(start), null),
     keepBatteryWarm: group?.keep_battery_warm ?? false,
   }));
   const change = (changes: Partial<GroupEdit>) => setEdit((known) => ({ ...known, ...changes }));
@@ -91,7 +91,6 @@ function GroupSettings({ edit, change }: SettingsProps) {
   const isCarIntegrated = useSelector(selectors.isCarIntegrated);
   const [isPicking, setIsPicking] = useState(false);
   const pick = () => setIsPicking(true);
-  const time = { hours: getHours(edit.time), minutes: getMinutes(edit.time) };
   const warmTitle = translate('smartScheduleEdit.preconditionBatteryTitle');
   const toggle = () => change({ keepBatteryWarm: !edit.keepBatteryWarm });
   return (
@@ -120,7 +119,7 @@ function GroupSettings({ edit, change }: SettingsProps) {
       </CardList>
       <TimePickerModal
         visible={isPicking}
-        time={time}
+        time={readTime(edit.time)}
         closeModal={() => setIsPicking(false)}
         onSuccess={(chosen) => change({ time: formatTimeFromState(chosen, null) })}
       />
