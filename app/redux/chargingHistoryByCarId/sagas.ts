@@ -1,12 +1,10 @@
 import { call, put, select } from 'typed-redux-saga';
-import { API_CONFIG } from '#/config/apiConfig';
 import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
-import { get } from '#/utils/rest/client';
+import { apiService } from '#/utils/rest/apiService';
 import { getSelectedCarById } from '../carsById/slice';
 import { bodyOf, every } from '../workers';
 import {
-  type ChargingHistoryTable,
   chargingHistoryByCarIdRequest,
   chargingHistoryFailure,
   historySuccess,
@@ -16,8 +14,7 @@ import {
 function* loadHistory({ payload }: ReturnType<typeof chargingHistoryByCarIdRequest>) {
   const { carId, timeSpan } = payload;
   if (!carId) throw new Error('Missing car ID');
-  const endpoint = API_CONFIG.getChargingHistoryEndpointUrl(carId, timeSpan);
-  const response = yield* call(get<ChargingHistoryTable>, { endpoint });
+  const response = yield* call(apiService.getChargingHistoryData, carId, timeSpan);
   const chargingHistory = bodyOf(response, translate('errorMessage.gettingHistoryData'));
   yield* put(historySuccess[timeSpan]({ carId, chargingHistory }));
 }

@@ -1,11 +1,11 @@
 import { call, put, select } from 'typed-redux-saga';
-import { API_CONFIG } from '#/config/apiConfig';
 import { translate } from '#/i18n/translator';
 import { push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { logError } from '#/utils/crashReporting';
 import { getOnboardingDone } from '#/utils/devicePreferences';
-import { get, isRequestError, put as putRequest } from '#/utils/rest/client';
+import { apiService } from '#/utils/rest/apiService';
+import { isRequestError } from '#/utils/rest/client';
 import { bodyOf, KnownFailure, latest, request } from '../workers';
 import {
   getAppConfigFailure,
@@ -29,19 +29,13 @@ import {
   userProgramDetailSelector,
   userRequiresTierSelection,
 } from './slice';
-import type {
-  ParticipationAgreement,
-  ProgramTier,
-  RemoteAppConfig,
-  UserProgramDetail,
-} from './types';
 
 const noAnswer = () => translate('errorMessage.loadData');
 
-/** The body of a GET; the server answers 404 where the user has none. */
-function* load<Body>(endpoint: string) {
+/** The body of an answer; the server answers 404 where the user has none. */
+function* load<Body>(ask: () => Promise<{ data: Body }>) {
   try {
-    return bodyOf(yield* call(get<Body>, { endpoint }), noAnswer());
+    return bodyOf(yield* call(ask), noAnswer());
   } catch (error) {
     if (isRequestError(error) && error.response?.status === 404) return null;
     throw error;
@@ -50,7 +44,7 @@ function* load<Body>(endpoint: string) {
 
 export const requestRemoteAppConfig = request(
   function* () {
-    const config = yield* load<RemoteAppConfig>(API_CONFIG.REMOTE_APP_CONFIG_ENDPOINT);
+    const config = yield* load(apiService.getRemoteAppConfig);
     yield* put(getAppConfigSuccess({ data: config ?? { tab_config: [] } }));
   },
   { failure: getAppConfigFailure },
@@ -58,7 +52,7 @@ export const requestRemoteAppConfig = request(
 
 export const requestUserProgramDetail = request(
   function* () {
-    const detail = yield* load<UserProgramDetail>(API_CONFIG.USER_PROGRAM_DETAIL_ENDPOINT);
+    const detail = yield* load(apiService.getUserProgramDetail);
     const known = yield* select(userProgramDetailSelector);
     // A detail without an id tells nothing new.
     yield* put(getProgramDetailSuccess({ data: detail && !detail.id ? known : detail }));
@@ -90,8 +84,7 @@ function* report(change: () => Generator, { onSuccess, onError }: Callbacks) {
 
 function* joinProgramTier({ payload }: ReturnType<typeof postJoinProgramTierRequest>) {
   yield* report(function* () {
-    const endpoint = API_CONFIG.JOIN_PROGRAM_TIER_ENDPOINT(payload.id);
-    const data = bodyOf(yield* call(putRequest<ProgramTier>, { endpoint }), noAnswer());
+    const data = bodyOf(yield* call(apiService.joinProgramTier, payload.id), noAnswer());
     if (!data.id) throw new KnownFailure(noAnswer());
     yield* put(postJoinProgramTierSuccess({ data }));
   }, payload);
@@ -99,23 +92,22 @@ function* joinProgramTier({ payload }: ReturnType<typeof postJoinProgramTierRequ
 
 function* leaveProgram({ payload }: ReturnType<typeof leaveProgramRequest>) {
   yield* report(function* () {
-    bodyOf(yield* call(putRequest, { endpoint: API_CONFIG.LEAVE_PROGRAM_ENDPOINT }), noAnswer());
+    bodyOf(yield* call(apiService.leaveProgram), noAnswer());
     yield* put(leaveProgramSuccess());
   }, payload);
 }
 
 function* signAgreement({ payload }: ReturnType<typeof putAgreeToParticipationAgreementRequest>) {
   yield* report(function* () {
-    const endpoint = API_CONFIG.AGREE_TO_PROGRAM_PARTICIPATION_AGREEMENT_ENDPOINT(payload.id);
-    const data = bodyOf(yield* call(putRequest<ParticipationAgreement>, { endpoint }), noAnswer());
+    const answer = yield* call(apiService.agreeParticipationAgreement, payload.id);
+    const data = bodyOf(answer, noAnswer());
     yield* put(getLatestParticipationAgreementSuccess({ data }));
   }, payload);
 }
 
 /** An agreement that isn't signed is put before the user where the caller asks for it. */
 function* loadAgreement({ payload }: ReturnType<typeof getLatestParticipationAgreementRequest>) {
-  const endpoint = API_CONFIG.USER_PROGRAM_PARTICIPATION_AGREEMENT_ENDPOINT;
-  const data = yield* load<ParticipationAgreement>(endpoint);
+  const data = yield* load(apiService.getLatestParticipationAgreement);
   yield* put(getLatestParticipationAgreementSuccess({ data }));
   if (payload.handlesUnsignedAgreement && data && !data.user_has_agreed) {
     push(AppStackRouteNames.ProgramParticipationAgreement, { forcingSignature: true });

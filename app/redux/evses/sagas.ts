@@ -5,6 +5,7 @@ import { ChargerMakes, OnboardingStep } from '#/config/enumerations';
 import { translate } from '#/i18n/translator';
 import { push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
+import { apiService } from '#/utils/rest/apiService';
 import { get, isRequestError, patch, post } from '#/utils/rest/client';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { loginFailure, loginSuccess } from '../oauth/slice';
@@ -38,7 +39,7 @@ import {
   updateChargerLockFailure,
   updateChargerLockRequest,
 } from './slice';
-import type { EvseFirmwareInformation, EvseMake, EvseRecord, FirmwareUpdateStatus } from './types';
+import type { EvseFirmwareInformation, FirmwareUpdateStatus } from './types';
 
 function* openChargerStep() {
   const charger = yield* select(getEVSE);
@@ -47,8 +48,7 @@ function* openChargerStep() {
 }
 
 function* loadChargers() {
-  const endpoint = API_CONFIG.EVSES_BASE_ENDPOINT;
-  const response = yield* call(get<EvseRecord[]>, { endpoint });
+  const response = yield* call(apiService.getEVSEsForLoggedInUser);
   const evses = bodyOf(response, translate('errorMessage.loadData'));
   yield* put(getEVSEsSuccess({ evses }));
   yield* put(getEVSEFirmwareRequest());
@@ -64,9 +64,8 @@ const NOT_FOUND_HELP: Record<string, ChargerMakes> = {
 function* importCharger({ payload }: ReturnType<typeof checkEVSESerialNumberRequest>) {
   const { provider, serialNumber, onCompletion } = payload;
   try {
-    const endpoint = API_CONFIG.getEVSEImportURL(provider);
     const body = serialNumber ? { serial_number: serialNumber } : {};
-    const response = yield* call(post<EvseRecord>, { endpoint, body });
+    const response = yield* call(apiService.getEVSEsFromProvider, provider, body);
     const charger = bodyOf(response, translate('errorMessage.evseLookupError'));
     yield* put(checkEVSESerialNumberSuccess({ evses: [charger] }));
     push(AppStackRouteNames.ConfirmChargerDetails);
@@ -82,7 +81,7 @@ function* importCharger({ payload }: ReturnType<typeof checkEVSESerialNumberRequ
 }
 
 function* loadMakes() {
-  const response = yield* call(get<EvseMake[]>, { endpoint: API_CONFIG.EVSE_MAKES_ENDPOINT });
+  const response = yield* call(apiService.getEVSEMakes);
   const makes = bodyOf(response, translate('errorMessage.gettingChargerMake'));
   yield* put(getEVSEMakesSuccess({ makes }));
 }

@@ -1,7 +1,6 @@
 import { isCancel } from 'axios';
 import { call, put, select, take } from 'typed-redux-saga';
 import { Analytics, getAppsFlyerAppId } from '#/analytics/Analytics';
-import { API_CONFIG } from '#/config/apiConfig';
 import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
 import { navigate, push, reset } from '#/navigation/navigationService';
@@ -12,7 +11,8 @@ import { AUTO_LOGOUT_MESSAGE, logMessage } from '#/utils/crashReporting';
 import { resetAllStores } from '#/utils/createStore';
 import { getOnboardingDone } from '#/utils/devicePreferences';
 import { queryClient } from '#/utils/queryClient';
-import { abortRequests, get, isRequestError, post } from '#/utils/rest/client';
+import { apiService } from '#/utils/rest/apiService';
+import { abortRequests, isRequestError } from '#/utils/rest/client';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
 import { tariffStore } from '#/utils/stores/tariffStore';
 import { RefreshRefused, TokenService } from '#/utils/TokenService';
@@ -46,8 +46,7 @@ import {
   userEmailSelector,
   userProfileCountryCodeSelector,
 } from '../userProfile/slice';
-import type { Account } from '../userProfile/types';
-import { bodyOf, KnownFailure, latest } from '../workers';
+import { KnownFailure, latest } from '../workers';
 import {
   firstLogin,
   firstLoginFailure,
@@ -128,9 +127,8 @@ function* updateUserEmail() {
   const known = yield* select(userEmailSelector);
   if (known) return known;
   try {
-    const endpoint = API_CONFIG.GET_USER_EMAIL_ENDPOINT;
-    const account = bodyOf(yield* call(get<Account>, { endpoint }), '');
-    const email = account.email || account.username;
+    const email = yield* call(apiService.getEmailAddressForUser);
+    if (!email) throw new KnownFailure(translate('errorMessage.noAccount'));
     yield* put(setUserProfileEmail({ email }));
     return email;
   } catch (error) {
@@ -257,8 +255,7 @@ export function* handleLogout({ payload }: ReturnType<typeof oauthLogout>) {
 
 function* tryPasswordReset({ payload: { email } }: ReturnType<typeof passwordResetRequest>) {
   try {
-    const endpoint = API_CONFIG.RESET_PASSWORD_ENDPOINT_URL;
-    yield* call(post, { endpoint, body: { email } });
+    yield* call(apiService.resetPassword, email);
     yield* put(passwordResetSuccess({ email }));
   } catch (error) {
     const isUnknown = isRequestError(error) && error.response?.status === 404;

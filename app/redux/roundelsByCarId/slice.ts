@@ -20,6 +20,11 @@ export type RoundelSummary = {
   total_vary_tariff_currency: string;
 };
 
+/** The server names the carbon level; the app counts them. */
+export type SentSummary = Omit<RoundelSummary, 'ci_index'> & {
+  ci_index: 'Lowest' | 'Low' | 'Medium' | 'High' | 'Highest';
+};
+
 export type RoundelsState = RequestState & { roundels?: Record<string, RoundelSummary> };
 
 type Loaded = { carId: number; roundels: RoundelSummary };

@@ -1,11 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
-import { API_CONFIG } from '#/config/apiConfig';
 import type { Moment } from '#/i18n/dates';
-import { get } from '#/utils/rest/client';
+import { apiService } from '#/utils/rest/apiService';
 import { getSelectedCarById } from '../carsById/slice';
 import { bodyOf, every } from '../workers';
 import { statisticsFailure, statisticsRequest, statisticsSuccess } from './slice';
-import type { StatisticsRow } from './types';
 
 /** With milliseconds and the offset of the app's time zone. */
 const write = (moment: Moment) => moment.format('YYYY-MM-DDTHH:mm:ss.SSSZ');
@@ -13,8 +11,7 @@ const write = (moment: Moment) => moment.format('YYYY-MM-DDTHH:mm:ss.SSSZ');
 function* loadStatistics({ payload }: ReturnType<typeof statisticsRequest>) {
   const { carId, start, end, timeSpan, ...options } = payload;
   const range = { carId, start: write(start), end: write(end) };
-  const endpoint = API_CONFIG.getStatisticsUrl(range, options);
-  const response = yield* call(get<StatisticsRow[]>, { endpoint });
+  const response = yield* call(apiService.getStatistics, range, options);
   const facts = [
     `Statistics Failure. Car ID: ${carId}`,
     `start: ${start.toISOString()}`,

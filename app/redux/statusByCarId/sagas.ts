@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
-import { API_CONFIG } from '#/config/apiConfig';
 import { translate } from '#/i18n/translator';
-import { get, isRequestError } from '#/utils/rest/client';
+import { apiService } from '#/utils/rest/apiService';
+import { isRequestError } from '#/utils/rest/client';
 import { getSmartScheduleRequest } from '../smartSchedule/slice';
 import { bodyOf, KnownFailure, latest } from '../workers';
 import {
@@ -12,14 +12,12 @@ import {
   statusByCarIdSelectedSuccess,
   statusByCarIdSuccess,
 } from './slice';
-import type { CarStatus } from './types';
 
 const noAnswer = () => translate('errorMessage.getCars');
 
 function* getVehicleStatus(carId: number | undefined) {
   if (!carId) throw new Error('Missing car ID');
-  const endpoint = API_CONFIG.getCarStatusEndpoint(carId);
-  return bodyOf(yield* call(get<CarStatus>, { endpoint }), noAnswer());
+  return bodyOf(yield* call(apiService.getVehicleStatus, carId), noAnswer());
 }
 
 function* handleGetCarStatus({ payload: { carId } }: ReturnType<typeof statusByCarIdRequest>) {

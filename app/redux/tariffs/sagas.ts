@@ -1,5 +1,4 @@
 import { call, put, select } from 'typed-redux-saga';
-import { API_CONFIG } from '#/config/apiConfig';
 import { APP_CONFIG, getEnergySupplier, ONBOARDING_STEPS_MAPPING } from '#/config/appConfig';
 import { getIsInDevMode, isStagingApp } from '#/config/build';
 import { OnboardingStep } from '#/config/enumerations';
@@ -8,7 +7,7 @@ import { push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { logError } from '#/utils/crashReporting';
 import { setOnboardingStatus } from '#/utils/devicePreferences';
-import { post } from '#/utils/rest/client';
+import { apiService } from '#/utils/rest/apiService';
 import { isSessionGone } from '#/utils/rest/errors';
 import { tariffStore } from '#/utils/stores/tariffStore';
 import { resetPriceLimit } from '../chargingSettings/sagas';
@@ -76,7 +75,7 @@ function* reportMissingTariff({ payload }: ReturnType<typeof sendTariffToFreshde
   if (email && !getIsInDevMode() && !isStagingApp()) {
     const body = { ...tariff, app: APP_CONFIG.APP_NAME, legalCountry };
     try {
-      yield* call(post, { endpoint: API_CONFIG.FRESHDESK_TICKETS_ENDPOINT, body });
+      yield* call(apiService.createFreshdeskTariffTicket, body);
     } catch (error) {
       onError?.();
       throw error;

@@ -2,28 +2,17 @@ import { useMutation } from '@tanstack/react-query';
 import { useDispatch, useSelector } from 'react-redux';
 import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
-import { API_CONFIG } from '#/config/apiConfig';
-import { getOAuthClientID } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { getOauthSuccess, oauthClearErrors, oauthRefreshSuccess } from '#/redux/oauth/slice';
-import { isRequestError, post } from '#/utils/rest/client';
+import { apiService } from '#/utils/rest/apiService';
+import { isRequestError } from '#/utils/rest/client';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
 import { TokenService } from '#/utils/TokenService';
 
 type Credentials = { username: string; password: string };
-type Grant = { access_token?: string; refresh_token?: string };
 
-export async function oAuthPasswordGrant({ username, password }: Credentials): Promise<Grant> {
-  const body = new URLSearchParams({
-    client_id: getOAuthClientID(),
-    grant_type: 'password',
-    password,
-    username: username.toLowerCase(),
-  });
-  const { data } = await post<Grant>({
-    endpoint: API_CONFIG.OAUTH_TOKEN_ENDPOINT,
-    body: body.toString(),
-  });
+export async function oAuthPasswordGrant({ username, password }: Credentials) {
+  const { data } = await apiService.OAuthPasswordGrant(username.toLowerCase(), password);
   return data ?? {};
 }
 

@@ -34,8 +34,9 @@ export function abortRequests() {
   running = new AbortController();
 }
 
-const HOSTS = [API_CONFIG.BASE_API_URL_V1, API_CONFIG.BASE_API_URL_V2].map(
-  (address) => new URL(address).host,
+/** The hosts that the endpoint table names; most of its entries are paths on the first two. */
+const HOSTS = Object.values(API_CONFIG).flatMap((entry) =>
+  typeof entry === 'string' && /^https?:/.test(entry) ? [new URL(entry).host] : [],
 );
 
 /** Next-page links are whole addresses: the token goes only to the backend's own hosts. */
