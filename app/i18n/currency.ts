@@ -15,7 +15,7 @@ export type CurrencyInfo = {
 const ZERO_DECIMAL = 'BIF CLP DJF GNF JPY KMF KRW MGA PYG RWF UGX VND VUV XAF XOF XPF'.split(' ');
 
 /** The currency of this code; the edition's own for a code that isn't known. */
-export function getCurrency(code?: string): CurrencyInfo {
+export function getCurrency(code?: string | null): CurrencyInfo {
   const known = (code && safeObjectValue(currencies, code)) || undefined;
   const shownCode = known && code ? code : APP_CONFIG.CURRENCY;
   const { symbol, minor, minorUnits } = known ?? currencies[APP_CONFIG.CURRENCY];
@@ -45,11 +45,11 @@ function getFractionDigits(code: string) {
 
 export function formatCurrency(
   amount: number,
-  code: string = APP_CONFIG.CURRENCY,
+  code: string | null = APP_CONFIG.CURRENCY,
   isPlainDecimal = false,
   fractionDigits?: number,
 ) {
-  if (!/^[A-Z]{3}$/.test(code)) return String(amount);
+  if (!code || !/^[A-Z]{3}$/.test(code)) return String(amount);
   const digits = fractionDigits ?? getFractionDigits(code);
   return new Intl.NumberFormat(getCurrencyLocale(), {
     ...(isPlainDecimal ? {} : { style: 'currency', currency: code }),

@@ -47,9 +47,10 @@ export function formatEnergy(kWh?: number | null) {
 const kWhUnit = () => translate('unit.KWH');
 
 export const formatKWh = (kWh: number) => `${Math.round(kWh)} ${kWhUnit()}`;
-export const formatPkWh = (price: number, currency?: string) =>
+export const formatPkWh = (price: number, currency?: string | null) =>
   `${Math.round(price)}${getCurrency(currency).symbolMinor}/${kWhUnit()}`;
-export const formatCost = (amount: number, currency?: string) => formatCurrency(amount, currency);
+export const formatCost = (amount: number, currency?: string | null) =>
+  formatCurrency(amount, currency);
 export const formatBillCredits = formatCost;
 
 const CO2_UNITS = {

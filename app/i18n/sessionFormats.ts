@@ -1,5 +1,6 @@
 // How the figures of a charging session, of a plan or of a time of day are put into words.
 import { APP_CONFIG } from '#/config/appConfig';
+import { TIME_UNIT } from '#/config/enumerations';
 import { LegacyColors } from '#/theme/legacyColors';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { type Moment, moment } from './dates';
@@ -32,7 +33,8 @@ const rating = (level: 'LOW' | 'MEDIUM' | 'HIGH', name: TranslationKey): CarbonR
   },
 });
 
-const CARBON_RATINGS: Record<string, CarbonRating> = {
+/** How each class is shown. Its names follow the app's language. */
+export const CARBON_INTENSITY: Record<string, CarbonRating> = {
   [INTENSITY.veryLow]: rating('LOW', 'VeryLow'),
   [INTENSITY.low]: rating('LOW', 'Low'),
   [INTENSITY.medium]: rating('MEDIUM', 'Medium'),
@@ -41,7 +43,7 @@ const CARBON_RATINGS: Record<string, CarbonRating> = {
 };
 
 export const getCarbonIntensity = (classification?: string | null) =>
-  classification ? safeObjectValue(CARBON_RATINGS, classification) : null;
+  classification ? safeObjectValue(CARBON_INTENSITY, classification) : null;
 
 export const getWeightUnits = (system: string) =>
   system === 'imperial'
@@ -51,19 +53,12 @@ export const getWeightUnits = (system: string) =>
 type Info = { infoText: string; infoSecondary: string };
 const NO_INFO: Info = { infoText: '', infoSecondary: '' };
 
-type Carbon = {
-  /** kg */
-  total?: number | null;
-  /** g */
-  savings?: number | null;
-  /** g */
-  perKWh?: number | null;
-  /** Null where the session's carbon isn't known. */
-  classification?: string | null;
-};
-
+/** Kilograms in all, grams for the savings and for each kWh. A null class: nothing is known. */
 export function getTimelineCO2Info(
-  { total, savings, perKWh, classification }: Carbon,
+  total?: number | null,
+  savings?: number | null,
+  perKWh?: number | null,
+  classification?: string | null,
   system: string = APP_CONFIG.MEASUREMENT_SYSTEM,
 ): Info {
   if (classification === null) return NO_INFO;
@@ -80,7 +75,7 @@ export function getTimelineCO2Info(
 /** The cost is in major units, the price per kWh in minor ones. */
 export function getTimelineCostInfo(
   cost: number | null,
-  currency?: string,
+  currency?: string | null,
   costPerKWh?: number | null,
 ): Info {
   if (cost === null) return NO_INFO;
@@ -102,7 +97,7 @@ export const getTimelineRewardPointsInfo = (points?: number | null) => ({
 
 type TimelineItem = {
   cost: number | null;
-  cost_currency?: string;
+  cost_currency?: string | null;
   cost_per_kWh?: number | null;
   energy_kWh?: number;
   reward_points?: number | null;
@@ -119,13 +114,13 @@ export function getTimelineExtraInfo(filter: string, item: TimelineItem, system?
   if (filter !== 'co2') {
     return getTimelineCostInfo(item.cost, item.cost_currency, item.cost_per_kWh);
   }
-  const carbon = {
-    total: item.carbon_intensity,
-    savings: item.savings_co2,
-    perKWh: item.carbon_intensity_per_kWh,
-    classification: item.carbon_intensity_classification,
-  };
-  return getTimelineCO2Info(carbon, system);
+  return getTimelineCO2Info(
+    item.carbon_intensity,
+    item.savings_co2,
+    item.carbon_intensity_per_kWh,
+    item.carbon_intensity_classification,
+    system,
+  );
 }
 
 type SessionLocation = { name?: string; type?: string; address?: string };
@@ -140,6 +135,12 @@ export function getLocation(location?: SessionLocation | null): SessionLocation 
   }
   return name.includes('Away') ? { ...location, type: 'away' } : { ...location };
 }
+
+const MODE_NAMES: Record<string, string> = { SMART: 'Smart Charging', BOOST: 'Boost Charging' };
+
+/** In English everywhere. */
+export const getChargingMode = (mode?: string | null) =>
+  safeObjectValue(MODE_NAMES, mode ?? '') ?? 'Charging';
 
 export const getSessionSummaryCost = (
   locationType: string,
@@ -157,6 +158,19 @@ export const getBillCreditsAmount = (amount?: number | null, currency?: string |
   amount === null || amount === undefined || !currency
     ? translate('sessionSummaryScreen.none')
     : formatBillCredits(amount, currency);
+
+const SPAN_NAMES: Record<string, string> = {
+  [TIME_UNIT.day]: 'Last 24 Hours',
+  [TIME_UNIT.month]: 'Last 30 Days',
+  [TIME_UNIT.year]: 'Last 12 Months',
+};
+
+/** In English everywhere. */
+export const getHistoryStatusSummaryText = (timeSpan: string) =>
+  safeObjectValue(SPAN_NAMES, timeSpan) ?? '';
+
+export const isValidNumber = (value: unknown): value is number =>
+  typeof value === 'number' && !Number.isNaN(value);
 
 export type TimeOfDay = { hours: number; minutes: number };
 
@@ -184,10 +198,12 @@ export function formatTimeFromState(time?: TimeOfDay | null, format: string | nu
 
 type ChargeSlot = { timestamp: string; power_on: boolean };
 
-/** When the car charges next, of a plan in its order. */
+/** When the car charges next, of a plan in its order; null without a plan. */
 export const getNextChargingTime = (slots?: ChargeSlot[] | null, from: Moment = moment()) =>
-  slots?.find(({ timestamp, power_on }) => power_on && !moment(timestamp).isBefore(from))
-    ?.timestamp;
+  slots?.length
+    ? slots.find(({ timestamp, power_on }) => power_on && moment(timestamp).isSameOrAfter(from))
+        ?.timestamp
+    : null;
 
 export const getDate = (hours: number, minutes: number) =>
   moment().set({ hours, minutes, seconds: 0, milliseconds: 0 }).toDate();
