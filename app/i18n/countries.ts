@@ -37,9 +37,15 @@ function getName(code: string, language: string) {
 export const findCountryName = (key: string, tag: string) =>
   key.startsWith('country.') ? getName(key.slice('country.'.length), tag.split('-')[0]) : undefined;
 
-/** Every country by its code, with its English name. */
-export const getCountries = () =>
-  Object.keys(LANGUAGES.en().countries).flatMap((code) => {
+export type Country = { code: string; name: string };
+
+let countries: Country[] | undefined;
+
+/** Every country by its code, with its English name; read when it is first asked for. */
+export function getCountries() {
+  countries ??= Object.keys(LANGUAGES.en().countries).flatMap((code) => {
     const name = getName(code, 'en');
     return name ? [{ code, name }] : [];
   });
+  return countries;
+}

@@ -1,5 +1,6 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { EVSE_OFFLINE_THRESHOLD_MINUTES } from '#/config/constants';
+import { LEGACY_VEHICLE_STATE } from '#/config/enumerations';
 import { DEMO_CAR_STATE } from '#/demo/car';
 import { moment } from '#/i18n/dates';
 import { DEMO_CAR_ID, getSelectedCarById } from '../carsById/slice';
@@ -122,3 +123,7 @@ export function isEVSEOnline(status?: Partial<CarStatus> | null) {
   if (!time) return false;
   return moment().diff(time, 'minutes') < EVSE_OFFLINE_THRESHOLD_MINUTES;
 }
+
+/** Whether anything is known of the car now; a status that names no state tells nothing against. */
+export const isCarOnline = (status?: Partial<CarStatus> | null) =>
+  isEVSEOnline(status) || status?.vehicle_state !== LEGACY_VEHICLE_STATE.UNDEFINED;

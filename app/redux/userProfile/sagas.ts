@@ -60,15 +60,11 @@ function* updateAnalytics({ payload: { profile } }: ReturnType<typeof getUserPro
 }
 
 function* patchUserProfile({ payload }: ReturnType<typeof patchUserProfileRequest>) {
-  const { mobile_app_settings: _, ...changes } = payload.profile;
-  try {
-    const profile = bodyOf(yield* call(executeUserProfilePatch, changes), noAnswer());
-    yield* put(patchUserProfileSuccess({ profile }));
-  } catch (error) {
-    payload.onError?.();
-    throw error;
+  if (payload.profile.mobile_app_settings) {
+    throw new Error('The settings kept on the server change through updateAppDataRequest.');
   }
-  payload.onSuccess?.();
+  const profile = bodyOf(yield* call(executeUserProfilePatch, payload.profile), noAnswer());
+  yield* put(patchUserProfileSuccess({ profile }));
   if (payload.onboarding) yield* put(startOnboarding());
 }
 

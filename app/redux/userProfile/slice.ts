@@ -1,10 +1,13 @@
 import { createAction, createReducer, createSelector, isAnyOf } from '@reduxjs/toolkit';
+import { type Country, getCountries } from '#/i18n/countries';
 import { createErrorAction } from '../createErrorAction';
 import { failed, idle, type RequestState } from '../requestState';
 import type { RootState } from '../rootReducer';
 import type { MobileAppSettings, ProfileChanges, ToggleFeature, UserProfile } from './types';
 
 export type UserProfileState = RequestState & {
+  /** What the country pickers offer; every country while nothing narrows it. */
+  countries?: Country[];
   /** The country chosen before there is an account. */
   countryCode?: string;
   email?: string;
@@ -19,9 +22,8 @@ export const getUserProfileSuccess = createAction<{ profile: UserProfile }>(
 export const getUserProfileFailure = createErrorAction('GET_USER_PROFILE_FAILURE');
 export const patchUserProfileRequest = createAction<{
   profile: ProfileChanges;
+  /** The onboarding goes on once the profile is stored. */
   onboarding?: boolean;
-  onSuccess?: () => void;
-  onError?: () => void;
 }>('PATCH_USER_PROFILE_REQUEST');
 export const patchUserProfileSuccess = createAction<{ profile: UserProfile }>(
   'PATCH_USER_PROFILE_SUCCESS',
@@ -40,6 +42,8 @@ export const setUserProfileCountry = createAction<{ countryCode?: string }>(
   'SET_USER_PROFILE_COUNTRY',
 );
 
+export const setCountries = createAction<{ countries: Country[] }>('SET_COUNTRIES');
+
 const initialState: UserProfileState = { ...idle, profile: {} };
 
 export const userProfileReducer = createReducer(initialState, (builder) =>
@@ -48,8 +52,10 @@ export const userProfileReducer = createReducer(initialState, (builder) =>
     .addCase(setUserProfileEmail, (state, { payload }) => ({ ...state, email: payload.email }))
     .addCase(setUserProfileCountry, (state, { payload }) => ({
       ...state,
+      countries: undefined,
       countryCode: payload.countryCode,
     }))
+    .addCase(setCountries, (state, { payload }) => ({ ...state, countries: payload.countries }))
     .addMatcher(
       isAnyOf(getUserProfileRequest, patchUserProfileRequest, updateUserTimezone),
       (state) => ({ ...state, fetching: true }),
@@ -72,6 +78,8 @@ export const profileSelector = (state: RootState) => selectSlice(state).profile;
 export const profileFetchingSelector = (state: RootState) => selectSlice(state).fetching;
 export const profileErrorSelector = (state: RootState) => selectSlice(state).error;
 export const userEmailSelector = (state: RootState) => selectSlice(state).email;
+export const countriesSelector = (state: RootState) =>
+  selectSlice(state).countries ?? getCountries();
 export const userProfileCountryCodeSelector = (state: RootState) => selectSlice(state).countryCode;
 
 const field =
@@ -85,6 +93,7 @@ export const getUserTimezoneName = field('timezone_name');
 export const dateJoinedSelector = field('date_joined');
 export const ipwGroupSelector = field('ipw_group');
 export const referralCodeSelector = field('referral_code');
+export const userProfileReferralCodeSelector = referralCodeSelector;
 export const tariffDataSelector = field('tariff_data');
 export const userProfileIsDualRateSelector = field('is_dual_rate');
 export const userProfileInAppRatingRequestEnabledSelector = field('show_review_prompt');
@@ -108,6 +117,7 @@ export const modalsSeenOnceSelector = createSelector(
 export const tariffCardDismissedSelector = setting('tariffCardDismissed');
 export const userProfileFirmwareNotificationSelector = setting('firmwareNotification');
 export const userProfileChargerLogsNotificationSelector = setting('chargerLogNotifications');
+export const lastTimelineFilterSelector = setting('lastTimelineFilter');
 export const hasPressedTrickleChargeToggleBeforeSelector = setting(
   'hasPressedTrickleChargeToggleBefore',
 );

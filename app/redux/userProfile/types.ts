@@ -34,6 +34,7 @@ export type MobileAppSettings = {
   modalsSeenOnce?: string[];
   hasAcceptedParticipationAgreement?: boolean;
   tariffCardDismissed?: boolean;
+  lastTimelineFilter?: unknown;
   firmwareNotification?: FirmwareNotification;
   chargerLogNotifications?: { lastSampleDates: { tamperDetectionActivated?: string } };
   hasPressedTrickleChargeToggleBefore?: boolean;

@@ -1,0 +1,54 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { demoStore } from '#/demo/demoStore';
+import { signIn, until } from '../../jest/session';
+import { carsByIdRequest } from './carsById/slice';
+import { store } from './store';
+import { addSections, getAccount, getChargingSettings } from './viewData';
+
+test('the account’s view: before the cars are there, with them, and in the demo', async () => {
+  expect(getAccount(store.getState())).toEqual({ cars: [{}], status: { id: 0 } });
+  await signIn('anna');
+  store.dispatch(carsByIdRequest());
+  await until(() => store.getState().statusByCarId[11] !== undefined);
+  expect(getAccount(store.getState())).toMatchObject({ carId: 11, carName: 'Tesla Model 3' });
+  demoStore.getState().setIsDemoMode(true);
+  expect(getAccount(store.getState())).toMatchObject({ status: { description: 'Demo Tesla' } });
+  demoStore.getState().setIsDemoMode(false);
+});
+
+test('charging settings without a tariff have the widest price range', async () => {
+  const state = store.getState();
+  const pounds = { is_flat_rate: false, currency: 'GBP', min: -0.1, max: 0.35 };
+  const chargingSettings = (settings: object) => ({ ...state.chargingSettings, settings });
+  expect(getChargingSettings({ ...state, chargingSettings: chargingSettings({}) })).toMatchObject({
+    hasTariff: false,
+    isFlatTariff: false,
+    isVariableTariff: false,
+    offPeakMin: -10,
+    offPeakMax: 20,
+    chargedBy: null,
+  });
+  const settings = { tariff: pounds, required_charge_time: '06:45:00', price_threshold: 'none' };
+  expect(
+    getChargingSettings({ ...state, chargingSettings: chargingSettings(settings) }),
+  ).toMatchObject({
+    isVariableTariff: true,
+    offPeakMax: 35,
+    chargedBy: { hours: 6, minutes: 45 },
+    priceThreshold: null,
+  });
+});
+
+test('sections go by the year in UTC, and keep the order within it', () => {
+  const items = [
+    { id: 1, date: '2023-12-31T23:30:00-02:00' },
+    { id: 2, date: '2023-06-01T12:00:00Z' },
+    { id: 3, date: '2024-01-05T00:00:00Z' },
+    { id: 4 },
+    { id: 5, date: 'soon' },
+  ];
+  expect(addSections(items)).toEqual([
+    { title: 2024, data: [items[0], items[2]] },
+    { title: 2023, data: [items[1]] },
+  ]);
+});

@@ -1,0 +1,108 @@
+import { getPrivacyPolicyURL, getTermsAndConditionsURL } from '#/config/appConfig';
+import { getDemoAccountData } from '#/demo/account';
+import { demoStore } from '#/demo/demoStore';
+import type { Country } from '#/i18n/countries';
+import { moment } from '#/i18n/dates';
+import { translate } from '#/i18n/translator';
+import { getDeviceCountryCode } from '#/platform/locales';
+import { readPriceThreshold } from './chargingSettings/slice';
+import type { ChargingSettings } from './chargingSettings/types';
+import { getStatus } from './oauth/slice';
+import type { RootState } from './rootReducer';
+import { selectors } from './selectors';
+import { getCarStatusById } from './statusByCarId/slice';
+import {
+  countriesSelector,
+  getLegalCountry,
+  userProfileCountryCodeSelector,
+} from './userProfile/slice';
+
+export const getForgotPassword = (state: RootState) => getStatus(state.oauth);
+
+export const getLogin = (state: RootState) => ({
+  ...getStatus(state.oauth),
+  termsAndConditionsURL: getTermsAndConditionsURL(getLegalCountry(state) ?? undefined),
+});
+
+/** What the settings show of the account: its car, whether it has a charger, its legal pages. */
+export function getAccount(state: RootState) {
+  const { codePushUpdateLabel } = state.device;
+  const { cars, selectedCarById } = state.carsById;
+  if (demoStore.getState().isDemoMode) return { ...getDemoAccountData(), codePushUpdateLabel };
+  if (!cars) return { cars: [{}], status: { id: 0 }, codePushUpdateLabel };
+  const carId = selectedCarById ?? cars[0]?.id;
+  const country = getLegalCountry(state) ?? undefined;
+  return {
+    carId,
+    carName: carId === undefined ? undefined : state.statusByCarId[carId]?.description,
+    codePushUpdateLabel,
+    hasEvse: state.evses.evses.length > 0,
+    privacyPolicyURL: getPrivacyPolicyURL(country),
+    termsAndConditionsURL: getTermsAndConditionsURL(country),
+  };
+}
+
+/** How the price limit, the ready-by time and the switches stand. */
+export function getChargingSettingsFromCarStatus(settings?: Partial<ChargingSettings>) {
+  if (!settings) return {};
+  const [hours, minutes] = settings.required_charge_time?.split(':').map(Number) ?? [];
+  return {
+    chargedBy: settings.required_charge_time ? { hours, minutes } : null,
+    dynamicChargingEnabled: settings.dynamic_charging_enabled,
+    keepBatteryWarm: settings.keep_battery_warm,
+    priceThreshold: readPriceThreshold(settings.price_threshold),
+    readyByTime: settings.required_charge_time,
+    target_charge_level: settings.target_charge_level,
+  };
+}
+
+/** The selected car's charging settings, with the tariff and the user's time zone beside them. */
+export function getChargingSettings(state: RootState) {
+  const { carsById, chargingSettings, statusByCarId, timezonesById, userProfile } = state;
+  const { settings = {} } = chargingSettings;
+  const { tariff } = settings;
+  const { legal_country, timezone } = userProfile.profile;
+  const carStatus = getCarStatusById(statusByCarId, carsById.selectedCarById);
+  return {
+    carId: carsById.selectedCarById,
+    currency: tariff?.currency,
+    error: chargingSettings.error ?? userProfile.error,
+    hasTariff: Boolean(tariff),
+    isFetching: chargingSettings.fetching || userProfile.fetching || timezonesById.fetching,
+    isFlatTariff: Boolean(tariff?.is_flat_rate),
+    isVariableTariff: Boolean(tariff && !tariff.is_flat_rate),
+    isSmartCar: settings.is_controlable,
+    teslaAuthenticated: settings.is_monitorable,
+    isTesla: selectors.isTesla(state),
+    legalCountry: legal_country,
+    maxChargePercent: carStatus.target_charge_level_percentage,
+    offPeakMax: selectors.getOffPeakMax(state),
+    offPeakMin: selectors.getOffPeakMin(state),
+    requiredChargeTime: settings.required_charge_time,
+    success: chargingSettings.success,
+    timezones: timezonesById.timezones,
+    userTimezone: timezone ? timezonesById[timezone] : null,
+    ...getChargingSettingsFromCarStatus(settings),
+  };
+}
+
+export const getCountrySearchProps = (state: RootState) => ({
+  countryCode: userProfileCountryCodeSelector(state) ?? getDeviceCountryCode(),
+  data: countriesSelector(state),
+  getItemTitle: ({ code }: Country) => translate(`country.${code}`),
+  searchDelay: 0,
+  searchPlaceholder: translate('createAccount.searchPlaceholder'),
+  searching: false,
+  showSelectFromMapItem: false,
+});
+
+/** Groups dated items by their year in UTC, the newest year first; what has no date drops out. */
+export function addSections<Item extends { date?: string }>(items?: Item[]) {
+  if (!Array.isArray(items)) return items;
+  const years = new Map<number, Item[]>();
+  for (const item of items) {
+    const date = item.date ? moment(item.date, moment.ISO_8601).utc() : undefined;
+    if (date?.isValid()) years.set(date.year(), [...(years.get(date.year()) ?? []), item]);
+  }
+  return [...years].map(([title, data]) => ({ title, data })).sort((a, b) => b.title - a.title);
+}
