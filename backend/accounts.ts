@@ -11,4 +11,5 @@ export const ACCOUNTS = [
   account('anna', 'one car, everything works'),
   account('ben', 'four cars, things gone wrong'),
   account('cleo', 'new, without anything'),
+  account('emil', "in a utility's program, no tier chosen yet"),
 ];

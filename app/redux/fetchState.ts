@@ -4,24 +4,24 @@ import type { Failure } from './createErrorAction';
 export type FetchState<Payload> = {
   error: Failure | null;
   fetching: boolean;
-  payload: Payload | null;
+  /** Absent until the first success; null where the server has none. */
+  payload?: Payload | null;
+  /** How the last completed request ended. */
   success: boolean;
 };
 
 export const getInitialState = <Payload>(): FetchState<Payload> => ({
   error: null,
   fetching: false,
-  payload: null,
   success: false,
 });
 
-export const getFetchingState = <Payload>(state: FetchState<Payload>): FetchState<Payload> => ({
-  ...state,
+export const getFetchingState = <Payload>(previous: FetchState<Payload>): FetchState<Payload> => ({
+  ...previous,
   fetching: true,
-  success: false,
 });
 
-export const getSuccessState = <Payload>(payload: Payload): FetchState<Payload> => ({
+export const getSuccessState = <Payload>(payload: Payload | null): FetchState<Payload> => ({
   error: null,
   fetching: false,
   payload,
@@ -29,6 +29,6 @@ export const getSuccessState = <Payload>(payload: Payload): FetchState<Payload> 
 });
 
 export const getFailureState = <Payload>(
-  state: FetchState<Payload>,
+  previous: FetchState<Payload>,
   error: Failure,
-): FetchState<Payload> => ({ ...state, error, fetching: false, success: false });
+): FetchState<Payload> => ({ ...previous, error, fetching: false, success: false });

@@ -53,7 +53,8 @@ export function request<A>(worker: Worker<A>, { failure, survivesLogout = false 
   };
 }
 
-function* endRequest(error: unknown, failure?: ErrorActionCreator) {
+/** For a worker that goes on after its request has failed. */
+export function* endRequest(error: unknown, failure?: ErrorActionCreator) {
   if (!failure) {
     logError(error as Error);
   } else if (error instanceof KnownFailure) {

@@ -8,6 +8,7 @@ import { ACCOUNTS } from '../accounts.ts';
 import { DAY, iso } from '../clock.ts';
 import { trimRecord } from './catalogue.ts';
 import { pastSessions } from './pastSessions.ts';
+import { newAgreement, newProgram } from './program.ts';
 import type { SimulatedCar } from './simulatedCar.ts';
 import type { SimulatedCharger } from './simulatedCharger.ts';
 import type { User } from './world.ts';
@@ -280,4 +281,26 @@ const makeCleo = (now: number) =>
     profile: { legal_country: null, timezone: null, timezone_name: null, date_joined: iso(now) },
   });
 
-export const seedUsers = (now: number): User[] => [makeAnna(now), makeBen(now), makeCleo(now)];
+const makeEmil = (now: number) =>
+  makeUser(3, ['Emil', 'Novak'], now, {
+    profile: { legal_country: 'US', timezone: 4, timezone_name: 'US/Eastern' },
+    address: {
+      address1: '310 Lake Avenue',
+      address2: '',
+      city: 'Rochester',
+      country_code: 'US',
+      postal_code: '14608',
+      state: 'NY',
+    },
+    cars: [makeCar(now, { car: { id: 41, description: 'Tesla Model 3' }, trimId: 10 })],
+    chargers: [makeCharger({ uuid: 'evse-4' })],
+    program: newProgram(now, 203),
+    agreement: newAgreement(now),
+  });
+
+export const seedUsers = (now: number): User[] => [
+  makeAnna(now),
+  makeBen(now),
+  makeCleo(now),
+  makeEmil(now),
+];

@@ -2,18 +2,19 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { APP_CONFIG } from '#/config/appConfig';
 import { remoteAppTabConfigDataSelector } from '#/redux/config/slice';
+import { RemoteConfigurableTabs } from '#/redux/config/types';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { type TabRouteName, TabRouteNames } from '../routeNames';
 
 const REMOTE_TABS: Readonly<Record<string, TabRouteName>> = {
-  BILL_CREDITS: TabRouteNames.BillCredits,
-  DASHBOARD: TabRouteNames.Dashboard,
-  INCENTIVES: TabRouteNames.Incentives,
-  REWARDS: TabRouteNames.Rewards,
-  SETTINGS: TabRouteNames.Settings,
-  SMART: TabRouteNames.Smart,
-  STATS: TabRouteNames.Stats,
-  SUBSCRIPTION_PLAN: TabRouteNames.SubscriptionPlan,
+  [RemoteConfigurableTabs.BillCredits]: TabRouteNames.BillCredits,
+  [RemoteConfigurableTabs.Dashboard]: TabRouteNames.Dashboard,
+  [RemoteConfigurableTabs.Incentives]: TabRouteNames.Incentives,
+  [RemoteConfigurableTabs.Rewards]: TabRouteNames.Rewards,
+  [RemoteConfigurableTabs.Settings]: TabRouteNames.Settings,
+  [RemoteConfigurableTabs.Smart]: TabRouteNames.Smart,
+  [RemoteConfigurableTabs.Stats]: TabRouteNames.Stats,
+  [RemoteConfigurableTabs.SubscriptionPlan]: TabRouteNames.SubscriptionPlan,
 };
 
 export const normalizeRemoteConfigurableTab = (id: string) => safeObjectValue(REMOTE_TABS, id);

@@ -1,12 +1,14 @@
+import type { AxiosResponse } from 'axios';
 import { call, put, select } from 'typed-redux-saga';
 import { translate } from '#/i18n/translator';
-import { push } from '#/navigation/navigationService';
+import { navigate } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { logError } from '#/utils/crashReporting';
 import { getOnboardingDone } from '#/utils/devicePreferences';
 import { apiService } from '#/utils/rest/apiService';
 import { isRequestError } from '#/utils/rest/client';
-import { bodyOf, KnownFailure, latest, request } from '../workers';
+import type { ErrorActionCreator } from '../createErrorAction';
+import { bodyOf, endRequest, KnownFailure, latest, request } from '../workers';
 import {
   getAppConfigFailure,
   getAppConfigRequest,
@@ -32,30 +34,46 @@ import {
 
 const noAnswer = () => translate('errorMessage.loadData');
 
-/** The body of an answer; the server answers 404 where the user has none. */
-function* load<Body>(ask: () => Promise<{ data: Body }>) {
+/** The answer to a GET; null for a 404, which says that the user has none. */
+function* ask<Body>(question: () => Promise<AxiosResponse<Body>>) {
   try {
-    return bodyOf(yield* call(ask), noAnswer());
+    return yield* call(question);
   } catch (error) {
     if (isRequestError(error) && error.response?.status === 404) return null;
     throw error;
   }
 }
 
+/** The answer's body. */
+function* load<Body>(question: () => Promise<AxiosResponse<Body>>) {
+  const answer = yield* ask(question);
+  return answer && bodyOf(answer, noAnswer());
+}
+
 export const requestRemoteAppConfig = request(
   function* () {
-    const config = yield* load(apiService.getRemoteAppConfig);
-    yield* put(getAppConfigSuccess({ data: config ?? { tab_config: [] } }));
+    const answer = yield* ask(apiService.getRemoteAppConfig);
+    if (!answer) {
+      yield* put(getAppConfigSuccess({ data: { tab_config: [] } }));
+    } else if (answer.status === 200 && answer.data) {
+      yield* put(getAppConfigSuccess({ data: answer.data }));
+    } else {
+      const { data, status } = answer;
+      yield* put(getAppConfigFailure({ error: { response: { data, status } } }));
+    }
   },
   { failure: getAppConfigFailure },
 );
+
+const hasId = ({ id }: { id?: number }) => id !== undefined && id !== null;
 
 export const requestUserProgramDetail = request(
   function* () {
     const detail = yield* load(apiService.getUserProgramDetail);
     const known = yield* select(userProgramDetailSelector);
     // A detail without an id tells nothing new.
-    yield* put(getProgramDetailSuccess({ data: detail && !detail.id ? known : detail }));
+    const data = detail && !hasId(detail) ? (known ?? null) : detail;
+    yield* put(getProgramDetailSuccess({ data }));
   },
   { failure: getProgramDetailFailure },
 );
@@ -69,40 +87,39 @@ function tell(callback: () => void) {
   }
 }
 
-type Callbacks = { onSuccess: () => void; onError: () => void };
+type Change = { payload: { onSuccess: () => void; onError: () => void } };
 
-/** Runs a change and tells the caller how it ended. */
-function* report(change: () => Generator, { onSuccess, onError }: Callbacks) {
-  try {
-    yield* change() as Generator<any>;
-  } catch (error) {
-    tell(onError);
-    throw error;
-  }
-  tell(onSuccess);
-}
+/** Tells the caller how the change has ended, once the store knows it. */
+const reported = <A extends Change>(
+  change: (action: A) => Generator<any, void, any>,
+  failure: ErrorActionCreator,
+) =>
+  function* (action: A) {
+    try {
+      yield* change(action);
+    } catch (error) {
+      yield* endRequest(error, failure);
+      tell(action.payload.onError);
+      return;
+    }
+    tell(action.payload.onSuccess);
+  };
 
 function* joinProgramTier({ payload }: ReturnType<typeof postJoinProgramTierRequest>) {
-  yield* report(function* () {
-    const data = bodyOf(yield* call(apiService.joinProgramTier, payload.id), noAnswer());
-    if (!data.id) throw new KnownFailure(noAnswer());
-    yield* put(postJoinProgramTierSuccess({ data }));
-  }, payload);
+  const data = bodyOf(yield* call(apiService.joinProgramTier, payload.id), noAnswer());
+  if (!hasId(data)) throw new KnownFailure(noAnswer());
+  yield* put(postJoinProgramTierSuccess({ data }));
 }
 
-function* leaveProgram({ payload }: ReturnType<typeof leaveProgramRequest>) {
-  yield* report(function* () {
-    bodyOf(yield* call(apiService.leaveProgram), noAnswer());
-    yield* put(leaveProgramSuccess());
-  }, payload);
+function* leaveProgram() {
+  bodyOf(yield* call(apiService.leaveProgram), noAnswer());
+  yield* put(leaveProgramSuccess());
 }
 
 function* signAgreement({ payload }: ReturnType<typeof putAgreeToParticipationAgreementRequest>) {
-  yield* report(function* () {
-    const answer = yield* call(apiService.agreeParticipationAgreement, payload.id);
-    const data = bodyOf(answer, noAnswer());
-    yield* put(getLatestParticipationAgreementSuccess({ data }));
-  }, payload);
+  const answer = yield* call(apiService.agreeParticipationAgreement, payload.id);
+  // Whoever waits for the latest agreement gets to know this one too.
+  yield* put(getLatestParticipationAgreementSuccess({ data: bodyOf(answer, noAnswer()) }));
 }
 
 /** An agreement that isn't signed is put before the user where the caller asks for it. */
@@ -110,7 +127,7 @@ function* loadAgreement({ payload }: ReturnType<typeof getLatestParticipationAgr
   const data = yield* load(apiService.getLatestParticipationAgreement);
   yield* put(getLatestParticipationAgreementSuccess({ data }));
   if (payload.handlesUnsignedAgreement && data && !data.user_has_agreed) {
-    push(AppStackRouteNames.ProgramParticipationAgreement, { forcingSignature: true });
+    navigate(AppStackRouteNames.ProgramParticipationAgreement, { forcingSignature: true });
   }
 }
 
@@ -123,15 +140,14 @@ function* checkAgreementUpdate() {
 export function* configSaga() {
   yield* latest(getAppConfigRequest, requestRemoteAppConfig);
   yield* latest(getProgramDetailRequest, requestUserProgramDetail);
-  yield* latest(postJoinProgramTierRequest, joinProgramTier, {
-    failure: postJoinProgramTierFailure,
-  });
-  yield* latest(leaveProgramRequest, leaveProgram, { failure: leaveProgramFailure });
+  yield* latest(postJoinProgramTierRequest, reported(joinProgramTier, postJoinProgramTierFailure));
+  yield* latest(leaveProgramRequest, reported(leaveProgram, leaveProgramFailure));
   yield* latest(getLatestParticipationAgreementRequest, loadAgreement, {
     failure: getLatestParticipationAgreementFailure,
   });
-  yield* latest(putAgreeToParticipationAgreementRequest, signAgreement, {
-    failure: putAgreeToParticipationAgreementFailure,
-  });
+  yield* latest(
+    putAgreeToParticipationAgreementRequest,
+    reported(signAgreement, putAgreeToParticipationAgreementFailure),
+  );
   yield* latest(getCheckParticipationAgreementUpdateRequest, checkAgreementUpdate);
 }

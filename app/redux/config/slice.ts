@@ -61,6 +61,9 @@ export const getLatestParticipationAgreementFailure = createErrorAction(
 export const putAgreeToParticipationAgreementRequest = createAction<WithId>(
   'PUT_AGREE_TO_PARTICIPATION_AGREEMENT_REQUEST',
 );
+export const putAgreeToParticipationAgreementSuccess = createAction<{
+  data: ParticipationAgreement;
+}>('PUT_AGREE_TO_PARTICIPATION_AGREEMENT_SUCCESS');
 export const putAgreeToParticipationAgreementFailure = createErrorAction(
   'PUT_AGREE_TO_PARTICIPATION_AGREEMENT_FAILURE',
 );
@@ -105,9 +108,6 @@ export const config = createReducer(initialState, (builder) =>
       return set(state, 'userProgramDetail', getSuccessState(joined));
     })
     .addCase(leaveProgramSuccess, (state) => set(state, 'userProgramDetail', getSuccessState(null)))
-    .addCase(getLatestParticipationAgreementSuccess, (state, { payload }) =>
-      set(state, 'participationAgreement', getSuccessState(payload.data)),
-    )
     .addMatcher(
       isAnyOf(getProgramDetailRequest, postJoinProgramTierRequest, leaveProgramRequest),
       (state) => set(state, 'userProgramDetail', getFetchingState(state.userProgramDetail)),
@@ -121,6 +121,10 @@ export const config = createReducer(initialState, (builder) =>
       isAnyOf(getLatestParticipationAgreementRequest, putAgreeToParticipationAgreementRequest),
       (state) =>
         set(state, 'participationAgreement', getFetchingState(state.participationAgreement)),
+    )
+    .addMatcher(
+      isAnyOf(getLatestParticipationAgreementSuccess, putAgreeToParticipationAgreementSuccess),
+      (state, { payload }) => set(state, 'participationAgreement', getSuccessState(payload.data)),
     )
     .addMatcher(
       isAnyOf(getLatestParticipationAgreementFailure, putAgreeToParticipationAgreementFailure),
@@ -137,6 +141,8 @@ export const remoteAppTabConfigDataSelector = (state: RootState) =>
   state.config.remoteAppConfig.payload?.tab_config;
 export const userProgramDetailSelector = (state: RootState) =>
   state.config.userProgramDetail.payload;
+export const userProgramDetailFetchingSelector = (state: RootState) =>
+  state.config.userProgramDetail.fetching;
 export const userProgramDetailErrorSelector = (state: RootState) =>
   state.config.userProgramDetail.error;
 export const userProgramDomainSelector = (state: RootState) =>
@@ -144,10 +150,27 @@ export const userProgramDomainSelector = (state: RootState) =>
 export const userProgramParticipationAgreementDataSelector = (state: RootState) =>
   state.config.participationAgreement.payload;
 
-export const currentProgramTierSelector = createSelector(
+type ProgramDetailView = UserProgramDetail & { selectedTier?: ProgramTier };
+
+/** The user's program with only those tiers that the user may choose. */
+export const userProgramDetailDataSelector = createSelector(
   userProgramDetailSelector,
-  (detail) =>
-    detail?.program_config.program_tiers.find(({ id }) => id === detail.program_tier_id) ?? null,
+  (detail): ProgramDetailView | null | undefined => {
+    if (!detail?.program_config.program_tiers.length) return detail;
+    const program_tiers = detail.program_config.program_tiers.filter(({ eligible }) => eligible);
+    return {
+      ...detail,
+      program_config: { ...detail.program_config, program_tiers },
+      selectedTier: program_tiers.find(({ id }) => id === detail.program_tier_id),
+    };
+  },
+);
+
+/** The tier that the user is in, also one that can't be chosen any more. */
+export const currentProgramTierSelector = createSelector(userProgramDetailSelector, (detail) =>
+  detail?.program_config.program_tiers.length
+    ? detail.program_config.program_tiers.find(({ id }) => id === detail.program_tier_id)
+    : null,
 );
 
 /** A program with tiers, of which the user has joined none. */

@@ -1,20 +1,25 @@
 import type { ProgramVerificationStatus } from '#/config/enumerations';
 
+/** What the server may list as a user's tabs. */
+export const RemoteConfigurableTabs = {
+  Account: 'ACCOUNT',
+  BillCredits: 'BILL_CREDITS',
+  Dashboard: 'DASHBOARD',
+  Incentives: 'INCENTIVES',
+  Rewards: 'REWARDS',
+  Settings: 'SETTINGS',
+  Smart: 'SMART',
+  Stats: 'STATS',
+  SubscriptionPlan: 'SUBSCRIPTION_PLAN',
+} as const;
 export type RemoteConfigurableTabs =
-  | 'DASHBOARD'
-  | 'SMART'
-  | 'STATS'
-  | 'REWARDS'
-  | 'BILL_CREDITS'
-  | 'INCENTIVES'
-  | 'SUBSCRIPTION_PLAN'
-  | 'SETTINGS'
-  | 'ACCOUNT';
+  (typeof RemoteConfigurableTabs)[keyof typeof RemoteConfigurableTabs];
 
 export type RemoteAppConfig = { tab_config: RemoteConfigurableTabs[] };
 
 export type ProgramTier = {
   id: number;
+  program_config_id: number;
   display_name: string;
   logo_svg: string;
   description_short: string;
@@ -24,22 +29,34 @@ export type ProgramTier = {
   disable_changing_tariff: boolean;
 };
 
+export type ProgramConfig = {
+  id: number;
+  display_name: string;
+  description: string;
+  logo_svg: string;
+  program_url: string | null;
+  domain: string | null;
+  user_verification_options: string[];
+  program_tiers: ProgramTier[];
+};
+
 export type UserProgramDetail = {
   id: number;
-  /** -1 until a tier is chosen. */
+  user_id: number;
+  program_config: ProgramConfig;
+  /** The id of none of the tiers until one is chosen. */
   program_tier_id: number;
   verification_status: ProgramVerificationStatus;
   supplier_display_name: string | null;
-  program_config: {
-    id: number;
-    display_name: string;
-    description: string;
-    logo_svg: string;
-    program_url: string | null;
-    domain: string | null;
-    user_verification_options: string[];
-    program_tiers: ProgramTier[];
-  };
+  join_date_time: string;
+  leave_date_time: string | null;
 };
 
-export type ParticipationAgreement = { id: number; content: string; user_has_agreed: boolean };
+export type ParticipationAgreement = {
+  id: number;
+  agreement: number;
+  version_number: number;
+  created_at: string;
+  content: string;
+  user_has_agreed?: boolean;
+};
