@@ -30,6 +30,7 @@ import {
   profileSelector,
   updateAppDataRequest,
 } from '../userProfile/slice';
+import { vehicleDatabaseUnmount } from '../vehicleDatabase/slice';
 import { latest } from '../workers';
 import {
   exitOnboarding,
@@ -116,9 +117,11 @@ function* handleOnboardingFinished() {
   yield* call(() => setOnboardingDone('true'));
   setBillCreditsPopUpVisible('true');
   const seen = yield* select(modalsSeenOnceSelector);
-  if (!seen.includes(REWARDS_POPUP)) return;
-  const modalsSeenOnce = seen.filter((modal) => modal !== REWARDS_POPUP);
-  yield* put(updateAppDataRequest({ mobileAppSettings: { modalsSeenOnce } }));
+  if (seen.includes(REWARDS_POPUP)) {
+    const modalsSeenOnce = seen.filter((modal) => modal !== REWARDS_POPUP);
+    yield* put(updateAppDataRequest({ mobileAppSettings: { modalsSeenOnce } }));
+  }
+  yield* put(vehicleDatabaseUnmount());
 }
 
 const resetToLoading = () =>

@@ -37,7 +37,7 @@ export async function isOnboardingDone(hasCar: boolean, hasAddress: boolean) {
   return true;
 }
 
-/** The finished steps of a user who starts; what is known of car and address settles them. */
+/** The finished steps to greet a user with; what is known of car and address settles them. */
 export async function initOnboardingStatus(hasCar?: boolean, hasAddress?: boolean) {
   const status = await getOnboardingStatus();
   const known = hasAddress
@@ -49,7 +49,7 @@ export async function initOnboardingStatus(hasCar?: boolean, hasAddress?: boolea
     if (status?.[known]) return status;
     const step: OnboardingStatus = { [known]: 'done' };
     await setOnboardingStatus(step);
-    return { ...status, ...step };
+    return step;
   }
   if (APP_CONFIG.UTILITY_ACCOUNT_LOOKUP_BEFORE_WELCOME) return { TARIFF_SETUP: 'done' as const };
   // Not told is not the same as having none: what was finished before stays.

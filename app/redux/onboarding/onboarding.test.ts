@@ -1,0 +1,111 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { resetStore } from '#/redux/rootReducer';
+import { store } from '#/redux/store';
+import {
+  getOnboardingDone,
+  getOnboardingStatus,
+  type OnboardingStatus,
+  setOnboardingDone,
+  setOnboardingStatus,
+} from '#/utils/devicePreferences';
+import { TokenService } from '#/utils/TokenService';
+import { control, signIn, until } from '../../../jest/session';
+import { nextOnboardingStep, startOnboarding } from './slice';
+import { getNextStep, initOnboardingStatus, isOnboardingDone } from './steps';
+
+jest.mock('#/navigation/navigationService', () => ({
+  ...jest.requireActual('#/navigation/navigationService'),
+  push: jest.fn(),
+  reset: jest.fn(),
+}));
+const { push, reset } = jest.requireMock('#/navigation/navigationService');
+const opened = () => push.mock.calls.map(([name]: [string]) => name);
+
+beforeEach(async () => {
+  await control('reset');
+  await setOnboardingStatus();
+  await setOnboardingDone('false');
+  store.dispatch(resetStore());
+  jest.clearAllMocks();
+});
+
+const STEPS = ['LOCATION_SETUP', 'CAR_SETUP', 'CHARGER_SETUP', 'TARIFF_SETUP'] as const;
+const done = (...steps: string[]): OnboardingStatus =>
+  Object.fromEntries(steps.map((step) => [step, 'done']));
+
+test.each([
+  [undefined, undefined, 'LOCATION_SETUP'],
+  [undefined, done('CAR_SETUP'), 'LOCATION_SETUP'],
+  [undefined, done('LOCATION_SETUP'), 'CAR_SETUP'],
+  [undefined, done(...STEPS), undefined],
+  ['LOCATION_SETUP', done('CAR_SETUP'), 'CAR_SETUP'],
+  ['TARIFF_SETUP', undefined, undefined],
+  ['SUBSCRIPTION_TIER_SELECTION', undefined, undefined],
+] as const)('after %s with %j comes %s', (current, status, next) => {
+  expect(getNextStep(current, [...STEPS], status)).toBe(next);
+});
+
+test.each([
+  ['done, with a car', 'true', undefined, true, true],
+  ['done, but without car and address', 'true', undefined, false, false],
+  ['never begun on this device, with a car', 'false', undefined, true, true],
+  ['left after the car was set up', 'false', done('CAR_SETUP'), true, false],
+  ['never begun, without a car', 'false', undefined, false, false],
+] as const)('an onboarding %s', async (_, flag, status, hasCar, isDone) => {
+  await setOnboardingDone(flag);
+  await setOnboardingStatus(status);
+  expect(await isOnboardingDone(hasCar, false)).toBe(isDone);
+});
+
+test('a start that knows nothing of car and address keeps the finished steps', async () => {
+  await setOnboardingStatus(done('CAR_SETUP'));
+  expect(await initOnboardingStatus()).toEqual(done('CAR_SETUP'));
+  expect(await initOnboardingStatus(true, true)).toEqual(done('LOCATION_SETUP'));
+  expect(await getOnboardingStatus()).toEqual(done('CAR_SETUP', 'LOCATION_SETUP'));
+  expect(await initOnboardingStatus(false, false)).toBeUndefined();
+  expect(await getOnboardingStatus()).toBeUndefined();
+});
+
+test('the steps open one after the other and end in the dashboard', async () => {
+  await signIn('cleo');
+  const goOn = async (currentStep?: (typeof STEPS)[number]) => {
+    const before = opened().length;
+    store.dispatch(nextOnboardingStep({ currentStep }));
+    await until(() => opened().length > before);
+  };
+  store.dispatch(startOnboarding({ hasCar: false, hasAddress: false }));
+  await until(() => opened().length > 0);
+  await goOn();
+  await goOn('LOCATION_SETUP');
+  expect(await getOnboardingStatus()).toEqual(done('LOCATION_SETUP'));
+  // No charger makes are known, so there is no charger to set up.
+  await goOn('CAR_SETUP');
+  await goOn('TARIFF_SETUP');
+  expect(opened()).toEqual([
+    'Welcome',
+    'AddressCaptureOnboarding',
+    'EVSetup',
+    'EnergySetup',
+    'TabStack',
+  ]);
+  expect(store.getState().onboarding.inProgress).toBeFalsy();
+  expect(await getOnboardingStatus()).toBeUndefined();
+  expect(await getOnboardingDone()).toBe(true);
+});
+
+test('outside an onboarding no step opens', async () => {
+  store.dispatch(nextOnboardingStep({ currentStep: 'CAR_SETUP' }));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(opened()).toEqual([]);
+  expect(await getOnboardingStatus()).toBeUndefined();
+});
+
+test('who has not agreed to the terms completes the registration first', async () => {
+  await control('user/cleo', { terms_consent: false });
+  await signIn('cleo');
+  store.dispatch(startOnboarding());
+  await until(() => reset.mock.calls.length > 0);
+  expect(reset).toHaveBeenCalledWith({ name: 'CompleteRegistration' });
+  expect(opened()).toEqual([]);
+  await TokenService.getInstance().clearTokens();
+});
