@@ -20,13 +20,16 @@ afterEach(async () => {
   await until(() => state().carsById.selectedCarById === undefined);
 });
 
-test('settings that arrive for the last car don’t become the new car’s', async () => {
-  await control('next', { path: '/devices/21', delay_ms: 200 });
-  const chargingSettings = { max_charge_percent: 55 };
-  store.dispatch(updateChargingSettingsRequest({ chargingSettings }));
+test('a change that ends after another car was chosen leaves that car’s data alone', async () => {
+  await control('next', { path: '/devices/21', delay_ms: 100 });
+  await control('next', { path: '/devices/22/dashboard', delay_ms: 300 });
+  const onSuccess = jest.fn();
+  store.dispatch(
+    updateChargingSettingsRequest({ chargingSettings: { max_charge_percent: 55 }, onSuccess }),
+  );
   store.dispatch(carsByIdSelect({ carId: 22 }));
-  await new Promise((resolve) => setTimeout(resolve, 400));
-  await until(isQuiet);
+  await until(() => state().statusByCarId[22] !== undefined && isQuiet());
+  expect(onSuccess).toHaveBeenCalled();
   expect(state().chargingSettings.settings?.max_charge_percent).not.toBe(55);
 });
 
@@ -53,10 +56,11 @@ test('a plan that arrives for the last car doesn’t become the new car’s', as
 test('a refused change keeps the settings and tells the caller', async () => {
   const before = state().chargingSettings.settings;
   await control('next', { path: '/devices/21', status: 500 });
-  const onError = jest.fn();
+  const onError = jest.fn(() => state().chargingSettings.error);
   store.dispatch(
     updateChargingSettingsRequest({ chargingSettings: { max_charge_percent: 55 }, onError }),
   );
-  await until(() => onError.mock.calls.length > 0 && isQuiet());
+  await until(() => onError.mock.calls.length > 0);
+  expect(onError).toHaveReturnedWith(expect.objectContaining({ status: 500 }));
   expect(state().chargingSettings).toMatchObject({ settings: before, success: false });
 });

@@ -7,9 +7,8 @@ import { get, patch } from '#/utils/rest/client';
 import { getSelectedCarById } from '../carsById/slice';
 import type { RootState } from '../rootReducer';
 import { setReadyByTimeDemoMode, statusByCarIdRequest } from '../statusByCarId/slice';
-import { bodyOf, latest } from '../workers';
+import { bodyOf, endRequest, latest } from '../workers';
 import {
-  chargingSettingsClearError,
   getChargingSettingsFailure,
   getChargingSettingsRequest,
   getChargingSettingsSuccess,
@@ -25,12 +24,6 @@ export const getChargingSettingsData = (carId: number) =>
   get<ChargingSettings>({ endpoint: endpointOf(carId) });
 export const patchChargingSettings = (carId: number, body: Partial<ChargingSettings>) =>
   patch<ChargingSettings>({ endpoint: endpointOf(carId), body });
-
-/** The user may have changed to another car meanwhile: its settings stay. */
-function* storeForCar(carId: number, success: { type: string }) {
-  const isCurrent = (yield* select(getSelectedCarById)) === carId;
-  yield* put(isCurrent ? success : chargingSettingsClearError());
-}
 
 type Update = ReturnType<typeof updateChargingSettingsRequest>;
 
@@ -52,20 +45,25 @@ function* updateSettings(action: Update) {
     if (!carId) throw new Error('updateChargingSettings: Car ID is undefined');
     const response = yield* call(patchChargingSettings, carId, chargingSettings);
     const settings = bodyOf(response, translate('errorMessage.updateChargingSettings'));
-    yield* storeForCar(carId, updateChargingSettingsSuccess({ settings }));
+    // The user may have changed to another car meanwhile, which is loading or has loaded its own.
+    if ((yield* select(getSelectedCarById)) === carId) {
+      yield* put(updateChargingSettingsSuccess({ settings }));
+      yield* put(statusByCarIdRequest({ carId }));
+    }
   } catch (error) {
+    yield* endRequest(error, updateChargingSettingsFailure);
     onError?.();
-    throw error;
+    return;
   }
-  yield* put(statusByCarIdRequest({ carId }));
   onSuccess?.();
 }
 
+/** Choosing another car loads its settings, which cancels this: no car gets another's. */
 function* loadSettings({ payload: { carId } }: ReturnType<typeof getChargingSettingsRequest>) {
   if (!carId) throw new Error('getChargingSettings: Car ID is undefined');
   const response = yield* call(getChargingSettingsData, carId);
   const settings = bodyOf(response, translate('errorMessage.loadData'));
-  yield* storeForCar(carId, getChargingSettingsSuccess({ settings }));
+  yield* put(getChargingSettingsSuccess({ settings }));
 }
 
 /** A price limit belongs to the tariff for which it was set. */
@@ -87,7 +85,5 @@ export function* getChargingSettingsSaga() {
 }
 
 export function* updateChargingSettingsSaga() {
-  yield* latest(updateChargingSettingsRequest, updateSettings, {
-    failure: updateChargingSettingsFailure,
-  });
+  yield* latest(updateChargingSettingsRequest, updateSettings);
 }

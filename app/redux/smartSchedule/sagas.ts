@@ -6,7 +6,8 @@ import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
 import { get, patch } from '#/utils/rest/client';
 import { getSelectedCarById } from '../carsById/slice';
-import { bodyOf, every, latest } from '../workers';
+import type { ErrorActionCreator } from '../createErrorAction';
+import { bodyOf, endRequest, every, latest } from '../workers';
 import {
   getSmartScheduleFailure,
   getSmartScheduleRequest,
@@ -49,29 +50,38 @@ function* getSmartSchedule() {
 
 type Callbacks = { onSuccess?: () => void; onError?: () => void };
 
-function* change(body: object, success: Success, { onSuccess, onError }: Callbacks) {
+function* change(
+  body: object,
+  [success, failure]: [Success, ErrorActionCreator],
+  { onSuccess, onError }: Callbacks,
+) {
   let isSent: boolean;
   try {
     isSent = yield* exchange((endpoint) => patch({ endpoint, body }), success);
   } catch (error) {
+    yield* endRequest(error, failure);
     onError?.();
-    throw error;
+    return;
   }
   if (isSent) onSuccess?.();
 }
 
+const updateNextRbt = ({ payload }: ReturnType<typeof updateNextRbtRequest>) =>
+  change(
+    { next_ready_by_time: payload.nextRbt },
+    [updateNextRbtSuccess, updateNextRbtFailure],
+    payload.options,
+  );
+
+const updateSmartSchedule = ({ payload }: ReturnType<typeof updateSmartScheduleRequest>) =>
+  change(
+    { new_schedule_groups: payload.scheduleGroups },
+    [updateSmartScheduleSuccess, updateSmartScheduleFailure],
+    payload.options,
+  );
+
 export function* smartScheduleSaga() {
   yield* every(getSmartScheduleRequest, getSmartSchedule, { failure: getSmartScheduleFailure });
-  yield* latest(
-    updateNextRbtRequest,
-    ({ payload: { nextRbt, options } }) =>
-      change({ next_ready_by_time: nextRbt }, updateNextRbtSuccess, options),
-    { failure: updateNextRbtFailure },
-  );
-  yield* latest(
-    updateSmartScheduleRequest,
-    ({ payload: { scheduleGroups, options } }) =>
-      change({ new_schedule_groups: scheduleGroups }, updateSmartScheduleSuccess, options),
-    { failure: updateSmartScheduleFailure },
-  );
+  yield* latest(updateNextRbtRequest, updateNextRbt);
+  yield* latest(updateSmartScheduleRequest, updateSmartSchedule);
 }
