@@ -28,7 +28,7 @@ function getBound(state: State, bound: 'min' | 'max', unknown: number) {
 /** What screens ask of several slices at once. The charger is always the user's first. */
 export const selectors = {
   getSelectedCar: (state: State) => (state.carsById.selectedCarById ? carSelector(state) : null),
-  getSelectedCarMake: (state: State) => selectors.getSelectedCar(state)?.trim.model.make.make,
+  getSelectedCarMake: (state: State) => selectors.getSelectedCar(state)?.trim?.model?.make?.make,
   isTesla: (state: State) => selectors.getSelectedCarMake(state) === 'Tesla',
   /** Only a car that is linked to its maker reports its level. */
   isCarIntegrated: (state: State) =>

@@ -2,7 +2,7 @@ import { createAction, createReducer, createSelector } from '@reduxjs/toolkit';
 import { createErrorAction } from '../createErrorAction';
 import { failed, idle, type RequestState } from '../requestState';
 import type { RootState } from '../rootReducer';
-import type { Car } from './types';
+import type { Car, LinkedCarItem } from './types';
 
 export type CarsState = RequestState & {
   /** Null until a list has arrived. */
@@ -79,7 +79,28 @@ export const getActiveCarName = (state: RootState) => carSelector(state)?.descri
 /** A car's make, model or trim as an id and a name. */
 export function getCarDetail(car: Car | undefined, part: 'make' | 'model' | 'trim') {
   const trim = car?.trim;
-  if (part === 'make') return { id: trim?.model.make.id, name: trim?.model.make.make };
-  if (part === 'model') return { id: trim?.model.id, name: trim?.model.model };
+  const model = trim?.model;
+  const make = model?.make;
+  if (part === 'make') return { id: make?.id, name: make?.make };
+  if (part === 'model') return { id: model?.id, name: model?.model };
   return { id: trim?.id, name: trim?.trim };
 }
+
+export const convertToCarDetails = (items: LinkedCarItem[]): Car[] =>
+  items.map((item) => ({
+    id: item.id,
+    description: item.description,
+    vin: item.vin,
+    external_api_state: item.external_api_state,
+    modified_at_externally: item.modified_at_externally,
+    trim: {
+      id: item.trim_id,
+      trim: item.trim,
+      battery_size: item.battery_size,
+      model: {
+        id: item.model_id,
+        model: item.model,
+        make: { id: item.make_id, make: item.make },
+      },
+    },
+  }));

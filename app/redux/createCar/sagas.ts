@@ -9,20 +9,21 @@ import { statusByCarIdRequest, statusByCarIdSelectedRequest } from '../statusByC
 import { bodyOf, KnownFailure, latest } from '../workers';
 import { carUpdateFailure, carUpdateSuccess, updateCarRequest } from './slice';
 
+type CarData = ReturnType<typeof updateCarRequest>['payload']['carData'];
+
+export const updateCarApiRequest = (carId: number, { name, trimId }: CarData) =>
+  patch({
+    endpoint: API_CONFIG.getChargeSettingsEndpoint(carId),
+    body: { ...(name && { description: name }), ...(trimId && { cartrim: trimId }) },
+  });
+
 function* updateCarDetails({ payload: { carData } }: ReturnType<typeof updateCarRequest>) {
   const { selectedCar, selectedCarById } = yield* select(carsByIdSelector);
   const carId = selectedCar ?? selectedCarById;
   const refused = translate('editCarScreen.updateCarError');
   if (!carId) throw new KnownFailure(refused);
-  const body = {
-    ...(carData.name && { description: carData.name }),
-    ...(carData.trimId && { cartrim: carData.trimId }),
-  };
   try {
-    bodyOf(
-      yield* call(patch, { endpoint: API_CONFIG.getChargeSettingsEndpoint(carId), body }),
-      refused,
-    );
+    bodyOf(yield* call(updateCarApiRequest, carId, carData), refused);
   } catch {
     throw new KnownFailure(refused);
   }

@@ -28,7 +28,7 @@ export type CHARGING_STATE = (typeof CHARGING_STATE)[keyof typeof CHARGING_STATE
 export type VehicleHardwareState = 'ONLINE_UNPLUGGED' | 'ONLINE_PLUGGED_IN' | 'WAITING' | 'OFFLINE';
 export type ChargerHardwareState = 'ONLINE' | 'ONLINE_CHARGING' | 'WAITING' | 'OFFLINE';
 
-export type HardwareState = {
+export type CarHardwareState = {
   vehicle?: { state: VehicleHardwareState; last_updated: string };
   charger?: { state: ChargerHardwareState; last_updated: string };
 };
@@ -48,7 +48,7 @@ export type CarStatus = {
   ready_by_time: string;
   /** In time order; the first coming one that is on is the next charge. */
   scheduled_charge_times: { timestamp: string; power_on: boolean }[];
-  hardware_state?: HardwareState;
+  hardware_state?: CarHardwareState;
   external_api_state: CarExternalApiState;
   vehicle_modified_at_externally: string | null;
   evse_modified_at_externally: string | null;

@@ -1,7 +1,7 @@
 import type { IconDescriptor } from '#/components/Atoms/Icon/Icon';
 import { moment } from '#/i18n/dates';
 import { translate } from '#/i18n/translator';
-import type { HardwareState } from '#/redux/statusByCarId/types';
+import type { CarHardwareState } from '#/redux/statusByCarId/types';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 
 const OFFLINE_ICON_CONFIG: IconDescriptor = {
@@ -64,7 +64,7 @@ function describe(
 }
 
 /** The last reports of the car and the charger in words. */
-export function transformHardwareState(hardware?: Partial<HardwareState> | null) {
+export function transformHardwareState(hardware?: Partial<CarHardwareState> | null) {
   if (!hardware?.vehicle && !hardware?.charger) return null;
   return {
     vehicle: describe('vehicle', hardware.vehicle),

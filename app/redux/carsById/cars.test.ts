@@ -1,0 +1,115 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { pop, push } from '#/navigation/navigationService';
+import { store } from '#/redux/store';
+import { control, signIn, until } from '../../../jest/session';
+import { createCarUnmount, updateCarRequest } from '../createCar/slice';
+import { oauthLogout } from '../oauth/slice';
+import { getUserProfileRequest } from '../userProfile/slice';
+import {
+  carSelector,
+  carsByIdFailure,
+  carsByIdRequest,
+  checkCarsByIdError,
+  convertToCarDetails,
+  getCarDetail,
+  selectNextCar,
+  userSelectCar,
+} from './slice';
+
+jest.mock('#/navigation/navigationService', () => ({
+  ...jest.requireActual('#/navigation/navigationService'),
+  pop: jest.fn(),
+  push: jest.fn(),
+  reset: jest.fn(),
+}));
+
+const state = () => store.getState();
+const currentCarId = () => state().carsById.selectedCarById;
+
+async function load(selectedCarId?: number) {
+  await control('user/ben', { mobile_app_settings: { selectedCarId } });
+  store.dispatch(getUserProfileRequest());
+  await until(() => state().userProfile.success && !state().userProfile.fetching);
+  store.dispatch(carsByIdRequest());
+  await until(() => !state().carsById.fetching);
+}
+
+beforeEach(async () => {
+  await control('reset');
+  jest.clearAllMocks();
+  await signIn('ben');
+});
+
+afterEach(async () => {
+  store.dispatch(oauthLogout());
+  await until(() => currentCarId() === undefined);
+});
+
+test.each([
+  ['the car that the user chose last', 22, 22],
+  ['the first one when that car is gone', 99, 21],
+])('opens with %s', async (_, stored, expected) => {
+  await load(stored);
+  expect(currentCarId()).toBe(expected);
+});
+
+test('the last car is followed by the first', async () => {
+  await load(22);
+  const { cars } = state().carsById;
+  store.dispatch(selectNextCar({ cars, currentCarId: cars?.at(-1)?.id }));
+  expect(currentCarId()).toBe(cars?.[0].id);
+  store.dispatch(selectNextCar({ cars, currentCarId: 99 }));
+  expect(currentCarId()).toBe(cars?.[0].id);
+});
+
+test('a list that the network has failed loads again when it is back', async () => {
+  store.dispatch(carsByIdFailure({ error: { message: 'Network Error' } }));
+  store.dispatch(checkCarsByIdError({ isInternetReachable: false }));
+  expect(state().carsById.error).not.toBeNull();
+  store.dispatch(checkCarsByIdError({ isInternetReachable: true }));
+  await until(() => state().carsById.success);
+});
+
+test('a new name goes to the car that is open in the settings', async () => {
+  await load(21);
+  store.dispatch(userSelectCar({ selectedCarId: 22 }));
+  store.dispatch(updateCarRequest({ carData: { name: 'Blue one' } }));
+  await until(() => state().statusByCarId.carSelectedStatus?.description === 'Blue one');
+  await until(() => !state().carsById.fetching);
+  expect(state().carsById.cars?.map(({ description }) => description)).toContain('Blue one');
+  expect(carSelector(state())?.description).not.toBe('Blue one');
+  expect(pop).toHaveBeenCalledTimes(1);
+});
+
+test('a change without an answer is a failure, and stays on the screen', async () => {
+  await load(21);
+  store.dispatch(createCarUnmount());
+  await until(() => state().smartSchedule.success);
+  await control('next', { path: '/devices/21', empty: true });
+  store.dispatch(updateCarRequest({ carData: { trimId: 3 } }));
+  await until(() => !state().createCar.fetching);
+  expect(state().createCar.error?.message).toMatch(/^An error occurred while updating/);
+  expect(push).not.toHaveBeenCalled();
+});
+
+test('a car from its maker’s account takes the form of the others', () => {
+  const [car] = convertToCarDetails([
+    {
+      id: 7,
+      description: 'My car',
+      external_api_state: 'AUTHORISED',
+      modified_at_externally: null,
+      battery_size: 64,
+      trim_id: 1,
+      trim: 'Long range',
+      model_id: 2,
+      model: 'Model',
+      make_id: 3,
+      make: 'Maker',
+    },
+  ]);
+  expect(getCarDetail(car, 'trim')).toEqual({ id: 1, name: 'Long range' });
+  expect(getCarDetail(car, 'model')).toEqual({ id: 2, name: 'Model' });
+  expect(getCarDetail(car, 'make')).toEqual({ id: 3, name: 'Maker' });
+  expect(getCarDetail(undefined, 'make')).toEqual({});
+});
