@@ -93,7 +93,15 @@ export const evseMakes = (url: string): EvseMake[] =>
     id: index + 1,
     make,
     icon: `${url}/static/maker.svg?name=${encodeURIComponent(make)}`,
+    icon_alt: null,
     is_partner: index < 2,
+    partner_icon: null,
+    partner_colour: null,
+    partner_title: null,
+    partner_description: null,
+    partner_url: null,
+    card_large: null,
+    card_small: null,
   }));
 
 const NIGHT = [{ start: '00:30', end: '04:30' }];

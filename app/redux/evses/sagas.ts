@@ -14,7 +14,12 @@ import {
   patchUserProfileRequest,
   patchUserProfileSuccess,
 } from '../userProfile/slice';
-import { bodyOf, KnownFailure, latest } from '../workers';
+import { bodyOf, endRequest, KnownFailure, latest } from '../workers';
+import {
+  getDemoFirmwareResponse,
+  getDemoStartUpdateResponse,
+  isFirmwareSimulated,
+} from './firmwareSimulation';
 import {
   checkEVSESerialNumberFailure,
   checkEVSESerialNumberRequest,
@@ -39,7 +44,7 @@ import {
   updateChargerLockFailure,
   updateChargerLockRequest,
 } from './slice';
-import type { EvseFirmwareInformation, FirmwareUpdateStatus } from './types';
+import type { EvseFirmwareInformation, FirmwareUpdateAnswer } from './types';
 
 function* openChargerStep() {
   const charger = yield* select(getEVSE);
@@ -61,6 +66,7 @@ const NOT_FOUND_HELP: Record<string, ChargerMakes> = {
   Zaptec: ChargerMakes.Zaptec,
 };
 
+/** Ends on the charger, or on the help for one that wasn't found. */
 function* importCharger({ payload }: ReturnType<typeof checkEVSESerialNumberRequest>) {
   const { provider, serialNumber, onCompletion } = payload;
   try {
@@ -70,11 +76,11 @@ function* importCharger({ payload }: ReturnType<typeof checkEVSESerialNumberRequ
     yield* put(checkEVSESerialNumberSuccess({ evses: [charger] }));
     push(AppStackRouteNames.ConfirmChargerDetails);
   } catch (error) {
+    yield* endRequest(error, checkEVSESerialNumberFailure);
     const isUnknown = isRequestError(error) && error.response?.status === 404;
     const selectedEVSE =
       isUnknown || provider === 'Zaptec' ? safeObjectValue(NOT_FOUND_HELP, provider) : undefined;
     push(AppStackRouteNames.ChargerNotFound, selectedEVSE && { selectedEVSE });
-    throw error;
   } finally {
     onCompletion?.();
   }
@@ -102,18 +108,34 @@ function* findByEmail({ payload: { email } }: ReturnType<typeof evseLookupReques
   push(AppStackRouteNames[hasCharger ? 'ConfirmChargerDetails' : 'ChargerNotFound']);
 }
 
+async function requestFirmware(evseId: string, known: EvseFirmwareInformation | null) {
+  if (isFirmwareSimulated()) return { data: getDemoFirmwareResponse(known) };
+  return get<EvseFirmwareInformation>({ endpoint: API_CONFIG.getEvseFirmwareEndpoint(evseId) });
+}
+
 function* loadFirmware() {
   const charger = yield* select(getEVSE);
   if (!charger?.uuid) {
     throw new KnownFailure('Cannot fetch firmware information without an EVSE ID');
   }
-  const endpoint = API_CONFIG.getEvseFirmwareEndpoint(charger.uuid);
-  const response = yield* call(get<EvseFirmwareInformation>, { endpoint });
+  const known = yield* select(evseFirmwareSelector);
+  const response = yield* call(requestFirmware, charger.uuid, known.information);
   const information = bodyOf(response, 'Error fetching firmware information');
   if (information.cannotUpdateReason === 'CANT_MANAGE_FIRMWARE') {
     throw new KnownFailure('EVSE does not support firmware updates');
   }
   yield* put(getEVSEFirmwareSuccess({ information }));
+}
+
+/** An update that has failed is tried again, otherwise a new one starts. */
+async function requestFirmwareUpdate(evseId: string, known: EvseFirmwareInformation) {
+  if (isFirmwareSimulated()) return { data: getDemoStartUpdateResponse(known) };
+  const last = known.updateStatus;
+  const endpoint =
+    last?.status === 'FAILURE'
+      ? API_CONFIG.retryEvseFirmwareUpdateEndpoint(evseId, last.id)
+      : API_CONFIG.startEvseFirmwareUpdateEndpoint(evseId);
+  return post<FirmwareUpdateAnswer>({ endpoint, body: {} });
 }
 
 function* startFirmwareUpdate() {
@@ -125,12 +147,7 @@ function* startFirmwareUpdate() {
   if (!charger?.uuid) {
     throw new KnownFailure('Cannot start firmware update without an EVSE ID');
   }
-  const last = information.updateStatus;
-  const endpoint =
-    last?.status === 'FAILURE'
-      ? API_CONFIG.retryEvseFirmwareUpdateEndpoint(charger.uuid, last.id)
-      : API_CONFIG.startEvseFirmwareUpdateEndpoint(charger.uuid);
-  const response = yield* call(post<FirmwareUpdateStatus>, { endpoint, body: {} });
+  const response = yield* call(requestFirmwareUpdate, charger.uuid, information);
   const updateStatus = bodyOf(response, 'Error starting firmware update');
   if ('reason' in updateStatus) throw new KnownFailure('EVSE does not support firmware updates');
   yield* put(startFirmwareUpdateSuccess({ information: { ...information, updateStatus } }));
@@ -140,7 +157,8 @@ function* changeLock({ payload }: ReturnType<typeof updateChargerLockRequest>) {
   const charger = yield* select(getEVSE);
   if (!charger?.uuid) throw new KnownFailure(translate('errorMessage.wentWrong'));
   const endpoint = API_CONFIG.getEvseEndpoint(charger.uuid);
-  yield* call(patch, { endpoint, body: { lock_mode: payload.lockMode } });
+  const { status } = yield* call(patch, { endpoint, body: { lock_mode: payload.lockMode } });
+  if (status !== 200) throw new KnownFailure(translate('errorMessage.wentWrong'));
   yield* put(getEVSEsRequest());
   payload.onSuccess?.();
 }
@@ -149,9 +167,7 @@ export function* getEVSEsSaga() {
   yield* latest(evseSetup, openChargerStep);
   yield* latest(getEVSEsRequest, loadChargers, { failure: getEVSEsFailure });
   yield* latest(loginSuccess, loadChargers, { failure: loginFailure });
-  yield* latest(checkEVSESerialNumberRequest, importCharger, {
-    failure: checkEVSESerialNumberFailure,
-  });
+  yield* latest(checkEVSESerialNumberRequest, importCharger);
   yield* latest(getEVSEMakesRequest, loadMakes, { failure: getEVSEMakesFailure });
   yield* latest(evseLookupRequest, findByEmail, { failure: evseLookupFailure });
   yield* latest(getEVSEFirmwareRequest, loadFirmware, { failure: getEVSEFirmwareFailure });

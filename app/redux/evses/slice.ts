@@ -5,7 +5,7 @@ import { createErrorAction } from '../createErrorAction';
 import { failed, idle, type RequestState } from '../requestState';
 import type { RootState } from '../rootReducer';
 import { userProfileFirmwareNotificationSelector } from '../userProfile/slice';
-import type { EvseFirmwareInformation, EvseLockMode, EvseMake, EvseRecord } from './types';
+import type { ChargerLockMode, EvseFirmwareInformation, EvseMake, EvseRecord } from './types';
 
 export type EvsesState = RequestState & {
   /** The user's chargers; the app uses the first. */
@@ -36,7 +36,7 @@ export const getEVSEMakesRequest = createAction('GET_EVSE_MAKES_REQUEST');
 export const getEVSEMakesSuccess = createAction<{ makes: EvseMake[] }>('GET_EVSE_MAKES_SUCCESS');
 export const getEVSEMakesFailure = createErrorAction('GET_EVSE_MAKES_FAILURE');
 export const updateChargerLockRequest = createAction<{
-  lockMode: EvseLockMode;
+  lockMode: ChargerLockMode;
   onSuccess?: () => void;
 }>('UPDATE_CHARGER_LOCK_REQUEST');
 export const updateChargerLockFailure = createErrorAction('UPDATE_CHARGER_LOCK_FAILURE');
@@ -136,10 +136,10 @@ export const getSortedEVSEs = createSelector(
 export const showFirmwareSettingsIndicatorSelector = createSelector(
   evseFirmwareSelector,
   userProfileFirmwareNotificationSelector,
-  ({ information }, notice) =>
-    Boolean(notice) &&
-    notice?.id === information?.latestFirmware.id &&
-    !notice?.indicatorSeen &&
-    (notice?.snackbarSeen === true ||
-      (notice?.snackbarShownCount ?? 0) >= FIRMWARE_SNACKBAR_SHOW_MAX_TIMES),
+  ({ information }, notice) => {
+    if (!notice || notice.id !== information?.latestFirmware?.id) return false;
+    const shown = notice.snackbarShownCount ?? 0;
+    const hasSeenNotice = notice.snackbarSeen || shown >= FIRMWARE_SNACKBAR_SHOW_MAX_TIMES;
+    return hasSeenNotice && !notice.indicatorSeen;
+  },
 );

@@ -4,7 +4,14 @@ import type {
   UpdateStatusType,
 } from '#/config/enumerations';
 
-export type EvseLockMode = 'UNLOCKED' | 'SMART' | 'LOCKED';
+export const ChargerLockMode = {
+  UNLOCKED: 'UNLOCKED',
+  /** Unlocks by itself for smart charging and for a boost. */
+  SMART: 'SMART',
+  /** No charging at all, as during a holiday. */
+  LOCKED: 'LOCKED',
+} as const;
+export type ChargerLockMode = (typeof ChargerLockMode)[keyof typeof ChargerLockMode];
 
 export type EvseRecord = {
   uuid: string;
@@ -14,7 +21,7 @@ export type EvseRecord = {
   lifecycle_state: 'PENDING' | 'ENROLLED';
   is_online: boolean;
   modified_at_externally: string | null;
-  lock_mode: EvseLockMode;
+  lock_mode: ChargerLockMode;
   icon: string | null;
   icon_alt: string | null;
   is_partner: boolean;
@@ -26,10 +33,26 @@ export type EvseRecord = {
   card_large: string | null;
 };
 
-export type EvseMake = { id: number; make: string; icon: string; is_partner: boolean };
+export type EvseMake = {
+  id: number;
+  make: string;
+  icon: string;
+  icon_alt: string | null;
+  is_partner: boolean;
+  partner_icon: string | null;
+  partner_colour: string | null;
+  partner_title: string | null;
+  partner_description: string | null;
+  partner_url: string | null;
+  card_large: string | null;
+  card_small: string | null;
+};
 
 export type FirmwareVersion = { id: string; publicVersion: string; version: string };
 export type FirmwareUpdateStatus = { id: string; started: string; status: UpdateStatusType };
+/** What a start or a retry brings: the new run, or why there is none. */
+export type FirmwareUpdateAnswer =
+  FirmwareUpdateStatus | { reason: CannotUpdateReason; description: string };
 
 export type EvseFirmwareInformation = {
   currentFirmware: FirmwareVersion;

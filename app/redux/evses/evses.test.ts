@@ -1,0 +1,102 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { push } from '#/navigation/navigationService';
+import { resetStore } from '#/redux/rootReducer';
+import { store } from '#/redux/store';
+import { control, signIn, until } from '../../../jest/session';
+import { getUserProfileSuccess } from '../userProfile/slice';
+import type { UserProfile } from '../userProfile/types';
+import {
+  checkEVSESerialNumberRequest,
+  getEVSE,
+  getEVSEsRequest,
+  showFirmwareSettingsIndicatorSelector,
+  startFirmwareUpdateRequest,
+  updateChargerLockRequest,
+} from './slice';
+
+jest.mock('#/navigation/navigationService', () => ({
+  ...jest.requireActual('#/navigation/navigationService'),
+  push: jest.fn(),
+}));
+
+const state = () => store.getState();
+const chargers = () => state().evses;
+
+async function loadChargers() {
+  store.dispatch(getEVSEsRequest());
+  await until(() => chargers().firmware.information !== null);
+}
+
+beforeEach(async () => {
+  await control('reset');
+  store.dispatch(resetStore());
+  jest.clearAllMocks();
+  await signIn('anna');
+});
+
+test.each([
+  ['Wallbox', 404, [{ selectedEVSE: 'wallbox' }]],
+  ['Wallbox', 500, []],
+  ['Zaptec', 500, [{ selectedEVSE: 'zaptec' }]],
+  ['Easee', 404, []],
+])('a %s charger whose import ends in %i is said to be missing', async (provider, status, help) => {
+  await control('next', { path: '/EVSEs/import', status });
+  const onCompletion = jest.fn(() => expect(chargers().error).toMatchObject({ status }));
+  store.dispatch(checkEVSESerialNumberRequest({ provider, serialNumber: '1', onCompletion }));
+  await until(() => onCompletion.mock.calls.length > 0);
+  expect(jest.mocked(push).mock.calls.flat().filter(Boolean)).toEqual(['ChargerNotFound', ...help]);
+  expect(onCompletion).toHaveBeenCalledTimes(1);
+  expect(chargers().fetching).toBe(false);
+});
+
+test('an imported charger takes the place of those before it', async () => {
+  await loadChargers();
+  store.dispatch(checkEVSESerialNumberRequest({ provider: 'EO', serialNumber: 'EO9' }));
+  await until(() => getEVSE(state())?.serial_number === 'EO9');
+  expect(chargers().evses).toHaveLength(1);
+  expect(push).toHaveBeenCalledWith('ConfirmChargerDetails');
+});
+
+test('a changed lock comes back with the chargers', async () => {
+  await loadChargers();
+  const onSuccess = jest.fn();
+  store.dispatch(updateChargerLockRequest({ lockMode: 'SMART', onSuccess }));
+  await until(() => getEVSE(state())?.lock_mode === 'SMART');
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+});
+
+test('only a plain OK means that the lock has changed', async () => {
+  await loadChargers();
+  await control('next', { path: '/EVSEs/evse-1', status: 202 });
+  const onSuccess = jest.fn();
+  store.dispatch(updateChargerLockRequest({ lockMode: 'SMART', onSuccess }));
+  await until(() => chargers().error !== null);
+  expect(chargers().fetching).toBe(false);
+  expect(onSuccess).not.toHaveBeenCalled();
+});
+
+test('a firmware update starts once, and is refused while it runs', async () => {
+  await loadChargers();
+  const request = () => chargers().firmware.firmwareUpdateRequest;
+  store.dispatch(startFirmwareUpdateRequest());
+  await until(() => request().success);
+  expect(chargers().firmware.information?.updateStatus?.status).toBe('IDLE');
+  store.dispatch(startFirmwareUpdateRequest());
+  await until(() => request().error !== null);
+  expect(chargers().firmware.information?.updateStatus?.status).toBe('IDLE');
+});
+
+test.each([
+  [{ snackbarShownCount: 2 }, true],
+  [{ snackbarShownCount: 1 }, false],
+  [{ snackbarSeen: true }, true],
+  [{ snackbarSeen: true, indicatorSeen: true }, false],
+  [{ snackbarSeen: true, id: '0.9' }, false],
+])('after a notice of %j the mark for new firmware shows: %j', async (notice, isShown) => {
+  await loadChargers();
+  const id = chargers().firmware.information?.latestFirmware.id ?? '';
+  const firmwareNotification = { id, indicatorSeen: false, snackbarSeen: false, ...notice };
+  const profile = { mobile_app_settings: { firmwareNotification } } as UserProfile;
+  store.dispatch(getUserProfileSuccess({ profile }));
+  expect(showFirmwareSettingsIndicatorSelector(state())).toBe(isShown);
+});
