@@ -64,7 +64,7 @@ export const historySuccess = {
 /** The name under which a car's figures of a span are kept. */
 export const chargingHistoryKey = (carId: number, timeSpan: TIME_UNIT) => `${carId}_${timeSpan}`;
 
-function getChartData([titles, , ...rows]: ChargingHistoryTable) {
+function getChartData([titles = [], , ...rows]: ChargingHistoryTable) {
   const indices = Object.entries(COLUMNS).map(([name, title]) => [name, titles.indexOf(title)]);
   return { rows, dataIndices: Object.fromEntries(indices) as DataIndices };
 }

@@ -14,7 +14,9 @@ function* loadRoundels({ payload }: ReturnType<typeof roundelsByCarIdRequest>) {
     yield* call(apiService.getRoundelsData, carId, time),
     `Error getting car roundels data. Car ID: ${carId}, days offset: ${daysOffset[time]}`,
   );
-  const roundels = { ...summary, ci_index: CARBON_INTENSITY[summary.ci_index] };
+  const { ci_index } = summary;
+  const level = typeof ci_index === 'number' ? ci_index : CARBON_INTENSITY[ci_index];
+  const roundels = { ...summary, ci_index: level };
   yield* put(roundelsSuccess[time]({ carId, roundels }));
 }
 

@@ -1,5 +1,5 @@
 import { createAction, createReducer, createSelector } from '@reduxjs/toolkit';
-import { TIME_UNIT } from '#/config/enumerations';
+import { type CARBON_INTENSITY, TIME_UNIT } from '#/config/enumerations';
 import { getSelectedCarById } from '../carsById/slice';
 import {
   chargingHistoryKey,
@@ -20,9 +20,9 @@ export type RoundelSummary = {
   total_vary_tariff_currency: string;
 };
 
-/** The server names the carbon level; the app counts them. */
+/** The server may name the carbon level; the app counts them. */
 export type SentSummary = Omit<RoundelSummary, 'ci_index'> & {
-  ci_index: 'Lowest' | 'Low' | 'Medium' | 'High' | 'Highest';
+  ci_index: keyof typeof CARBON_INTENSITY;
 };
 
 export type RoundelsState = RequestState & { roundels?: Record<string, RoundelSummary> };

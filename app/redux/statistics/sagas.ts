@@ -1,7 +1,8 @@
-import { call, put, select } from 'typed-redux-saga';
+import type { Action } from '@reduxjs/toolkit';
+import { call, put, race, take } from 'typed-redux-saga';
 import type { Moment } from '#/i18n/dates';
 import { apiService } from '#/utils/rest/apiService';
-import { getSelectedCarById } from '../carsById/slice';
+import { carsByIdSelect } from '../carsById/slice';
 import { bodyOf, every } from '../workers';
 import { statisticsFailure, statisticsRequest, statisticsSuccess } from './slice';
 
@@ -20,11 +21,16 @@ function* loadStatistics({ payload }: ReturnType<typeof statisticsRequest>) {
     `breakdownBySessionType: ${options.breakdownBySessionType}`,
   ];
   const statistics = bodyOf(response, facts.join(', '));
-  // Figures of a car that the user has left meanwhile would show as the new car's.
-  if ((yield* select(getSelectedCarById)) !== carId) return;
   yield* put(statisticsSuccess({ byInterval: Boolean(options.interval), statistics, timeSpan }));
 }
 
+/** What arrives of a car that the user has left would show as the new car's. */
+function* loadUnlessLeft(action: ReturnType<typeof statisticsRequest>) {
+  const isLeft = (other: Action) =>
+    carsByIdSelect.match(other) && other.payload.carId !== action.payload.carId;
+  yield* race({ loaded: call(loadStatistics, action), left: take(isLeft) });
+}
+
 export function* statisticsSaga() {
-  yield* every(statisticsRequest, loadStatistics, { failure: statisticsFailure });
+  yield* every(statisticsRequest, loadUnlessLeft, { failure: statisticsFailure });
 }

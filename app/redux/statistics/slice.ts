@@ -12,8 +12,9 @@ export type StatisticsState = {
   fetching: boolean;
   success: boolean;
   error?: Failure | null;
-  /** Of the current car. */
   data?: StatisticsEntry[];
+  /** Whose figures these are. */
+  carId?: number;
 };
 
 export type StatisticsRequest = {
@@ -37,9 +38,15 @@ const initialState: StatisticsState = { fetching: false, success: false };
 export const statisticsReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(statisticsUnmount, () => initialState)
-    // The figures belong to one car.
-    .addCase(carsByIdSelect, () => initialState)
-    .addCase(statisticsRequest, (state) => ({ ...state, fetching: true }))
+    // The car that is shown already may be chosen again: its figures stay.
+    .addCase(carsByIdSelect, (state, { payload }) =>
+      payload.carId === state.carId ? state : initialState,
+    )
+    .addCase(statisticsRequest, (state, { payload }) => ({
+      ...state,
+      carId: payload.carId,
+      fetching: true,
+    }))
     .addCase(statisticsSuccess, (state, { payload }) => ({
       ...state,
       data: [

@@ -44,6 +44,13 @@ test('totals and intervals of a span are kept side by side', async () => {
   expect(sum).toBeCloseTo(total?.energy_used_kwh ?? 0);
 });
 
+test('choosing the same car again keeps its figures', async () => {
+  store.dispatch(request(21));
+  await until(() => state().statistics.success);
+  store.dispatch(carsByIdSelect({ carId: 21 }));
+  expect(statisticsByTimeSpanSelector(state())).toBeDefined();
+});
+
 test('another car starts without figures, and those of the last car that come late are dropped', async () => {
   await control('next', { path: '/devices/21/statistics', delay_ms: 200 });
   store.dispatch(request(21));
