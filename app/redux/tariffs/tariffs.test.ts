@@ -1,4 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
+import * as build from '#/config/build';
 import { push } from '#/navigation/navigationService';
 import { store } from '#/redux/store';
 import type { TariffRecord } from '#/screens/energy/types';
@@ -7,7 +8,8 @@ import { control, signIn, until } from '../../../jest/session';
 import { carsByIdSelect } from '../carsById/slice';
 import { oauthLogout } from '../oauth/slice';
 import { startOnboarding } from '../onboarding/slice';
-import { updateTariff } from './slice';
+import { setUserProfileEmail } from '../userProfile/slice';
+import { sendTariffToFreshdesk, updateTariff } from './slice';
 
 jest.mock('#/navigation/navigationService', () => ({
   ...jest.requireActual('#/navigation/navigationService'),
@@ -63,4 +65,21 @@ test('in the onboarding the success is shown instead', async () => {
   await until(() => opened().includes('Welcome'));
   await choose('tariff-flat');
   await until(() => opened().includes('TariffSuccess'));
+});
+
+test.each([
+  ['a release tells us of a missing tariff', false, 201, 'sent'],
+  ['a user learns when that has failed', false, 500, 'failed'],
+  ['a developer tells us nothing', true, 500, 'sent'],
+])('%s', async (_, isInDevMode, status, expected) => {
+  const spy = jest.spyOn(build, 'getIsInDevMode').mockReturnValue(isInDevMode);
+  await control('next', { path: '/proxies/freshdesk', status });
+  store.dispatch(setUserProfileEmail({ email: 'anna@example.test' }));
+  const outcome = await new Promise((resolve) => {
+    const tariff = { supplier: 'Local Energy', name: 'Night', rate: '12' };
+    const onSuccess = () => resolve('sent');
+    store.dispatch(sendTariffToFreshdesk({ tariff, onSuccess, onError: () => resolve('failed') }));
+  });
+  spy.mockRestore();
+  expect(outcome).toBe(expected);
 });

@@ -21,6 +21,7 @@ export const solarKeys = createKeys('solar');
 export const inverterKeys = createKeys('inverters');
 
 export const SolarDetailFilters = { SolarSettings: 'solarSettings' } as const;
+export const InverterListFilters = { Makes: 'makes', Models: 'models' } as const;
 export const InverterDetailFilters = { Inverter: 'inverter' } as const;
 
 /** The server answers with a list; the app knows one of each. */
@@ -30,6 +31,12 @@ export async function getFirst<Item>(
 ): Promise<Item | null> {
   const { data } = await get<Item[]>({ endpoint, apiVersion });
   return data?.[0] ?? null;
+}
+
+/** One record of the server's newer half. */
+export async function getRecord<Item>(endpoint: string): Promise<Item | null> {
+  const { data } = await get<Item>({ endpoint, apiVersion: 2 });
+  return data || null;
 }
 
 export const useGetSolarSettings = (enabled = true) =>
@@ -63,8 +70,7 @@ export const useGetInverterDetails = ({ inverterId, enabled = true }: DetailsOpt
     queryKey: inverterKeys.detail(inverterId ?? ''),
     queryFn: async () => {
       if (!inverterId) throw new Error('Inverter ID is undefined');
-      const endpoint = API_CONFIG.getInverterEndpoint(inverterId);
-      return (await get<InverterRecord>({ endpoint, apiVersion: 2 })).data;
+      return getRecord<InverterRecord>(API_CONFIG.getInverterEndpoint(inverterId));
     },
     enabled: enabled && Boolean(inverterId),
   });
@@ -93,10 +99,10 @@ export const tariffKeys = createKeys('tariffs');
 export const useGetTariffById = (tariffId = '') =>
   useQuery({
     queryKey: tariffKeys.detail(tariffId),
-    queryFn: async () => {
-      const endpoint = `${API_CONFIG.TARIFF_ENDPOINT_URL}${tariffId}/?expand=supplier`;
-      return (await get<TariffRecord>({ endpoint, apiVersion: 2 })).data ?? null;
-    },
+    queryFn: () =>
+      tariffId
+        ? getRecord<TariffRecord>(`${API_CONFIG.TARIFF_ENDPOINT_URL}${tariffId}/?expand=supplier`)
+        : null,
     enabled: tariffId !== '',
   });
 

@@ -2,12 +2,13 @@ import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { API_CONFIG } from '#/config/apiConfig';
 import { get } from '#/utils/rest/client';
 import { getHeaderPageLinks } from '../account/queries';
-import { tariffKeys } from './queries';
+import { getRecord, tariffKeys } from './queries';
 import type { SupplierRecord, TariffRecord } from './types';
 
 export const TariffListFilters = { Suppliers: 'suppliers' } as const;
 
 type Links = ReturnType<typeof getHeaderPageLinks>;
+type TariffPage = { tariffs: TariffRecord[]; links?: Links };
 
 async function getPage<Item>(endpoint: string) {
   const { data, headers } = await get<Item[]>({ endpoint, apiVersion: 2 });
@@ -17,8 +18,8 @@ async function getPage<Item>(endpoint: string) {
 /** The first page has a path of ours; each further one is named by the page before it. */
 const PAGING = {
   initialPageParam: '',
-  getNextPageParam: ({ links }: { links: Links }) => links.next,
-  getPreviousPageParam: ({ links }: { links: Links }) => links.previous,
+  getNextPageParam: ({ links }: { links?: Links }) => links?.next,
+  getPreviousPageParam: ({ links }: { links?: Links }) => links?.previous,
 };
 
 /** A supplier's tariffs, as far as this user can have them. */
@@ -26,7 +27,8 @@ export const useGetTariffs = (supplierId = '') =>
   useInfiniteQuery({
     ...PAGING,
     queryKey: tariffKeys.list(supplierId),
-    queryFn: async ({ pageParam }) => {
+    queryFn: async ({ pageParam }): Promise<TariffPage> => {
+      if (!supplierId) return { tariffs: [] };
       const query = `supplier_id=${encodeURIComponent(supplierId)}&available_for_user_id=me`;
       const first = `${API_CONFIG.TARIFF_ENDPOINT_URL}?${query}`;
       const { items, links } = await getPage<TariffRecord>(pageParam || first);
@@ -50,9 +52,9 @@ export const useGetTariffSuppliers = (enabled = false) =>
 export const useGetTariffSupplierById = (supplierId = '') =>
   useQuery({
     queryKey: tariffKeys.detail(supplierId),
-    queryFn: async () => {
-      const endpoint = `${API_CONFIG.TARIFF_SUPPLIERS_ENDPOINT_URL}${supplierId}/`;
-      return (await get<SupplierRecord>({ endpoint, apiVersion: 2 })).data ?? null;
-    },
+    queryFn: () =>
+      supplierId
+        ? getRecord<SupplierRecord>(`${API_CONFIG.TARIFF_SUPPLIERS_ENDPOINT_URL}${supplierId}/`)
+        : null,
     enabled: supplierId !== '',
   });

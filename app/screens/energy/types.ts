@@ -4,14 +4,26 @@ export type TariffBand = {
   times: { start: string; end: string }[];
 };
 
-export type SupplierRecord = { id: string; name: string; icon: string | null };
+/** The ways to price energy that the app tells apart; the server knows more. */
+export const TariffType = {
+  FLAT_RATE: 'FLAT_RATE',
+  DUAL_RATE: 'DUAL_RATE',
+  /** The price follows the market. */
+  DYNAMIC: 'DYNAMIC',
+  /** The supplier decides when the car charges. */
+  EXTERNALLY_MANAGED: 'EXTERNALLY_MANAGED',
+} as const;
+export type TariffType = (typeof TariffType)[keyof typeof TariffType];
+
+export type SupplierRecord = { id: string; name: string; icon?: string | null };
 
 export type TariffRecord = {
   id: string;
   name: string;
+  /** Its id in a list. */
   supplier: string | SupplierRecord;
-  /** "FLAT_RATE", "DUAL_RATE", "DYNAMIC", "EXTERNALLY_MANAGED", or any other word. */
-  type: string;
+  /** A `TariffType` or any other word. */
+  type?: string;
   highlighted: boolean;
   currency: string;
   daily_prices: { peak?: TariffBand; mid_peak?: TariffBand; off_peak?: TariffBand };
@@ -20,12 +32,15 @@ export type TariffRecord = {
 export type SolarSettingsRecord = {
   id: number;
   /** kW */
-  capacity: number | null;
-  use_solar: boolean;
-  solar_only_enabled: boolean;
+  capacity?: number | null;
+  use_solar?: boolean;
+  /** Charges from the panels alone. */
+  solar_only_enabled?: boolean;
   supported_solar_modes: ('SOLAR_ONLY' | 'SOLAR_SMART')[];
   /** "UNAVAILABLE", "HARDWARE", or any other word for software only. */
-  supported_solar_mode: string;
+  supported_solar_mode?: string | null;
+  /** The id of the user's profile; a change names it. */
+  userprofile?: number;
 };
 
 export type SolarChargeForecast = {
@@ -34,9 +49,10 @@ export type SolarChargeForecast = {
   forecasted_charge_percent_increase_by_ready_by_time: number;
 };
 
+/** A new inverter comes without its model until it is loaded again. */
 export type InverterRecord = {
   id: string;
-  model: { name: string; make: { name: string } };
+  model?: { name?: string; make?: { name?: string } };
   latest_status_log?: { sampled_at: string; solar_power_watts: number };
 };
 

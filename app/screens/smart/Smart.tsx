@@ -57,7 +57,7 @@ type SmartModal =
   | 'OFF_PEAK_INFO';
 
 const returnFromTariffToHere = () =>
-  tariffStore.setState({ returnRoute: AppStackRouteNames.Smart });
+  tariffStore.getState().setCustomTariffDoneRoute(AppStackRouteNames.Smart);
 
 /** The ways to the user's tariff and solar panels. The demo has neither. */
 function useEnergyPresses({ isDemoMode, hasTariff, isTariffSettled }: SmartData) {

@@ -1,3 +1,5 @@
+import { TariffType } from '../energy/types';
+
 /** What decides what a user sees on the Smart tab. */
 export type SmartFacts = {
   /** Smart charging of the current car. */
@@ -12,7 +14,7 @@ export type SmartFacts = {
   canTrickleCharge: boolean;
   isSolarOnly: boolean;
   priceThreshold: number | null;
-  /** Of the user's tariff; undefined without one. */
+  /** Of the user's tariff, which may have none. */
   tariffType?: string;
   hasTariff: boolean;
   legalCountry?: string | null;
@@ -20,13 +22,13 @@ export type SmartFacts = {
 
 /** The settings that have a row. */
 export function getVisibleSettings(facts: SmartFacts) {
-  const isVariableTariff = facts.tariffType !== undefined && facts.tariffType !== 'FLAT_RATE';
+  const isVariableTariff = facts.hasTariff && facts.tariffType !== TariffType.FLAT_RATE;
   const offPeakSwitch = facts.isDemoMode || isVariableTariff || facts.isUtilityEdition;
   const chargerLock = facts.hasChargerLock && facts.hasCharger;
   const trickleSwitch = facts.hasTrickleCharge && facts.canTrickleCharge;
   const priceLimit =
     isVariableTariff &&
-    facts.tariffType !== 'DUAL_RATE' &&
+    facts.tariffType !== TariffType.DUAL_RATE &&
     facts.priceThreshold !== null &&
     !facts.isSolarOnly;
   return { offPeakSwitch, priceLimit, chargerLock, trickleSwitch };
@@ -37,7 +39,7 @@ export type VisibleSettings = ReturnType<typeof getVisibleSettings>;
 /** The cards of the tab. */
 export function getVisibleCards(facts: SmartFacts, settings: VisibleSettings) {
   const { isOn, isDemoMode, isUtilityEdition, hasFixedTariff, hasTariff } = facts;
-  const isFlatRate = facts.tariffType === 'FLAT_RATE';
+  const isFlatRate = facts.tariffType === TariffType.FLAT_RATE;
   return {
     schedule: isOn,
     settings: isOn && Object.values(settings).includes(true),

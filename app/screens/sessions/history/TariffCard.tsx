@@ -24,7 +24,7 @@ export function TariffCard() {
         body={translate('chargeHistory.addTariffCardDescription')}
         ctaLabel={translate('chargeHistory.addTariffCardButtonTitle')}
         onPressCTA={() => {
-          tariffStore.setState({ returnRoute: AppStackRouteNames.ChargeHistory });
+          tariffStore.getState().setCustomTariffDoneRoute(AppStackRouteNames.ChargeHistory);
           navigation.navigate(AppStackRouteNames.SelectSupplier);
         }}
         onDismiss={() =>
