@@ -7,6 +7,7 @@ import { navigate, push, reset } from '#/navigation/navigationService';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { getDeviceCountryCode, getDeviceLanguage } from '#/platform/locales';
 import { getUserAddress } from '#/screens/account/queries';
+import { openProgramTierSelectionWelcomeScreen } from '#/screens/programs/navigation';
 import { AUTO_LOGOUT_MESSAGE, logMessage } from '#/utils/crashReporting';
 import { resetAllStores } from '#/utils/createStore';
 import { getOnboardingDone } from '#/utils/devicePreferences';
@@ -149,7 +150,7 @@ function* readFacts() {
 
 function* openFirstScreen(isAppStarting?: boolean) {
   if (yield* select(userRequiresTierSelection)) {
-    push(AppStackRouteNames.ProgramTierSelectionWelcome);
+    yield* call(openProgramTierSelectionWelcomeScreen);
   } else if (isAppStarting) {
     const params = { appJustStarted: true };
     push(AppStackRouteNames.TabStack, { screen: TabRouteNames.Dashboard, params });
@@ -241,7 +242,6 @@ export function* handleLogout({ payload }: ReturnType<typeof oauthLogout>) {
   reset({ name: AppStackRouteNames.Landing });
   abortRequests();
   Analytics.logDriverLoggedOut();
-  const { isInternetReachable, networkType } = netInfoStore.getState();
   const tokens = TokenService.getInstance();
   yield* call([tokens, tokens.clearTokens]);
   yield* put(carsByIdClearState());
@@ -249,6 +249,7 @@ export function* handleLogout({ payload }: ReturnType<typeof oauthLogout>) {
   yield* put(statisticsUnmount());
   queryClient.clear();
   yield* put(resetStore());
+  const { isInternetReachable, networkType } = netInfoStore.getState();
   resetAllStores(payload.isDemoMode);
   netInfoStore.setState({ isInternetReachable: isInternetReachable ?? false, networkType });
 }

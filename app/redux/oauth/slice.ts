@@ -15,6 +15,7 @@ export type OauthState = {
   /** The last session couldn't be loaded, though its tokens may still be held. */
   hasFailed: boolean;
   passwordReset: { email: string | null; error: Failure | null; success: boolean };
+  /** The last refresh or password reset went well: it doesn't tell whether anybody is signed in. */
   success: boolean;
 };
 
@@ -83,6 +84,7 @@ export const auth = createReducer(initialState, (builder) =>
       error: null,
       fetching: false,
       passwordReset: { email, error: null, success: true },
+      success: true,
     }))
     .addCase(oauthRefreshFailure, (_, { payload }) => ({
       ...initialState,

@@ -1,8 +1,11 @@
 import { type QueryKey, useMutation, useQuery } from '@tanstack/react-query';
 import { useDispatch } from 'react-redux';
 import { API_CONFIG } from '#/config/apiConfig';
+import { translate } from '#/i18n/translator';
+import type { Failure } from '#/redux/createErrorAction';
 import { patchUserProfileFailure, patchUserProfileSuccess } from '#/redux/userProfile/slice';
 import type { Account, ProfileChanges, UserProfile } from '#/redux/userProfile/types';
+import { bodyOf } from '#/redux/workers';
 import { queryClient } from '#/utils/queryClient';
 import { get, isRequestError, patch } from '#/utils/rest/client';
 import type { UserAddressRecord } from './types';
@@ -30,11 +33,11 @@ export async function getUser(): Promise<UserQueryResult | null> {
     get<UserProfile>({ endpoint: API_CONFIG.USER_PROFILE_ENDPOINT_URL }),
   ]);
   if (!profile.data) return null;
-  const { name, first_name = '', last_name = '' } = profile.data;
+  const { name, first_name, last_name } = profile.data;
   return {
     ...profile.data,
     email: account.data.email ?? account.data.username,
-    name: name || `${first_name} ${last_name}`,
+    name: name || `${first_name ?? ''} ${last_name ?? ''}`,
   };
 }
 
@@ -64,36 +67,57 @@ export function handleMutationSuccess(queryKey: QueryKey, data?: unknown) {
   return queryClient.invalidateQueries({ queryKey, refetchType: data ? 'none' : 'active' });
 }
 
-type Callbacks = { onSuccess?: (profile: UserProfile) => void; onError?: (error: unknown) => void };
+/** Sends the changes; a refusal fails with the answer's body, a missing answer with nothing. */
+async function patchUser(changes: ProfileChanges): Promise<UserProfile> {
+  const endpoint = API_CONFIG.USER_PROFILE_ENDPOINT_URL;
+  try {
+    const response = await patch<UserProfile>({ endpoint, body: changes });
+    return bodyOf(response, translate('errorMessage.loadData'));
+  } catch (error) {
+    throw isRequestError(error) ? error.response?.data : error;
+  }
+}
 
+const failureOf = (failure: any): Failure =>
+  failure instanceof Error
+    ? { message: failure.message }
+    : { response: { data: failure, status: failure?.status } };
+
+type Callbacks = {
+  onSuccess?: (profile: UserProfile) => void;
+  onError?: (failure: unknown) => void;
+};
+
+/** Changes the profile, in the store too. Without an answer nobody knows whether it has changed. */
 export function usePatchUser({ onSuccess, onError }: Callbacks = {}) {
   const dispatch = useDispatch();
-  return useMutation({
-    mutationFn: async (changes: ProfileChanges) => {
-      const endpoint = API_CONFIG.USER_PROFILE_ENDPOINT_URL;
-      return (await patch<UserProfile>({ endpoint, body: changes })).data;
-    },
+  return useMutation<UserProfile, unknown, ProfileChanges>({
+    mutationFn: patchUser,
     onSuccess: (profile) => {
       dispatch(patchUserProfileSuccess({ profile }));
       onSuccess?.(profile);
-      return handleMutationSuccess(userKeys.detail(UserDetailFilters.UserProfile), profile);
+      handleMutationSuccess(userKeys.detail(UserDetailFilters.UserProfile), profile);
     },
-    onError: (error) => {
-      const answer = isRequestError(error) ? error.response?.data : undefined;
-      dispatch(patchUserProfileFailure({ error: { message: answer?.message ?? error.message } }));
-      onError?.(answer ?? error);
+    onError: (failure) => {
+      if (failure === undefined) return;
+      dispatch(patchUserProfileFailure({ error: failureOf(failure) }));
+      onError?.(failure);
     },
   });
 }
 
 const LINK = /<([^>]*)>([^<]*)/g;
+const RELATION = /;\s*rel\s*=\s*(?:"([^"]*)"|([^\s;,]+))/i;
 
 /** The neighbours of a page, from its Link header. */
 export function getHeaderPageLinks(header?: string | null) {
   const links: { next?: string; previous?: string } = {};
   for (const [, target, parameters] of (header ?? '').matchAll(LINK)) {
-    const relation = parameters.match(/;\s*rel="?(next|previous)\b/)?.[1];
-    if (relation && target !== 'about:blank') links[relation as 'next'] = target;
+    if (target === 'about:blank') continue;
+    const [, quoted, plain] = parameters.match(RELATION) ?? [];
+    for (const relation of (quoted ?? plain ?? '').toLowerCase().split(/\s+/)) {
+      if (relation === 'next' || relation === 'previous') links[relation] = target;
+    }
   }
   return links;
 }

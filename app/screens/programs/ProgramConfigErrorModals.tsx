@@ -7,7 +7,7 @@ import { APP_CONFIG } from '#/config/appConfig';
 import { images } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
 import { LegacyColors } from '#/theme/legacyColors';
-import { openEmptyEmail } from '#/utils/mail';
+import { openEmailClient } from '#/utils/mail';
 
 type ErrorModalProps = {
   failure: 'main' | 'agreement' | 'tier' | 'optOut';
@@ -42,7 +42,7 @@ function ErrorModal(props: ErrorModalProps) {
           accessibilityRole="link"
           color={LegacyColors.BRAND_PRIMARY}
           style={{ textDecorationLine: 'underline' }}
-          onPress={() => openEmptyEmail(APP_CONFIG.EMAIL_SUPPORT)}
+          onPress={() => openEmailClient({ to: APP_CONFIG.EMAIL_SUPPORT, subject: '', body: '' })}
         >
           {translate('programTierSelection.errorModals.main.customerService')}
         </Text>

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { translate } from '#/i18n/translator';
-import { getOauthSuccess, oauthClearErrors, oauthRefreshSuccess } from '#/redux/oauth/slice';
+import { hasSessionFailed, oauthClearErrors, oauthRefreshSuccess } from '#/redux/oauth/slice';
 import { apiService } from '#/utils/rest/apiService';
 import { isRequestError } from '#/utils/rest/client';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
@@ -22,7 +22,7 @@ const isRefused = (error: unknown) =>
 /** Signs in; what then opens is the session's business. */
 export function useLoginWithPassword() {
   const dispatch = useDispatch();
-  const isSignedIn = useSelector(getOauthSuccess);
+  const hasFailed = useSelector(hasSessionFailed);
   const grant = useMutation({
     mutationFn: async (credentials: Credentials) => {
       const { access_token: accessToken, refresh_token: refreshToken } =
@@ -49,5 +49,5 @@ export function useLoginWithPassword() {
     grant.mutate(credentials);
   };
   // It stays busy until the next screen opens; a session that fails to load frees it.
-  return { login, isBusy: grant.isPending || (grant.isSuccess && isSignedIn) };
+  return { login, isBusy: grant.isPending || (grant.isSuccess && !hasFailed) };
 }

@@ -8,6 +8,9 @@ import { AppStackRouteNames } from '#/navigation/routeNames';
 import { logError } from '#/utils/crashReporting';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 
+export const openProgramTierSelectionWelcomeScreen = () =>
+  push(AppStackRouteNames.ProgramTierSelectionWelcome);
+
 /** The agreement's text names its pages by word, not by address. */
 const PAGES: Record<string, () => string> = {
   TERMS_CONDITIONS_URL: () => getTermsAndConditionsURL(),
@@ -15,6 +18,7 @@ const PAGES: Record<string, () => string> = {
   CLIENT_POLICY_URL: () => getClientPolicyURL(),
 };
 
+/** Follows a link of the agreement's text. */
 export function openTermsLink(target: string) {
   try {
     const source = safeObjectValue(PAGES, target)?.();
