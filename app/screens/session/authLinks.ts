@@ -25,7 +25,6 @@ const SIGNUP_CLAIMS = [
   'postalCode',
   'country',
   'inviteCode',
-  'prefilledDataSource',
 ] as const satisfies (keyof PrefilledSignupData)[];
 
 const textOf = (claim: unknown) => (typeof claim === 'string' ? claim : undefined);

@@ -14,7 +14,6 @@ export type PrefilledSignupData = {
   country?: string;
   skipPassword?: boolean;
   inviteCode?: string;
-  prefilledDataSource?: string;
 };
 
 type OnboardingState = {
