@@ -1,5 +1,6 @@
 import { createAction, createReducer, createSelector, isAnyOf } from '@reduxjs/toolkit';
 import { getDemoChargingSettings } from '#/demo/chargingSettings';
+import { carsByIdSelect } from '../carsById/slice';
 import { createErrorAction, type Failure } from '../createErrorAction';
 import { failed, idle } from '../requestState';
 import type { RootState } from '../rootReducer';
@@ -36,6 +37,7 @@ const initialState: ChargingSettingsState = idle;
 
 export const chargingSettingsReducer = createReducer(initialState, (builder) =>
   builder
+    .addCase(carsByIdSelect, () => initialState)
     .addCase(updateChargingSettingsUnmount, () => initialState)
     .addCase(chargingSettingsClearError, (state) => ({ ...state, ...idle }))
     .addCase(chargingSettingsSetDemoMode, () => ({ ...idle, settings: getDemoChargingSettings() }))

@@ -1,5 +1,6 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { getDemoSmartSchedule } from '#/demo/chargingSettings';
+import { carsByIdSelect } from '../carsById/slice';
 import { createErrorAction } from '../createErrorAction';
 import { failed, idle, type RequestState } from '../requestState';
 import type { ScheduleGroup, SmartScheduleRecord } from './types';
@@ -31,6 +32,7 @@ const initialState: SmartScheduleState = { ...idle, schedule: null };
 
 export const smartScheduleReducer = createReducer(initialState, (builder) =>
   builder
+    .addCase(carsByIdSelect, () => initialState)
     .addCase(setSmartScheduleDemoMode, () => ({ ...idle, schedule: getDemoSmartSchedule() }))
     .addCase(smartScheduleSkipped, (state) => ({ ...state, fetching: false }))
     .addMatcher(

@@ -21,7 +21,6 @@ import { selectors } from '#/redux/selectors';
 import {
   carStatusByIdSelector,
   getCarStatusFetching,
-  isEVSEOnline,
   statusByCarIdRequest,
   statusByCarIdSelector,
 } from '#/redux/statusByCarId/slice';
@@ -42,29 +41,29 @@ import { ModalTour } from './ModalTour';
 import { ChargeHistory } from './RecentSessions';
 import { LegacyChargingStatusCard } from './status/LegacyChargingStatusCard';
 import { StatusCard } from './status/StatusCard';
+import { useGetDashboard, useMissingCarName } from './useGetDashboard';
 
 /** The line with the car's name, in editions that know one car at a time. */
 function SingleCarPicker() {
   const dispatch = useDispatch();
-  const { cars, error, selectedCarById: currentCarId, fetching } = useSelector(carsByIdSelector);
-  const status = useSelector(carStatusByIdSelector);
-  const isFetching = useSelector(getCarStatusFetching);
+  const dashboard = useGetDashboard();
+  const { cars, carId, loaded, loadingCarStatus, vehicleState = 'UNDEFINED' } = dashboard;
   const { isDemoMode } = useDemoMode();
-  const state = status?.vehicle_state ?? 'UNDEFINED';
-  const hasChoice = (cars?.length ?? 0) > 1;
-  const unnamed = isDemoMode ? 'demoMode.carName' : 'errorMessage.noCarData';
+  const missingName = useMissingCarName();
+  // A car whose status can't be loaded still has its name in the list.
+  const knownName = loaded ? cars.find(({ id }) => id === carId)?.description : undefined;
+  const hasChoice = cars.length > 1;
   return (
     <CarPicker
-      carName={
-        status?.description ??
-        (fetching || isFetching ? `${translate('Loading')}...` : translate(unnamed))
+      carName={dashboard.carName ?? knownName ?? missingName}
+      disabled={!hasChoice || loadingCarStatus}
+      showSelectionArrow={hasChoice && !loadingCarStatus}
+      isConnected={dashboard.isConnected}
+      pluggedInStatus={getCarPluggedInStatus(vehicleState, isDemoMode)}
+      showPluggedInStatus={
+        !dashboard.error && !isDemoMode && dashboard.evseOnline && vehicleState !== 'UNDEFINED'
       }
-      disabled={!hasChoice || isFetching}
-      showSelectionArrow={hasChoice && !isFetching}
-      isConnected={state !== 'UNPLUGGED'}
-      pluggedInStatus={getCarPluggedInStatus(state, isDemoMode)}
-      showPluggedInStatus={!error && !isDemoMode && isEVSEOnline(status) && state !== 'UNDEFINED'}
-      onCarPress={() => dispatch(selectNextCar({ cars, currentCarId }))}
+      onCarPress={() => dispatch(selectNextCar({ cars, currentCarId: carId }))}
       testID="button-dashboard-carPicker"
     />
   );
@@ -73,10 +72,8 @@ function SingleCarPicker() {
 /** When the car will be ready, by the phone's clock: "07:00 tomorrow". */
 function useFormattedReadyByTime() {
   const next = useSelector(selectors.getNextReadyByTime);
-  const time = useSelector(carStatusByIdSelector)?.ready_by_time;
-  if (!APP_CONFIG.SMART_SCHEDULE) {
-    return formatTimeFromState(readTime(time));
-  }
+  const { readyByTime } = useGetDashboard();
+  if (!APP_CONFIG.SMART_SCHEDULE) return formatTimeFromState(readTime(readyByTime));
   if (!next) return undefined;
   return moment(next).calendar({
     sameDay: `LT [${translate('today')}]`,
@@ -115,7 +112,9 @@ function SmartChargingInvitation() {
   const isHidden = useSelector(getSmartChargingHiddenSelector) || APP_CONFIG.READ_ONLY;
   const hasSmartTab = useIsSmartTabEnabled();
   const isPossible = canSmartCharge && !isFetching;
-  if (isPossible || status?.smart_charge_enabled || isHidden || !hasSmartTab) return null;
+  // Before the first status nobody knows whether it isn't on already.
+  const isOff = status && !status.smart_charge_enabled;
+  if (isPossible || !isOff || isHidden || !hasSmartTab) return null;
   const text = APP_CONFIG.HIDE_GREEN
     ? 'dashboardScreen.enableSmartChargingHideGreen'
     : 'dashboardScreen.enableSmartCharging';

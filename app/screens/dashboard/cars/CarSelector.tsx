@@ -15,6 +15,7 @@ import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
 import { vehicleDatabaseRequest } from '#/redux/vehicleDatabase/slice';
 import { useTheme } from '#/theme/AppThemeProvider';
 import { useMount } from '#/utils/hooks/useMount';
+import { useMissingCarName } from '../useGetDashboard';
 import { getCarPluggedInStatus } from './CarPicker';
 import { CarSelectorModal } from './CarSelectorModal';
 
@@ -40,6 +41,7 @@ export function CarSelector() {
   const car = useSelector(carSelector);
   const status = useSelector(carStatusByIdSelector);
   const { isDemoMode } = useDemoMode();
+  const missingName = useMissingCarName();
   const [isPressed, setIsPressed] = useState(false);
   useMount(() => {
     dispatch(vehicleDatabaseRequest());
@@ -63,7 +65,6 @@ export function CarSelector() {
     <Box
       as={Pressable}
       accessibilityRole="button"
-      accessibilityLabel={name}
       disabled={!hasChoice}
       onPress={open}
       onPressIn={() => setIsPressed(true)}
@@ -83,10 +84,10 @@ export function CarSelector() {
       <Box flex={1}>
         <Text
           variant="body.semibold"
-          numberOfLines={1}
+          numberOfLines={name ? 1 : undefined}
           color="text.controls.vehiclePicker.title.fill"
         >
-          {name ?? translate('errorMessage.noCarData')}
+          {name ?? missingName}
         </Text>
         {subtitle !== '' && (
           <Text

@@ -1,0 +1,48 @@
+import { useSelector } from 'react-redux';
+import { useDemoMode } from '#/demo/useDemoMode';
+import { translate } from '#/i18n/translator';
+import { carsByIdSelector } from '#/redux/carsById/slice';
+import type { Car } from '#/redux/carsById/types';
+import type { RequestState } from '#/redux/requestState';
+import {
+  carStatusByIdSelector,
+  isEVSEOnline,
+  statusByCarIdSelector,
+} from '#/redux/statusByCarId/slice';
+
+const NO_CARS: Car[] = [];
+
+const isSettled = ({ fetching, success, error }: RequestState) =>
+  !fetching && (success || Boolean(error));
+
+/** The current car as the dashboard sees it. */
+export function useGetDashboard() {
+  const carsById = useSelector(carsByIdSelector);
+  const statusByCarId = useSelector(statusByCarIdSelector);
+  const status = useSelector(carStatusByIdSelector);
+  const { cars, error, selectedCarById: carId } = carsById;
+  const vehicleState = status?.vehicle_state;
+  return {
+    carId,
+    cars: cars ?? NO_CARS,
+    error,
+    /** Without a current car there is no status to wait for. */
+    loaded: isSettled(carsById) && (!carId || isSettled(statusByCarId)),
+    loadingCarStatus: statusByCarId.fetching,
+    readyByTime: status?.ready_by_time,
+    carName: status?.description,
+    evseOnline: isEVSEOnline(status),
+    isConnected: vehicleState !== 'UNPLUGGED' && vehicleState !== 'UNDEFINED',
+    vehicleState,
+  };
+}
+
+export type DashboardViewModel = ReturnType<typeof useGetDashboard>;
+
+/** What stands in place of a car's name: that it is on its way, or that there is none. */
+export function useMissingCarName() {
+  const { loaded } = useGetDashboard();
+  const { isDemoMode } = useDemoMode();
+  if (!loaded) return `${translate('Loading')}...`;
+  return translate(isDemoMode ? 'demoMode.carName' : 'errorMessage.noCarData');
+}
