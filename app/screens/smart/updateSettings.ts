@@ -1,11 +1,10 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
-import { navigate } from '#/navigation/navigationService';
-import { AppStackRouteNames } from '#/navigation/routeNames';
 import { updateChargingSettingsRequest } from '#/redux/chargingSettings/slice';
 import type { ChargingSettings } from '#/redux/chargingSettings/types';
 import { getErrorMessagesRequest } from '#/redux/errorMessages/slice';
+import { handleErrorMessages } from '../dashboard/handleErrorMessages';
 
 /** Sends a change of the car's settings, and says when it is saved. */
 export const updateChargingSettings = (
@@ -27,17 +26,8 @@ export const onPriceThresholdUpdateSuccess = (dispatch: Dispatch) =>
         const warning = messages.find(
           ({ message_id }) => message_id === 'PRICE_THRESHOLD_TOO_LOW_MAX_CHARGE_PCT',
         );
-        if (!warning) {
-          SnackbarProvider.show(SNACKBAR_CONFIG.SUCCESS_GENERIC);
-          return;
-        }
-        SnackbarProvider.show({
-          type: warning.category,
-          title: warning.short_text_title,
-          message: warning.short_text_body,
-          onPress: () =>
-            navigate(AppStackRouteNames.NotificationDetails, { notificationId: warning.id }),
-        });
+        if (warning) handleErrorMessages([warning]);
+        else SnackbarProvider.show(SNACKBAR_CONFIG.SUCCESS_GENERIC);
       },
     }),
   );

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { CircularProgress } from '#/components/Atoms/CircularProgress/CircularProgress';
 import { Text } from '#/components/Atoms/Text/Text';
+import { fontTokens } from '#/components/Atoms/Text/variants';
 import { translate } from '#/i18n/translator';
 import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
 import { screenWidth } from '#/theme/metrics';
@@ -24,6 +25,7 @@ const COLOURS: Record<RoundelVariant, { arc: string; text: string }> = {
   },
 };
 
+const LEVEL = 'text.display.roundel.chargePercentage';
 const LARGE_FONTS = 1.2;
 
 /** The battery as a ring, with what the car does in its middle. */
@@ -48,15 +50,18 @@ export function LegacyRoundel({ testID }: { testID: string }) {
           justifyContent="center"
         >
           {typeof level === 'number' && (
-            <Text variant="title.lg" color={colours.text}>
-              {`${percentage}${translate('unit.PERCENT')}`}
+            <Text color={colours.text} {...fontTokens(`${LEVEL}.number.bold`)}>
+              {percentage}
+              <Text color={colours.text} {...fontTokens(`${LEVEL}.symbol.bold`)}>
+                {translate('unit.PERCENT')}
+              </Text>
             </Text>
           )}
           {mode && (
             <Box width="85%">
               <Text
-                variant="body.semibold"
                 color={colours.text}
+                {...fontTokens('text.display.roundel.semibold')}
                 textAlign="center"
                 numberOfLines={2}
               >

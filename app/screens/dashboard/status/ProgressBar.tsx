@@ -10,6 +10,7 @@ import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
+import { fontTokens } from '#/components/Atoms/Text/variants';
 import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
 import { getBarVariant, getIconName } from './chargeStateInfo';
 
@@ -57,9 +58,9 @@ export function ProgressBar() {
         size="sizing.icon.chargeProgress.20"
         fill="icon.chargeProgress.fill"
       />
-      <Text variant="body.semibold" color="text.chargeProgress.fill">
+      <Text color="text.chargeProgress.fill" {...fontTokens('text.chargeProgress.number')}>
         {level}
-        <Text variant="footnote.body" color="text.chargeProgress.fill">
+        <Text color="text.chargeProgress.fill" {...fontTokens('text.chargeProgress.percentage')}>
           %
         </Text>
       </Text>

@@ -1,0 +1,15 @@
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { navigate } from '#/navigation/navigationService';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import type { DeviceErrorMessage } from '#/redux/errorMessages/types';
+
+/** Shows the first of a car's messages, which is the most important one. */
+export function handleErrorMessages([first]: DeviceErrorMessage[]) {
+  if (!first) return;
+  SnackbarProvider.show({
+    type: first.category,
+    title: first.short_text_title,
+    message: first.short_text_body,
+    onPress: () => navigate(AppStackRouteNames.NotificationDetails, { notificationId: first.id }),
+  });
+}
