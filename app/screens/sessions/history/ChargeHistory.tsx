@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
@@ -13,18 +13,18 @@ import { SegmentedToggle } from '#/components/Molecules/SegmentedControls/Segmen
 import { translate } from '#/i18n/translator';
 import { getSelectedCarById } from '#/redux/carsById/slice';
 import { useModal } from '#/utils/hooks/useModal';
-import { useInfiniteChargeHistoryQuery } from '../queries';
 import { ChargeHistoryItem } from './ChargeHistoryItem';
 import { ChargeHistoryModal } from './ChargeHistoryModal';
 import { NeedHelpButton } from './NeedHelpButton';
 import {
-  ChargeHistoryPlaceholder,
   EmptyHistory,
   PlaceHolderFilterList,
+  PlaceHolderFooter,
   PlaceHolderList,
 } from './placeholders';
-import { getMonthCost, groupByMonth, type Month } from './sections';
+import { getMonthCost, type Month } from './sections';
 import { TariffCard } from './TariffCard';
+import { useMonths } from './useMonths';
 
 const SectionHeader = ({ section }: { section: Month }) => (
   <Box direction="row" justifyContent="space-between" py="8" px="8">
@@ -35,64 +35,74 @@ const SectionHeader = ({ section }: { section: Month }) => (
   </Box>
 );
 
-/** Every finished session of the car, by month. */
-export function ChargeHistory() {
-  const carId = useSelector(getSelectedCarById);
-  const history = useInfiniteChargeHistoryQuery(carId);
-  const [unit, setUnit] = useState('kwh');
-  const [modes, setModes] = useState<string[]>([]);
-  const filter = useModal();
+type TopProps = { unit: string; setUnit: (unit: string) => void; openFilter: () => void };
 
-  const sessions = useMemo(
-    () => history.data?.pages.flatMap(({ chargeHistory }) => chargeHistory) ?? [],
-    [history.data],
-  );
-  const months = useMemo(
-    () =>
-      groupByMonth(
-        modes.length > 0 ? sessions.filter(({ mode }) => modes.includes(mode)) : sessions,
-      ),
-    [sessions, modes],
-  );
-  const hasFilter = modes.length > 0;
-  const loadMore = () => {
-    if (history.hasNextPage && !history.isFetching) history.fetchNextPage();
-  };
-  // Pages without a match are passed over.
-  if (hasFilter && months.length === 0) loadMore();
+const ListTop = ({ unit, setUnit, openFilter }: TopProps) => (
+  <Box pb="16">
+    <Text variant="title.md" accessibilityRole="header">
+      {translate('chargeHistory.title')}
+    </Text>
+    <Box direction="row" alignItems="center" justifyContent="space-between" pt="16">
+      <SegmentedToggle
+        options={[
+          { value: 'kwh', label: translate('unit.KWH') },
+          { value: 'percent', label: translate('chargeHistory.percentage') },
+        ]}
+        value={unit}
+        onChange={setUnit}
+      />
+      <Touchable
+        onPress={openFilter}
+        accessibilityLabel={translate('chargeHistory.titleFilterBySessionType')}
+        testID="chargeHistory-filter"
+      >
+        <Icon set="solid" name="Sliders" size="sizing.24" />
+      </Touchable>
+    </Box>
+    <TariffCard />
+  </Box>
+);
 
-  const renderEmpty = () => {
-    if (history.isError) return <LoadFailure onRetry={history.refetch} />;
-    if (history.isFetching || !history.isSuccess) return <PlaceHolderList />;
-    return hasFilter && sessions.length > 0 ? <PlaceHolderFilterList /> : <EmptyHistory />;
-  };
+type EndProps = { retry?: () => void; isComplete: boolean; clearFilter?: () => void };
 
-  const renderFooter = () => {
-    if (history.isFetchingNextPage) return <ChargeHistoryPlaceholder />;
-    if (history.isFetching) return null;
-    if (hasFilter) {
-      return (
-        <Button
-          variant="outline"
-          action="primary"
-          label={translate('chargeHistory.clearFilter')}
-          onPress={() => {
-            setModes([]);
-            filter.closeModal();
-          }}
-        />
-      );
-    }
-    return (
-      <Box gap="16" py="16">
-        {!history.hasNextPage && months.length > 0 && (
+const ListEnd = ({ retry, isComplete, clearFilter }: EndProps) => (
+  <Box gap="16" py="16">
+    {retry && <LoadFailure onRetry={retry} />}
+    {clearFilter ? (
+      <Button
+        variant="outline"
+        action="primary"
+        label={translate('chargeHistory.clearFilter')}
+        onPress={clearFilter}
+      />
+    ) : (
+      <>
+        {isComplete && (
           <Text variant="footnote.body" textAlign="center">
             {translate('chargeHistory.endOfHistory')}
           </Text>
         )}
         <NeedHelpButton />
-      </Box>
-    );
+      </>
+    )}
+  </Box>
+);
+
+/** Every finished session of the car, by month. */
+export function ChargeHistory() {
+  const [unit, setUnit] = useState('kwh');
+  const [modes, setModes] = useState<string[]>([]);
+  const filter = useModal();
+  const carId = useSelector(getSelectedCarById);
+  const { months, hasSessions, isComplete, isFetching, isWaiting, loadMore, retry } = useMonths(
+    modes,
+    carId,
+  );
+
+  const renderEmpty = () => {
+    if (isWaiting) return <PlaceHolderList />;
+    if (retry) return undefined;
+    return hasSessions ? <PlaceHolderFilterList /> : <EmptyHistory />;
   };
 
   return (
@@ -109,33 +119,19 @@ export function ChargeHistory() {
         contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 24 }}
         onEndReached={loadMore}
         onEndReachedThreshold={0.5}
-        ListHeaderComponent={
-          <Box pb="16">
-            <Text variant="title.md" accessibilityRole="header">
-              {translate('chargeHistory.title')}
-            </Text>
-            <Box direction="row" alignItems="center" justifyContent="space-between" pt="16">
-              <SegmentedToggle
-                options={[
-                  { value: 'kwh', label: translate('unit.KWH') },
-                  { value: 'percent', label: translate('chargeHistory.percentage') },
-                ]}
-                value={unit}
-                onChange={setUnit}
-              />
-              <Touchable
-                onPress={filter.openModal}
-                accessibilityLabel={translate('chargeHistory.titleFilterBySessionType')}
-                testID="chargeHistory-filter"
-              >
-                <Icon set="solid" name="Sliders" size="sizing.24" />
-              </Touchable>
-            </Box>
-            <TariffCard />
-          </Box>
-        }
+        ListHeaderComponent={<ListTop {...{ unit, setUnit }} openFilter={filter.openModal} />}
         ListEmptyComponent={renderEmpty()}
-        ListFooterComponent={renderFooter() ?? undefined}
+        ListFooterComponent={
+          isFetching ? (
+            <PlaceHolderFooter />
+          ) : (
+            <ListEnd
+              retry={retry}
+              isComplete={isComplete}
+              clearFilter={modes.length > 0 ? () => setModes([]) : undefined}
+            />
+          )
+        }
       />
       <ChargeHistoryModal
         visible={filter.visible}

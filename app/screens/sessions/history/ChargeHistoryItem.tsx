@@ -29,12 +29,14 @@ export function describeSession(session: ChargingSubSession, showPercentage = fa
   const cost = session.cost ?? 0;
   const isHome = safeObjectValue(MODE_ICONS, mode) !== undefined;
   const place = translate(isHome ? 'chargingLocation.home' : 'chargingLocation.awayFromHome');
+  // On a narrow phone the date goes to the next line as a whole.
+  const date = moment(end).format('ddd DD MMM').replaceAll(' ', '\u00a0');
   return {
     title:
       kWh && !showPercentage
         ? formatKWh(kWh)
         : `${Math.round(percentage_added ?? 0)} ${translate('chargeHistory.percentageSign')}`,
-    subtitle: `${place} • ${moment(end).format('ddd DD MMM')}`,
+    subtitle: `${place} • ${date}`,
     cost: cost ? formatCost(cost / 100, currency) : undefined,
     price: cost && kWh ? formatPkWh(cost / kWh, currency) : undefined,
   };

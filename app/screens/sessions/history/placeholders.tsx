@@ -48,6 +48,20 @@ export const PlaceHolderList = () => (
   </Box>
 );
 
+/** Stands below the rows while any are loaded. */
+export const PlaceHolderFooter = () => (
+  <Box alignItems="center" gap="16" py="16">
+    <Block width={110} height={16} />
+    <Box
+      width="100%"
+      height={48}
+      borderWidth="sm"
+      borderColor="skeleton.background.fill"
+      borderRadius="base.round"
+    />
+  </Box>
+);
+
 type NothingProps = { title: string; description: string };
 
 /** Says over a few empty rows why there is nothing. */

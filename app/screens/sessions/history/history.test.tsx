@@ -1,0 +1,89 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { moment } from '#/i18n/dates';
+import { queryClient } from '#/utils/queryClient';
+import { control, signIn } from '../../../../jest/session';
+import type { ChargingSubSession } from '../types';
+import { describeSession } from './ChargeHistoryItem';
+import { getMonthCost, groupByMonth } from './sections';
+import { useMonths } from './useMonths';
+
+const session = (changes: Partial<ChargingSubSession> = {}): ChargingSubSession => ({
+  id: 'session-1',
+  end: '2022-06-28T06:55:00Z',
+  mode: 'SMART',
+  energy_delivered_watt_hours: 18_120,
+  percentage_added: 30,
+  cost: 910,
+  currency: 'GBP',
+  ...changes,
+});
+
+test.each([
+  ['its energy and what it cost', {}, false, ['18 kWh', '£9.10', '50p/kWh']],
+  ['its share of the battery', {}, true, ['30 %', '£9.10', '50p/kWh']],
+  ['no cost, when none is known', { cost: null }, false, ['18 kWh', undefined, undefined]],
+  [
+    'its share of the battery, without energy',
+    { energy_delivered_watt_hours: 0, percentage_added: null },
+    false,
+    ['0 %', '£9.10', undefined],
+  ],
+])('a session shows %s', (_, changes, showPercentage, texts) => {
+  const { title, cost, price } = describeSession(session(changes), showPercentage);
+  expect([title, cost, price]).toEqual(texts);
+});
+
+test('months follow the list’s order and add up in the first currency that is given', () => {
+  const thisYear = moment().startOf('year').add(10, 'days').format();
+  const months = groupByMonth([
+    session({ end: thisYear, cost: null, currency: undefined }),
+    session({ end: thisYear, cost: 250, currency: 'EUR' }),
+    session(),
+    session({ end: '2022-05-23T17:46:00Z' }),
+    session(),
+  ]);
+  expect(months.map((month) => [month.title, getMonthCost(month)])).toEqual([
+    ['January', '€2.50'],
+    ['June 2022', '£9.10'],
+    ['May 2022', '£9.10'],
+    ['June 2022', '£9.10'],
+  ]);
+});
+
+describe('with a kind of session that the first pages lack', () => {
+  const ANNAS_CAR = 11;
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+  );
+  const open = (modes: string[]) =>
+    renderHook((shown: string[]) => useMonths(shown, ANNAS_CAR), { wrapper, initialProps: modes });
+
+  beforeAll(async () => {
+    queryClient.setDefaultOptions({ queries: { retry: false } });
+    await signIn('anna');
+  });
+  afterEach(() => queryClient.clear());
+
+  test('the history loads on to its end', async () => {
+    const { result } = await open(['UNKNOWN']);
+    await waitFor(() => expect(result.current.isWaiting).toBe(false));
+    expect(result.current).toMatchObject({ months: [], hasSessions: true, retry: undefined });
+    const [[, data]] = queryClient.getQueriesData<{ pages: unknown[] }>({});
+    expect(data?.pages.length).toBeGreaterThan(10);
+  });
+
+  test('a failed page waits for the user to try again', async () => {
+    const { result, rerender } = await open([]);
+    await waitFor(() => expect(result.current.months).not.toEqual([]));
+    await control('next', { path: '/v2/charging_sub_sessions', status: 500 });
+    await rerender(['UNKNOWN']);
+    await waitFor(() => expect(result.current.retry).toBeDefined());
+    expect(result.current.isWaiting).toBe(false);
+    await act(async () => result.current.retry?.());
+    await waitFor(() => expect(result.current.retry).toBeUndefined());
+    await waitFor(() => expect(result.current.isWaiting).toBe(false));
+  });
+});
