@@ -43,6 +43,16 @@ function getFractionDigits(code: string) {
   return Math.ceil(Math.log10(getCurrency(code).majorValueInMinorUnits));
 }
 
+/** Long lists write hundreds of amounts, and making a format takes a phone a while. */
+const formats = new Map<string, Intl.NumberFormat>();
+
+function getFormat(locale: string | undefined, options: Intl.NumberFormatOptions) {
+  const key = JSON.stringify([locale, options]);
+  const format = formats.get(key) ?? new Intl.NumberFormat(locale, options);
+  formats.set(key, format);
+  return format;
+}
+
 export function formatCurrency(
   amount: number,
   code: string | null = APP_CONFIG.CURRENCY,
@@ -51,7 +61,7 @@ export function formatCurrency(
 ) {
   if (!code || !/^[A-Z]{3}$/.test(code)) return String(amount);
   const digits = fractionDigits ?? getFractionDigits(code);
-  return new Intl.NumberFormat(getCurrencyLocale(), {
+  return getFormat(getCurrencyLocale(), {
     ...(isPlainDecimal ? {} : { style: 'currency', currency: code }),
     minimumFractionDigits: digits,
     maximumFractionDigits: digits,
