@@ -96,8 +96,8 @@ export function ChargeLimit() {
         testIDRightIcon="navbar-help-btn"
       />
       <Box flex={1}>
-        {settings.isError && <LoadFailure onRetry={settings.refetch} />}
-        {settings.isSuccess && (
+        {settings.isLoadingError && <LoadFailure onRetry={settings.refetch} />}
+        {settings.data !== undefined && (
           <Limit limit={maxLimit ?? SLIDER_MAX_VALUE} onChange={handleValueChange} />
         )}
         <LoadingOverlay visible={settings.isLoading} testID="loading-overlay" />
