@@ -4,13 +4,18 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
-import { TextOrMarkup } from '#/components/Molecules/HTMLView/TextOrMarkup';
+import { fontTokens } from '#/components/Atoms/Text/variants';
+import { HTMLView } from '#/components/Molecules/HTMLView/HTMLView';
 import { translate } from '#/i18n/translator';
 
 type SolarVariant = 'forecast' | 'solarPanel';
 
 const ICONS: Record<SolarVariant, IconDescriptor> = {
-  forecast: { set: 'regular', name: 'MagnifyingGlassChart' },
+  forecast: {
+    set: 'regular',
+    name: 'MagnifyingGlassChart',
+    fill: 'icon.cards.solarCard.forecast.fill',
+  },
   solarPanel: { set: 'regular', name: 'Solar', fill: 'icon.cards.solarCard.production.fill' },
 };
 
@@ -44,12 +49,17 @@ export function SolarCard({ variant, titleBold, subtitle, onPress }: SolarCardPr
       justifyContent="center"
       gap="4"
       p="8"
-      background={`cards.default.${isPressed ? 'pressed' : 'active'}.fill`}
+      background="cards.solarCard.default.fill"
+      opacity={isPressed ? 'opacity.50' : 'opacity.100'}
       borderRadius="cards.default"
       {...SHADOW}
     >
       <Icon {...ICONS[variant]} size="sizing.icon.cards.solarCard.default" />
-      <Text variant="body.semibold" textAlign="center">
+      <Text
+        textAlign="center"
+        color="text.cards.solarCard.title.fill"
+        {...fontTokens('text.cards.solarCard.default.title')}
+      >
         {titleBold}
       </Text>
       <Text variant="footnote.body" textAlign="center">
@@ -77,7 +87,7 @@ export const AddInverterCard = ({ onPress }: { onPress: () => void }) => (
     borderColor="cards.solarCard.empty.border"
     style={{ borderStyle: 'dotted' }}
   >
-    <Icon set="solid" name="CirclePlus" />
+    <Icon set="solid" name="CirclePlus" fill="icon.cards.solarCard.empty.fill" />
     <Text variant="footnote.body" textAlign="center">
       {translate('solarCard.addInverter')}
     </Text>
@@ -91,6 +101,12 @@ type SolarInfoModalProps = {
   closeModal: () => void;
 };
 
+const BODY = {
+  color: 'text.modal.body.fill',
+  textAlign: 'center',
+  ...fontTokens('text.modal.body'),
+} as const;
+
 /** Explains a figure, in the app's bottom sheet. */
 export const SolarInfoModal = ({ variant, title, bodyText, closeModal }: SolarInfoModalProps) => (
   <Box alignItems="center" gap="16">
@@ -98,9 +114,7 @@ export const SolarInfoModal = ({ variant, title, bodyText, closeModal }: SolarIn
     <Text variant="title.xs" textAlign="center">
       {title}
     </Text>
-    <TextOrMarkup variant="modal.body" textAlign="center">
-      {bodyText}
-    </TextOrMarkup>
+    <HTMLView value={bodyText} {...BODY} textPropOverrides={{ p: BODY }} />
     <Box direction="row">
       <Button
         variant="filled"
