@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Modal } from 'react-native';
 import { ModalOverlay } from '#/components/legacy/ModalOverlay/ModalOverlay';
 import { DemoToolTips, getDemoModalInfo } from '#/demo/tour';
@@ -8,6 +8,10 @@ const keepOpen = () => {};
 /** Leads through the demo's dashboard, card by card; only its buttons end it. */
 export function ModalTour() {
   const [info, setInfo] = useState(() => getDemoModalInfo(DemoToolTips.WELCOME));
+  // The last card keeps its words while it fades away.
+  const card = useRef(info);
+  card.current = info ?? card.current;
+  const { title, text, buttonText, tailDirection, modalBoxTopMargin } = card.current ?? {};
   return (
     <Modal
       transparent
@@ -17,13 +21,9 @@ export function ModalTour() {
       onRequestClose={keepOpen}
     >
       <ModalOverlay
-        title={info?.title}
-        text={info?.text}
-        buttonText={info?.buttonText}
+        {...{ title, text, buttonText, tailDirection, modalBoxTopMargin }}
         onButtonPress={() => setInfo(getDemoModalInfo(info?.nextInfo))}
-        hasTail={Boolean(info?.tailDirection)}
-        tailDirection={info?.tailDirection}
-        modalBoxTopMargin={info?.modalBoxTopMargin}
+        hasTail={Boolean(tailDirection)}
         testID="modal-dashboard-tour"
         button1TestID="button-dashboard-tour"
       />
