@@ -7,6 +7,7 @@ import {
   convertWeightUnits,
   formatAppVersion,
   formatCo2,
+  formatEnelXId,
   formatEnergy,
   formatKWh,
   formatLastContacted,
@@ -148,6 +149,14 @@ test.each([
   [null, null, ''],
 ])('the ZIP code %j with %j is "%s"', (zip, extension, expected) => {
   expect(formatZipCode(zip, extension)).toBe(expected);
+});
+
+test.each([
+  ['ABCD-EFGH-IJKL-MNOP', 'ABCDEFGHIJKLMN OP'],
+  ['ABCD-EFGH IJKL-MN', 'ABCDEFGHIJKLMN'],
+  [' 12-34 ', '1234'],
+])('the charger id "%s" is written "%s"', (id, expected) => {
+  expect(formatEnelXId(id)).toBe(expected);
 });
 
 test("reads the utility's address, whose fields may be empty", () => {

@@ -145,6 +145,13 @@ export function formatZipCode(zip?: string | null, extension?: string | null) {
   return code && rest ? `${code}-${rest}` : code;
 }
 
+/** A charger's id as its label has it, with a blank after the fourteenth character. */
+export const formatEnelXId = (id: string) =>
+  id
+    .replace(/\W/g, '')
+    .replace(/^.{14}/, '$& ')
+    .trim();
+
 type ServiceAddress = Partial<
   Record<
     | 'address_street_name'

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Stack } from '#/components/Atoms/Stack/Stack';
@@ -8,7 +7,7 @@ import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { userSelectCar } from '#/redux/carsById/slice';
 import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
-import { type HardwareRow, transformHardwareState } from './hardwareState';
+import { type HardwareRow, useTransformHardwareState } from './hardwareState';
 
 type RowProps = { title: string; row: HardwareRow; onPress: () => void; testID: string };
 
@@ -30,10 +29,7 @@ export function HardwareStateCard() {
   const dispatch = useDispatch();
   const navigation = useAppStackNavigation();
   const status = useSelector(carStatusByIdSelector);
-  const hardware = useMemo(
-    () => transformHardwareState(status?.hardware_state),
-    [status?.hardware_state],
-  );
+  const hardware = useTransformHardwareState();
   if (!hardware) return null;
   const openCar = () => {
     if (!status?.vehicle_id) return;

@@ -1,8 +1,11 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
 import type { IconDescriptor } from '#/components/Atoms/Icon/Icon';
-import { moment } from '#/i18n/dates';
 import { translate } from '#/i18n/translator';
+import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
 import type { CarHardwareState } from '#/redux/statusByCarId/types';
 import { safeObjectValue } from '#/utils/safeObjectValue';
+import { formatLastUpdated } from '../../energy/formatLastUpdated';
 
 const OFFLINE_ICON_CONFIG: IconDescriptor = {
   fill: 'icon.list.status.negative.fill',
@@ -31,18 +34,6 @@ const STATES: Record<'vehicle' | 'charger', Record<string, IconDescriptor | unde
   },
 };
 
-/** "Today, 14:05", "Last Monday, 14:05" or "Mon 3rd Mar, 14:05". */
-export function formatLastUpdated(time?: string | null) {
-  if (!time) return undefined;
-  const word = (key: string) => `[${translate(key)}]`;
-  return moment(time).calendar({
-    sameDay: `${word('Today')}, LT`,
-    lastDay: `${word('Yesterday')}, LT`,
-    lastWeek: `${word('Last')} dddd, LT`,
-    sameElse: 'ddd Do MMM, LT',
-  });
-}
-
 export type HardwareRow = {
   formattedState?: string;
   formattedLastUpdated?: string;
@@ -70,4 +61,10 @@ export function transformHardwareState(hardware?: Partial<CarHardwareState> | nu
     vehicle: describe('vehicle', hardware.vehicle),
     charger: describe('charger', hardware.charger),
   };
+}
+
+/** The last reports of the current car and its charger. */
+export function useTransformHardwareState() {
+  const hardware = useSelector(carStatusByIdSelector)?.hardware_state;
+  return useMemo(() => transformHardwareState(hardware), [hardware]);
 }
