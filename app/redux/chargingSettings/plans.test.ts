@@ -53,6 +53,14 @@ test('a plan that arrives for the last car doesn’t become the new car’s', as
   expect(times).not.toContain('04:30');
 });
 
+test('a new car whose plan and settings can’t be loaded doesn’t show the last car’s', async () => {
+  await control('next', { path: '/devices/22', status: 500, times: 2 });
+  store.dispatch(carsByIdSelect({ carId: 22 }));
+  await until(() => state().chargingSettings.error !== null && isQuiet());
+  expect(state().chargingSettings.settings).toBeUndefined();
+  expect(state().smartSchedule.schedule).toBeNull();
+});
+
 test('a refused change keeps the settings and tells the caller', async () => {
   const before = state().chargingSettings.settings;
   await control('next', { path: '/devices/21', status: 500 });

@@ -5,6 +5,7 @@ import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
+import { cardShadow } from '../Card/cardShadow';
 import { TextOrMarkup } from '../HTMLView/TextOrMarkup';
 
 type InfoCardProps = {
@@ -18,13 +19,6 @@ type InfoCardProps = {
   testID?: string;
   inactive?: boolean;
 };
-
-const shadowOf = (state: 'active' | 'pressed') => ({
-  boxShadowBlur: `card.${state}.blur`,
-  boxShadowColor: `card.${state}.color`,
-  boxShadowOffsetX: `card.${state}.x`,
-  boxShadowOffsetY: `card.${state}.y`,
-});
 
 const SUBTITLE = {
   color: 'text.cards.infoCards.subTitle.fill',
@@ -64,7 +58,7 @@ export function InfoCard({
         borderRadius="cards.default"
         px="cards.infoCard.horizontalPadding"
         py="cards.infoCard.verticalPadding"
-        {...shadowOf(state)}
+        {...cardShadow(state)}
       >
         <Stack axis="horizontal" alignItems="center" gap="cards.infoCard.content.horizontalGap">
           {leadingComponent}

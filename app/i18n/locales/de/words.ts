@@ -123,6 +123,6 @@ export const words: Record<keyof typeof english, string> = {
   Stats: 'Statistik',
   Credit: 'Guthaben',
   Smart: 'Smart',
-  hoursShort: 'Std.',
-  minutesShort: 'Min.',
+  hoursShort: 'h',
+  minutesShort: 'min',
 };

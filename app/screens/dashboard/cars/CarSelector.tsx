@@ -6,6 +6,7 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Illustration } from '#/components/Atoms/Illustration/Illustration';
 import { Text } from '#/components/Atoms/Text/Text';
+import { cardShadow } from '#/components/Molecules/Card/cardShadow';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { APP_CONFIG } from '#/config/appConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
@@ -47,6 +48,7 @@ export function CarSelector() {
     dispatch(vehicleDatabaseRequest());
   });
 
+  const state = isPressed ? 'pressed' : 'active';
   const hasChoice = cars.length > (APP_CONFIG.ADD_CAR_ENABLED ? 0 : 1);
   const plugged = status?.vehicle_state && getCarPluggedInStatus(status.vehicle_state, isDemoMode);
   const subtitle = [car?.trim?.model.model, plugged].filter(Boolean).join(' - ');
@@ -77,7 +79,8 @@ export function CarSelector() {
       px="controls.vehiclePicker.horizontalPadding"
       py="controls.vehiclePicker.verticalPadding"
       borderRadius="controls.vehiclePicker.default"
-      background={`controls.vehiclePicker.background.${isPressed ? 'pressed' : 'active'}.fill`}
+      background={`controls.vehiclePicker.background.${state}.fill`}
+      {...cardShadow(state)}
     >
       <FilledBlob />
       <Illustration name="Plug" width={48} height={48} />
