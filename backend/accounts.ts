@@ -12,4 +12,5 @@ export const ACCOUNTS = [
   account('ben', 'four cars, things gone wrong'),
   account('cleo', 'new, without anything'),
   account('emil', "in a utility's program, no tier chosen yet"),
+  account('gil', 'solar panels with an inverter and a battery'),
 ];

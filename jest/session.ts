@@ -9,7 +9,7 @@ declare global {
 }
 
 /** Holds tokens of a seeded account, as after a sign-in. */
-export async function signIn(name: 'anna' | 'ben' | 'cleo' | 'emil') {
+export async function signIn(name: 'anna' | 'ben' | 'cleo' | 'emil' | 'gil') {
   const body = new URLSearchParams({
     grant_type: 'password',
     username: `${name}@example.test`,

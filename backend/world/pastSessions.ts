@@ -19,11 +19,18 @@ function dice(...seed: [car: number, day: number, purpose: number]) {
   return value - Math.floor(value);
 }
 
-type Past = { carId: number; battery: number; days: number; perDay: number; zone: string };
+type Past = {
+  carId: number;
+  battery: number;
+  days: number;
+  perDay: number;
+  zone: string;
+  currency?: string;
+};
 
 /** Newest first. */
 export function pastSessions(now: number, past: Past): ChargingSubSession[] {
-  const { carId, battery, days, perDay, zone } = past;
+  const { carId, battery, days, perDay, zone, currency = 'GBP' } = past;
   return Array.from({ length: days }, (_, index) => index + 1)
     .filter((day) => dice(carId, day, 1) < perDay)
     .map((day) => {
@@ -38,7 +45,7 @@ export function pastSessions(now: number, past: Past): ChargingSubSession[] {
         energy_delivered_watt_hours: Math.round(kWh * 1000),
         percentage_added: Math.round((kWh / battery) * 100),
         cost: Math.round(kWh * pence),
-        currency: 'GBP',
+        currency,
       };
     });
 }
