@@ -9,6 +9,7 @@ import { Stack } from '#/components/Atoms/Stack/Stack';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { SNACKBAR_CONFIG, SNACKBAR_CONFIG_GETTERS } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { LargeTitleNavBar } from '#/components/Organisms/LargeTitleNavBar/LargeTitleNavBar';
 import { APP_CONFIG } from '#/config/appConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
@@ -27,6 +28,7 @@ import { getSmartScheduleRequest } from '#/redux/smartSchedule/slice';
 import { clearUserProfileError } from '#/redux/userProfile/slice';
 import { getTestProps } from '#/utils/getTestProps';
 import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
+import { queryClient } from '#/utils/queryClient';
 import { tariffStore } from '#/utils/stores/tariffStore';
 import { TeslaKeyPairModal } from '../dashboard/modals/TeslaModals';
 import { useSolar } from '../energy/queries';
@@ -124,6 +126,12 @@ function useErrorNotice(error: SmartData['error']) {
   }, [dispatch, error]);
 }
 
+const refetchFailures = () =>
+  queryClient.refetchQueries({
+    type: 'active',
+    predicate: ({ state }) => state.status === 'error',
+  });
+
 /** Loads what belongs to the current car. */
 function useLoad(openModal: (modal: SmartModal) => void) {
   const dispatch = useDispatch();
@@ -140,12 +148,16 @@ function useLoad(openModal: (modal: SmartModal) => void) {
   useFocusEffect(
     useCallback(() => {
       dispatch(getSmartScheduleRequest());
+      refetchFailures();
     }, [dispatch]),
   );
 }
 
 /** Turns smart charging on and off. */
-function useSmartChargingSwitch(isOn: boolean, openModal: (modal: SmartModal) => void) {
+function useSmartChargingSwitch(
+  { isOn, isTariffLoaded }: SmartData,
+  openModal: (modal: SmartModal) => void,
+) {
   const dispatch = useDispatch();
   const cars = useSelector(carsSelector);
   return () => {
@@ -157,10 +169,10 @@ function useSmartChargingSwitch(isOn: boolean, openModal: (modal: SmartModal) =>
     dispatch(
       updateChargingSettingsRequest({
         chargingSettings: { dynamic_charging_enabled: next },
-        onSuccess: () =>
-          next
-            ? openModal('SMART_CHARGE_ENABLED')
-            : SnackbarProvider.show(SNACKBAR_CONFIG.SUCCESS_GENERIC),
+        onSuccess: () => {
+          if (!next) SnackbarProvider.show(SNACKBAR_CONFIG.SUCCESS_GENERIC);
+          else if (isTariffLoaded) openModal('SMART_CHARGE_ENABLED');
+        },
       }),
     );
   };
@@ -176,7 +188,7 @@ export function Smart() {
   const [modal, openModal] = useState<SmartModal>();
   const [busySwitch, setBusySwitch] = useState<BusySwitch>();
   const { openTariff, openSolar } = useEnergyPresses(data);
-  const toggleSmartCharge = useSmartChargingSwitch(isOn, openModal);
+  const toggleSmartCharge = useSmartChargingSwitch(data, openModal);
   useLoad(openModal);
   useErrorNotice(data.error);
   useOfflineNotice();
@@ -185,6 +197,13 @@ export function Smart() {
   }, [isBusy]);
 
   if (data.isUnknown && isBusy) return <LoadingOverlay visible testID="smart-charge-loading" />;
+  if (data.isUnknown && carId) {
+    return (
+      <Box flex={1} justifyContent="center" background="appBackground.fill">
+        <LoadFailure onRetry={() => dispatch(getChargingSettingsRequest({ carId }))} />
+      </Box>
+    );
+  }
 
   const { offPeakSwitch, chargerLock, trickleSwitch } = visibleSettings;
   const hasExplanation = offPeakSwitch || chargerLock || trickleSwitch;
@@ -273,10 +292,7 @@ export function Smart() {
           settings={visibleSettings}
         />
       )}
-      <SmartChargeEnabledModal
-        {...modalProps('SMART_CHARGE_ENABLED')}
-        visible={modal === 'SMART_CHARGE_ENABLED' && data.isLoaded}
-      />
+      <SmartChargeEnabledModal {...modalProps('SMART_CHARGE_ENABLED')} />
       <StartSmartChargingModal {...modalProps('START_SMART_CHARGING')} />
       {data.priceThreshold !== null && (
         <OffPeakLimitModal

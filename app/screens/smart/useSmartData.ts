@@ -42,16 +42,17 @@ export function useSmartData() {
     isSolarOnly: Boolean(solar.data?.solar_only_enabled),
     priceThreshold: useSelector(selectors.getPriceThreshold),
     tariffType: tariff?.type,
-    hasTariff: Boolean(tariff?.id),
+    // The profile names the tariff even when it can't be loaded.
+    hasTariff: Boolean(tariff?.id ?? info.userProfile?.tariff_data?.id),
     legalCountry: useSelector(getLegalCountry),
   };
   const visibleSettings = getVisibleSettings(facts);
   return {
     ...facts,
-    /** Whether smart charging is on isn't known yet. */
-    isUnknown: isOn === undefined,
+    /** Nothing is known of the car yet. */
+    isUnknown: !settings.settings,
     isBusy: useSelector(isFetching) || info.isFetching,
-    isLoaded: Boolean(settings.success) && info.isTariffSuccess && info.isUserSuccess,
+    isTariffLoaded: info.isTariffSuccess && info.isUserSuccess,
     /** Whether the user has a tariff is known. */
     isTariffSettled:
       info.isTariffSuccess || (info.isUserSuccess && !info.userProfile?.tariff_data?.id),

@@ -11,6 +11,8 @@ import { fontTokens } from '#/components/Atoms/Text/variants';
 type ListItemButtonProps = {
   action?: ButtonAction;
   label: string;
+  /** For screen readers, where the label says too little by itself. */
+  accessibilityLabel?: string;
   onPress?: () => void;
   leadingIcon?: IconDescriptor;
   trailingIcon?: IconDescriptor;
@@ -23,6 +25,7 @@ type ListItemButtonProps = {
 export function ListItemButton({
   action = 'primary',
   label,
+  accessibilityLabel = label,
   onPress,
   leadingIcon,
   trailingIcon,
@@ -41,7 +44,7 @@ export function ListItemButton({
       <Box
         as={Pressable}
         accessibilityRole="button"
-        accessibilityLabel={label}
+        accessibilityLabel={accessibilityLabel}
         accessibilityHint={label}
         accessibilityState={{ busy: loading, disabled: inactive || loading }}
         disabled={inactive || loading}

@@ -36,7 +36,7 @@ export const FullScreenModal = memo(
           py="modal.bottomSheet.verticalPadding"
         >
           {withCloseIcon && (
-            <Box px="modal.bottomSheet.horizontalPadding" width="24px">
+            <Box px="modal.bottomSheet.horizontalPadding" alignItems="flex-start">
               <Touchable onPress={closeModal} accessibilityLabel={translate('Close')}>
                 <Icon
                   set="regular"

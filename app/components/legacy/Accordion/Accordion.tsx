@@ -17,7 +17,12 @@ export type AccordionCopy = {
 type AccordionProps = { copyConfig?: readonly AccordionCopy[]; allCollapsed?: boolean };
 
 const MARKUP = {
-  p: { color: LegacyColors.GREY900, fontSize: 17, lineHeight: 22 },
+  p: {
+    color: LegacyColors.GREY900,
+    fontFamily: 'text.body.regular.fontFamily',
+    fontSize: 17,
+    lineHeight: 22,
+  },
   span: { color: LegacyColors.GREY900, fontSize: 17, fontWeight: 'bold' },
 };
 

@@ -106,7 +106,7 @@ export const BottomModal = memo(
           onPress={outsideTapCanDismiss ? header.closeModal : undefined}
           accessibilityElementsHidden
           importantForAccessibility="no"
-          focusable={false}
+          tabIndex={-1}
         />
         <Rising>
           <Sheet {...header}>{children}</Sheet>

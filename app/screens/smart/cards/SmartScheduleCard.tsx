@@ -1,5 +1,5 @@
 import { Pressable } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Illustration } from '#/components/Atoms/Illustration/Illustration';
@@ -12,7 +12,6 @@ import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { selectors } from '#/redux/selectors';
-import { getSmartScheduleRequest } from '#/redux/smartSchedule/slice';
 import { useReadyByTime } from '#/screens/dashboard/status/useReadyByTime';
 import { TimeText } from '../schedule/TimeText';
 
@@ -30,16 +29,12 @@ const DayAndTime = ({ day, time }: { day: string; time: TimeOfDay }) => (
 
 /** When the car is ready next, and the plan of the week's first day. */
 export function SmartScheduleCard() {
-  const dispatch = useDispatch();
   const navigation = useAppStackNavigation();
   const { nextReadyByTimeAtChargerLocation: next } = useReadyByTime();
   const group = useSelector(selectors.getScheduleGroupWithMonday);
   if (!next || !group) return null;
 
-  const open = () => {
-    dispatch(getSmartScheduleRequest());
-    navigation.push(AppStackRouteNames.SmartSchedule);
-  };
+  const open = () => navigation.push(AppStackRouteNames.SmartSchedule);
   return (
     <Box>
       <ListHeader title={translate('smartTab.smartScheduleTitle')} />

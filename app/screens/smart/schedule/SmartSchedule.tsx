@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -14,9 +14,10 @@ import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { selectors } from '#/redux/selectors';
-import { updateNextRbtRequest } from '#/redux/smartSchedule/slice';
+import { getSmartScheduleRequest, updateNextRbtRequest } from '#/redux/smartSchedule/slice';
 import type { ScheduleGroup } from '#/redux/smartSchedule/types';
 import { timezonesByIdRequest } from '#/redux/timezonesById/slice';
+import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { useReadyByTime } from '#/screens/dashboard/status/useReadyByTime';
 import { useMount } from '#/utils/hooks/useMount';
 import { ReadyByTimeButton } from './ReadyByTimeButton';
@@ -101,6 +102,11 @@ export function SmartSchedule() {
   const dispatch = useDispatch();
   const navigation = useAppStackNavigation();
   const groups = useSelector(selectors.getScheduleGroups);
+  const timezone = useSelector(getUserTimezoneName);
+  // In another time zone the same times are other moments.
+  useEffect(() => {
+    if (timezone) dispatch(getSmartScheduleRequest());
+  }, [dispatch, timezone]);
   useMount(() => {
     dispatch(timezonesByIdRequest());
   });

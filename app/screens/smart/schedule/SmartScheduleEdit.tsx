@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Pressable } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -13,6 +14,7 @@ import { getDayString } from '#/i18n/formats';
 import { formatTimeFromState, readTime } from '#/i18n/sessionFormats';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
+import type { RootState } from '#/redux/rootReducer';
 import { selectors } from '#/redux/selectors';
 import { updateSmartScheduleRequest } from '#/redux/smartSchedule/slice';
 import type { ScheduleDay, ScheduleGroup } from '#/redux/smartSchedule/types';
@@ -103,18 +105,20 @@ function GroupSettings({ edit, change }: SettingsProps) {
           testID="row-ready-by-time"
         />
         {isCarIntegrated && (
-          <ListItem
-            title={warmTitle}
-            subtitle={translate('smartScheduleEdit.hint')}
-            onPress={toggle}
-            trailingComponent={
-              <Toggle
-                accessibilityLabel={warmTitle}
-                selected={edit.keepBatteryWarm}
-                onToggle={toggle}
-              />
-            }
-          />
+          // Screen readers and keyboards find the switch alone, which tells how it stands.
+          <Pressable accessible={false} tabIndex={-1} onPress={toggle}>
+            <ListItem
+              title={warmTitle}
+              subtitle={translate('smartScheduleEdit.hint')}
+              trailingComponent={
+                <Toggle
+                  accessibilityLabel={warmTitle}
+                  selected={edit.keepBatteryWarm}
+                  onToggle={toggle}
+                />
+              }
+            />
+          </Pressable>
         )}
       </CardList>
       <TimePickerModal
@@ -127,38 +131,46 @@ function GroupSettings({ edit, change }: SettingsProps) {
   );
 }
 
-/** Edits the days that share a ready-by time, or gives some days a new one. */
-export function SmartScheduleEdit() {
+type Save = Pick<DaysProps, 'group' | 'edit' | 'defaultTime'>;
+
+/** Sends what the user has made of the group, then leaves the screen. */
+function useSave({ group, edit, defaultTime }: Save) {
   const dispatch = useDispatch();
   const navigation = useAppStackNavigation();
+  const [isSaving, setIsSaving] = useState(false);
+  const isFetching = useSelector((state: RootState) => state.smartSchedule.fetching);
+  const message =
+    group && changesNothing(group, edit, defaultTime)
+      ? SNACKBAR_CONFIG_GETTERS.getInfoScheduleNoChanges({
+          defaultRbt: formatStoredTime(defaultTime),
+        })
+      : SNACKBAR_CONFIG.SUCCESS_SCHEDULE_SAVED;
+  const onSuccess = () => {
+    // The user may have left meanwhile.
+    if (navigation.isFocused()) navigation.goBack();
+    SnackbarProvider.show(message);
+  };
+  const onError = () => {
+    setIsSaving(false);
+    SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_GENERIC);
+  };
+  const save = () => {
+    setIsSaving(true);
+    const scheduleGroups = getNewGroups(edit, defaultTime);
+    dispatch(updateSmartScheduleRequest({ scheduleGroups, options: { onSuccess, onError } }));
+  };
+  return { save, isSaving: isSaving && isFetching };
+}
+
+/** Edits the days that share a ready-by time, or gives some days a new one. */
+export function SmartScheduleEdit() {
   const group = useAppRoute<{ scheduleGroup: ScheduleGroup }>().params?.scheduleGroup;
   const groups = useSelector(selectors.getScheduleGroups);
   const { edit, change, defaultTime } = useGroupEdit(group);
+  const { save, isSaving } = useSave({ group, edit, defaultTime });
   const [isAsking, setIsAsking] = useState(false);
   const leave = useLeaveSchedule();
-
   const done = () => (group && isUnchanged(group, edit) ? leave() : setIsAsking(true));
-  const save = () => {
-    setIsAsking(false);
-    const message =
-      group && changesNothing(group, edit, defaultTime)
-        ? SNACKBAR_CONFIG_GETTERS.getInfoScheduleNoChanges({
-            defaultRbt: formatStoredTime(defaultTime),
-          })
-        : SNACKBAR_CONFIG.SUCCESS_SCHEDULE_SAVED;
-    dispatch(
-      updateSmartScheduleRequest({
-        scheduleGroups: getNewGroups(edit, defaultTime),
-        options: {
-          onSuccess: () => {
-            navigation.goBack();
-            SnackbarProvider.show(message);
-          },
-          onError: () => SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_GENERIC),
-        },
-      }),
-    );
-  };
   const heading = group
     ? group.days.length > 1
       ? 'smartScheduleEdit.activeDaysTitle'
@@ -171,6 +183,7 @@ export function SmartScheduleEdit() {
           group ? 'smartScheduleEdit.doneButtonTitle' : 'smartScheduleEdit.addButtonTitle',
         ),
         inactive: !group && !addsSomething(groups, edit),
+        loading: isSaving,
         onPress: done,
       }}
     >
@@ -191,7 +204,10 @@ export function SmartScheduleEdit() {
       <ChangeScheduleModal
         visible={isAsking}
         closeModal={() => setIsAsking(false)}
-        onPressConfirm={save}
+        onPressConfirm={() => {
+          setIsAsking(false);
+          save();
+        }}
       />
     </ScheduleScreen>
   );

@@ -79,7 +79,7 @@ export function OffPeakLimitModal({ visible, closeModal, onSuccess }: OffPeakLim
                   hasError={!isValid}
                   keyboardType="numbers-and-punctuation"
                   returnKeyType="done"
-                  textAlign="right"
+                  style={{ textAlign: 'right' }}
                   testID="input-price-limit"
                 />
               </Box>

@@ -91,12 +91,17 @@ function PriceLimitRow({ onOpen }: SmartSettingsProps) {
     offPeakRate: limit ? (limit / 100).toFixed(2) : 0,
     currency,
   });
-  const open = () => onOpen('OFF_PEAK_LIMIT');
+  const title = translate('smartTab.titlePriceLimit');
   return (
     <ListItem
-      title={translate('smartTab.titlePriceLimit')}
+      title={title}
       trailingComponent={
-        <ListItemButton label={label} onPress={open} testID="button-price-limit" />
+        <ListItemButton
+          label={label}
+          accessibilityLabel={`${title}, ${label}`}
+          onPress={() => onOpen('OFF_PEAK_LIMIT')}
+          testID="button-price-limit"
+        />
       }
     />
   );
@@ -146,14 +151,17 @@ function ChargerLockRow() {
   const navigation = useAppStackNavigation();
   const { isDemoMode } = useDemoMode();
   const isUnlocked = useSelector(selectors.getChargerLockMode) === 'UNLOCKED';
+  const title = translate('smartTab.titleChargerLockSwitch');
+  const label = translate(
+    isUnlocked ? 'smartTab.titleChargerLockOff' : 'smartTab.titleChargerLockOn',
+  );
   return (
     <ListItem
-      title={translate('smartTab.titleChargerLockSwitch')}
+      title={title}
       trailingComponent={
         <ListItemButton
-          label={translate(
-            isUnlocked ? 'smartTab.titleChargerLockOff' : 'smartTab.titleChargerLockOn',
-          )}
+          label={label}
+          accessibilityLabel={`${title}, ${label}`}
           onPress={() => !isDemoMode && navigation.push(AppStackRouteNames.ChargerLock)}
           testID="button-charger-lock"
         />

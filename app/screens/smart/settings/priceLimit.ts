@@ -15,7 +15,7 @@ export const readPrice = (text: string) =>
   text.trim() === '' ? 0 : Number(text.replace(',', '.'));
 
 /** Rounds the digits as they are written, halves up: 12.345 gives 12.35. */
-const roundToCents = (value: number) => Number(`${Math.round(Number(`${value}e2`))}e-2`);
+const roundToCents = (value: number) => Math.round(Number((value * 100).toPrecision(15))) / 100;
 
 /** The typed price within the range, with two decimals and the separator that was typed. */
 export function normalisePrice(text: string, { lowest, highest }: Range) {
