@@ -41,7 +41,7 @@ export function useSmartData() {
     canTrickleCharge: Boolean(useSelector(selectors.canTrickleCharge)),
     isSolarOnly: Boolean(solar.data?.solar_only_enabled),
     priceThreshold: useSelector(selectors.getPriceThreshold),
-    tariffType: tariff?.type,
+    tariffType: tariff ? (tariff.type ?? null) : undefined,
     // The profile names the tariff even when it can't be loaded.
     hasTariff: Boolean(tariff?.id ?? info.userProfile?.tariff_data?.id),
     legalCountry: useSelector(getLegalCountry),

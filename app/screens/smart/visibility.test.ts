@@ -57,6 +57,12 @@ test.each<[string, Partial<SmartFacts>, string, string]>([
     'offPeakSwitch priceLimit',
     'schedule settings energy',
   ],
+  [
+    'a tariff that can’t be loaded',
+    { tariffType: undefined },
+    'chargerLock trickleSwitch',
+    'schedule settings energy',
+  ],
   ['a flat rate', FLAT, 'chargerLock trickleSwitch', 'schedule settings switchTariff energy'],
   [
     'a flat rate abroad',

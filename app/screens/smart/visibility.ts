@@ -14,15 +14,16 @@ export type SmartFacts = {
   canTrickleCharge: boolean;
   isSolarOnly: boolean;
   priceThreshold: number | null;
-  /** Of the user's tariff, which may have none. */
-  tariffType?: string;
+  /** Of the user's tariff: null where it has none, undefined until it is loaded. */
+  tariffType?: string | null;
   hasTariff: boolean;
   legalCountry?: string | null;
 };
 
 /** The settings that have a row. */
 export function getVisibleSettings(facts: SmartFacts) {
-  const isVariableTariff = facts.hasTariff && facts.tariffType !== TariffType.FLAT_RATE;
+  const isVariableTariff =
+    facts.tariffType !== undefined && facts.tariffType !== TariffType.FLAT_RATE;
   const offPeakSwitch = facts.isDemoMode || isVariableTariff || facts.isUtilityEdition;
   const chargerLock = facts.hasChargerLock && facts.hasCharger;
   const trickleSwitch = facts.hasTrickleCharge && facts.canTrickleCharge;

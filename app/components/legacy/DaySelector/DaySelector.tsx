@@ -30,8 +30,10 @@ export function RoundButton({ title, label, selected, onPress }: RoundButtonProp
         onPress();
         vibrateLight();
       }}
-      width="sizing.40"
-      height="sizing.40"
+      // On the smallest phones seven full-sized buttons would touch.
+      flex={1}
+      maxWidth="sizing.40"
+      style={{ aspectRatio: 1 }}
       alignItems="center"
       justifyContent="center"
       borderRadius="base.round"
@@ -48,7 +50,7 @@ type DaySelectorProps = { selectedDays: readonly Day[]; onChange: (days: Day[]) 
 
 /** The seven days of the week, any of which can be chosen. */
 export const DaySelector = memo(({ selectedDays, onChange }: DaySelectorProps) => (
-  <ContentCard direction="row" justifyContent="space-between" px="8" py="16">
+  <ContentCard direction="row" justifyContent="space-between" gap="4" px="8" py="16">
     {WEEK.map((day) => {
       const isSelected = selectedDays.includes(day);
       const { shortNameDaySelector, longName } = getDayString(day);
