@@ -93,9 +93,6 @@ function ChargingStatusCard() {
   const readyByTime = useFormattedReadyByTime();
   const carId = cars.selectedCarById;
 
-  if (cars.error && !cars.fetching && !carId) {
-    return <LoadFailure onRetry={() => dispatch(carsByIdRequest())} />;
-  }
   if (!carId && cars.success) return null;
   if (error && !status && !fetching) {
     return <LoadFailure onRetry={() => dispatch(statusByCarIdRequest({ carId }))} />;
@@ -136,6 +133,7 @@ function SmartChargingInvitation() {
 /** The home of the app: what the car does now. */
 export function Dashboard() {
   const dispatch = useDispatch();
+  const { hasNoList } = useGetDashboard();
   const { isDemoMode } = useDemoMode();
   const { cars, selectedCarById: carId } = useSelector(carsByIdSelector);
   // The tour belongs to a dashboard that opens in the demo.
@@ -164,14 +162,18 @@ export function Dashboard() {
     >
       <DashboardHeader />
       <ScrollView showsVerticalScrollIndicator={false} testID="scrollView-dashboard">
-        <Stack gap="16" px="16" pb="24">
-          {APP_CONFIG.MULTIPLE_CARS_ENABLED ? <CarSelector /> : <SingleCarPicker />}
-          <ChargingStatusCard />
-          <SmartChargingInvitation />
-          <ChargeLimitCard />
-          <DashboardSolarInverterCard />
-          <ChargeHistory />
-        </Stack>
+        {hasNoList ? (
+          <LoadFailure onRetry={() => dispatch(carsByIdRequest())} />
+        ) : (
+          <Stack gap="16" px="16" pb="24">
+            {APP_CONFIG.MULTIPLE_CARS_ENABLED ? <CarSelector /> : <SingleCarPicker />}
+            <ChargingStatusCard />
+            <SmartChargingInvitation />
+            <ChargeLimitCard />
+            <DashboardSolarInverterCard />
+            <ChargeHistory />
+          </Stack>
+        )}
       </ScrollView>
       {hasTour && <ModalTour />}
     </Box>

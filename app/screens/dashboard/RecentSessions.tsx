@@ -1,5 +1,4 @@
 import { Fragment } from 'react';
-import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Divider } from '#/components/Atoms/Divider/Divider';
 import { CardList } from '#/components/Molecules/CardList/CardList';
@@ -10,22 +9,23 @@ import { useDemoMode } from '#/demo/useDemoMode';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
-import { getSelectedCarById } from '#/redux/carsById/slice';
 import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
 import { ChargeHistoryItem } from '../sessions/history/ChargeHistoryItem';
 import { ChargeHistoryPlaceholder, EmptyHistory } from '../sessions/history/placeholders';
 import { useGetChargeHistorySummaryQuery } from '../sessions/queries';
+import { useGetDashboard } from './useGetDashboard';
 
 /** The car's last three sessions, and the way to all of them. */
 export function ChargeHistory() {
   const navigation = useAppStackNavigation();
   const { isDemoMode } = useDemoMode();
-  const vehicleId = useSelector(getSelectedCarById);
+  const { carId: vehicleId, loaded } = useGetDashboard();
   const { data, isFetching, isError, refetch } = useGetChargeHistorySummaryQuery({
     isDemoMode,
     vehicleId,
   });
   const openAll = useDebouncedPress(() => navigation.navigate(AppStackRouteNames.ChargeHistory));
+  const isLoading = isFetching || (!vehicleId && !loaded);
   const hasSessions = data !== undefined && data.length > 0;
 
   const renderSessions = () => {
@@ -38,8 +38,8 @@ export function ChargeHistory() {
         </Fragment>
       ));
     }
-    if (isError && !isFetching) return <LoadFailure onRetry={refetch} />;
-    if (!isFetching) return <EmptyHistory />;
+    if (isError && !isLoading) return <LoadFailure onRetry={refetch} />;
+    if (!isLoading) return <EmptyHistory />;
     return (
       <>
         <ChargeHistoryPlaceholder />

@@ -26,6 +26,8 @@ export function useGetDashboard() {
     carId,
     cars: cars ?? NO_CARS,
     error,
+    /** No list has come: whether there is a car isn't known. */
+    hasNoList: Boolean(error) && !carsById.fetching && !carId,
     /** Without a current car there is no status to wait for. */
     loaded: isSettled(carsById) && (!carId || isSettled(statusByCarId)),
     loadingCarStatus: statusByCarId.fetching,
