@@ -63,6 +63,20 @@ test('a setting that the server refuses goes back to what it was', async ({ page
   await expect(trickle).toBeChecked();
 });
 
+test('a slow answer leaves the user where they are', async ({ page, backend }) => {
+  await openAs(page, 'anna');
+  await page.getByTestId('tab-Smart').click();
+  await page.getByTestId('smart-schedule-card').click();
+  await page.getByTestId('row-schedule-SAT').click();
+  await page.getByRole('switch', { name: 'Precondition battery' }).click();
+  await page.getByText('Done').click();
+  await backend.control('next', { path: '/devices/11/smart-schedule', delay_ms: 1500 });
+  await page.getByText('Save', { exact: true }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByText('Schedule saved.')).toBeVisible();
+  await expect(page.getByText('Add new time')).toBeVisible();
+});
+
 test('a boost starts at once and can be stopped', async ({ page }) => {
   await openAs(page, 'anna');
   const boost = page.getByTestId('button-dashboard-boost');

@@ -15,6 +15,8 @@ export type BottomModalProps = HeaderProps & {
   visible: boolean;
   /** Only an explicit false keeps the sheet open when the area above it is pressed. */
   outsideTapCanDismiss?: boolean;
+  /** Called once the sheet has gone; never on Android. iOS shows no other sheet before that. */
+  onDismiss?: () => void;
   testID?: string;
   children?: ReactNode;
 };
@@ -91,13 +93,21 @@ function Rising({ children }: { children: ReactNode }) {
 
 /** A sheet that slides up from the bottom over a dimmed screen. */
 export const BottomModal = memo(
-  ({ visible, outsideTapCanDismiss = true, testID, children, ...header }: BottomModalProps) => (
+  ({
+    visible,
+    outsideTapCanDismiss = true,
+    onDismiss,
+    testID,
+    children,
+    ...header
+  }: BottomModalProps) => (
     <Modal
       transparent
       statusBarTranslucent
       visible={visible}
       animationType="fade"
       onRequestClose={header.closeModal}
+      onDismiss={onDismiss}
       testID={testID}
     >
       <SafeAreaProvider style={styles.backdrop}>

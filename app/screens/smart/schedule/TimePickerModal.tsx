@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Button } from '#/components/Atoms/Button/Button';
 import { BottomModal, BottomModalHeading } from '#/components/legacy/BottomModal/BottomModal';
 import type { TimeOfDay } from '#/i18n/sessionFormats';
@@ -36,6 +36,7 @@ function Sheet({ time, closeModal, onSuccess }: Omit<TimePickerModalProps, 'visi
 /** Asks for a time of day in steps of half an hour. */
 export function TimePickerModal({ visible, ...props }: TimePickerModalProps) {
   const { time, closeModal, onSuccess } = props;
+  const picked = useRef<TimeOfDay>(undefined);
   if (OPENS_DIALOG) {
     if (!visible) return null;
     const choose = (chosen: TimeOfDay) => {
@@ -44,9 +45,17 @@ export function TimePickerModal({ visible, ...props }: TimePickerModalProps) {
     };
     return <TimePicker value={time} onChange={choose} onDismiss={closeModal} />;
   }
+  // The caller may ask on in a sheet of its own, so it hears of the time when this one has gone.
+  const handOver = () => {
+    if (picked.current) onSuccess(picked.current);
+    picked.current = undefined;
+  };
+  const pick = (chosen: TimeOfDay) => {
+    picked.current = chosen;
+  };
   return (
-    <BottomModal visible={visible} closeModal={closeModal} withCloseIcon>
-      {visible && <Sheet {...props} />}
+    <BottomModal visible={visible} closeModal={closeModal} onDismiss={handOver} withCloseIcon>
+      <Sheet time={time} closeModal={closeModal} onSuccess={pick} />
     </BottomModal>
   );
 }

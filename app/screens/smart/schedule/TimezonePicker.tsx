@@ -106,7 +106,7 @@ export function ChargingTimezone() {
         />
       ) : (
         <BottomModal visible={isOpen} closeModal={close} withCloseIcon>
-          {isOpen && <TimezoneSheet zones={zones} value={value} onConfirm={confirm} />}
+          <TimezoneSheet zones={zones} value={value} onConfirm={confirm} />
         </BottomModal>
       )}
     </Box>
