@@ -77,7 +77,8 @@ export function OffPeakLimitModal({ visible, closeModal, onSuccess }: OffPeakLim
                     if (isTouched && isValid) settle();
                   }}
                   hasError={!isValid}
-                  keyboardType="numbers-and-punctuation"
+                  // With a minus sign: some tariffs pay for taking energy.
+                  keyboardType={Platform.OS === 'ios' ? 'numbers-and-punctuation' : 'numeric'}
                   returnKeyType="done"
                   style={{ textAlign: 'right' }}
                   testID="input-price-limit"
