@@ -4,9 +4,13 @@ import { logError } from '#/utils/crashReporting';
 import { handleApiRequestFailure, isSessionGone } from '#/utils/rest/errors';
 import type { ErrorActionCreator } from './createErrorAction';
 import { oauthLogout } from './oauth/slice';
+import { resetStore } from './rootReducer';
 
 /** A failure with a text of our own, such as an answer without a body: stored, never reported. */
 export class KnownFailure extends Error {}
+
+/** What ends a user's time in the store: nothing that still runs may reach the next user. */
+export const USER_LEAVES = [oauthLogout.type, resetStore.type];
 
 type Worker<A> = (action: A) => Generator<unknown, void, any>;
 type ActionOf<A> = { type: string; match: (action: Action) => action is A & Action };
@@ -46,7 +50,7 @@ export function request<A>(worker: Worker<A>, { failure, survivesLogout = false 
   return function* guarded(action: A) {
     try {
       if (survivesLogout) yield* call(worker, action);
-      else yield* race({ done: call(worker, action), signedOut: take(oauthLogout.type) });
+      else yield* race({ done: call(worker, action), signedOut: take(USER_LEAVES) });
     } catch (error) {
       yield* endRequest(error, failure);
     }

@@ -1,4 +1,4 @@
-import axios, { isAxiosError } from 'axios';
+import axios, { CanceledError, isAxiosError } from 'axios';
 import { API_CONFIG } from '#/config/apiConfig';
 import { getOAuthClientID } from '#/config/appConfig';
 import { TIMEOUT } from '#/config/constants';
@@ -59,12 +59,18 @@ export class TokenService {
     await this.initialize();
     this.accessToken = accessToken ?? this.accessToken;
     this.refreshToken = refreshToken ?? this.refreshToken;
-    await storeOAuthCredentials({ accessToken, refreshToken });
+    await this.store();
   }
 
   async setEmail(email?: string) {
     this.email = email;
-    await storeOAuthCredentials({ email });
+    await this.store();
+  }
+
+  /** Writes all that is held: what is stored may be unreadable at the moment. */
+  private store() {
+    const { accessToken, email, refreshToken } = this;
+    return storeOAuthCredentials({ accessToken, email, refreshToken });
   }
 
   async clearTokens() {
@@ -91,11 +97,17 @@ export class TokenService {
     });
   }
 
-  /** Starts a session from a refresh token; the one that there is stays until it is accepted. */
-  startSession(refreshToken: string) {
+  /**
+   * Starts a session from the refresh token that is held when its turn comes, or from a new one,
+   * which replaces it once it is accepted.
+   */
+  startSession(newToken?: string) {
+    const { signal } = this.session;
     return this.refreshLock(async () => {
       await this.initialize();
-      return (await this.refreshTokens(refreshToken)).accessToken;
+      if (signal.aborted) throw new CanceledError();
+      const refreshToken = newToken ?? this.refreshToken;
+      return refreshToken && (await this.refreshTokens(refreshToken)).accessToken;
     });
   }
 
@@ -114,7 +126,11 @@ export class TokenService {
       .catch((error) => {
         throw isRefused(error) ? new RefreshRefused() : error;
       });
-    const tokens = { accessToken: data?.access_token, refreshToken: data?.refresh_token };
+    // An empty text would take the place of a good token.
+    const tokens = {
+      accessToken: data?.access_token || undefined,
+      refreshToken: data?.refresh_token || undefined,
+    };
     await this.setTokens(tokens);
     return tokens;
   }

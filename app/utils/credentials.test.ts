@@ -44,6 +44,14 @@ test('a store that fails keeps nobody from signing in or out', async () => {
   jest.restoreAllMocks();
 });
 
+test('a stored session survives a write at a moment when it can not be read', async () => {
+  const tokens = new TokenService();
+  await tokens.setTokens({ accessToken: 'a', refreshToken: 'r' });
+  jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('The database is busy.'));
+  await tokens.setEmail('anna@example.test');
+  expect(await getOAuthCredentials()).toMatchObject({ refreshToken: 'r' });
+});
+
 test('onboarding steps add up for each user, also on top of an unreadable status', async () => {
   await storeOAuthCredentials({ email: 'anna@example.test' });
   await AsyncStorage.setItem('orvane:onboardingStatus_anna@example.test', '{broken');

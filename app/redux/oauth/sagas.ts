@@ -42,12 +42,13 @@ import {
   getUserProfileRequest,
   patchUserProfileRequest,
   profileSelector,
+  setUserProfileCountry,
   setUserProfileEmail,
   setUserProfileEmailFailure,
   userEmailSelector,
   userProfileCountryCodeSelector,
 } from '../userProfile/slice';
-import { KnownFailure, latest } from '../workers';
+import { KnownFailure, latest, request } from '../workers';
 import {
   firstLogin,
   firstLoginFailure,
@@ -74,8 +75,8 @@ function* leaveDemo() {
   yield* put(resetStore());
 }
 
-/** Turns a refresh token into a session. Only a refusal ends the one that there is. */
-export function* doTryRefresh({ refreshToken, ...next }: Success & { refreshToken: string }) {
+/** Turns a refresh token, the held one or a new one, into a session. */
+export function* doTryRefresh({ refreshToken, ...next }: Success & { refreshToken?: string }) {
   const tokens = TokenService.getInstance();
   try {
     const accessToken = yield* call([tokens, tokens.startSession], refreshToken);
@@ -90,9 +91,11 @@ export function* doTryRefresh({ refreshToken, ...next }: Success & { refreshToke
     // A logout has overtaken the refresh: its screen stands.
     if (isCancel(failure)) return;
     const { message } = failure as Error;
-    const isRefused = failure instanceof RefreshRefused;
-    yield* put(oauthRefreshFailure({ error: { message }, doNotLogout: !isRefused }));
-    if (isRefused) {
+    const held = yield* call([tokens, tokens.getExistingCredentials]);
+    // A refused link doesn't end the session that waits for the server to be back.
+    const isOver = failure instanceof RefreshRefused && !(next.loginMethod && held.refreshToken);
+    yield* put(oauthRefreshFailure({ error: { message }, doNotLogout: !isOver }));
+    if (isOver) {
       logMessage(AUTO_LOGOUT_MESSAGE, {
         ...next,
         error: message || 'No error message',
@@ -110,7 +113,7 @@ export function* tryRefreshFromDevice({ payload }: ReturnType<typeof oauthRefres
   const tokens = TokenService.getInstance();
   const { refreshToken } = yield* call([tokens, tokens.getExistingCredentials]);
   if (refreshToken) {
-    yield* doTryRefresh({ ...payload, refreshToken });
+    yield* doTryRefresh(payload);
     return;
   }
   if (payload.isAppStarting) {
@@ -212,6 +215,16 @@ async function showProgramError() {
   ProgramConfigErrorModals.showMainErrorModal();
 }
 
+/** A session that couldn't be opened leaves its user's data behind: another may sign in now. */
+function* forgetLastUser() {
+  if (!(yield* select(userEmailSelector))) return;
+  const countryCode = yield* select(userProfileCountryCodeSelector);
+  abortRequests();
+  queryClient.clear();
+  yield* put(resetStore());
+  yield* put(setUserProfileCountry({ countryCode }));
+}
+
 /** Loads what the app needs of the user, then opens the first screen. */
 export function* handleRefreshSuccess({ payload }: ReturnType<typeof oauthRefreshSuccess>) {
   const { isAppStarting, loginMethod, nextScreenKey } = payload;
@@ -282,7 +295,14 @@ export function* refreshManagerSaga() {
   yield* latest(oauthRefreshRequest, tryRefreshFromDevice, session);
   yield* latest(oauthRefreshRequestWithToken, ({ payload }) => doTryRefresh(payload), session);
   yield* latest(oauthRefreshFailure, handleRefreshRequestFailure, session);
-  yield* latest(oauthRefreshSuccess, handleRefreshSuccess);
+  yield* latest(
+    oauthRefreshSuccess,
+    function* (action) {
+      if (action.payload.loginMethod) yield* forgetLastUser();
+      yield* call(request(handleRefreshSuccess), action);
+    },
+    session,
+  );
   yield* latest(oauthLogout, handleLogout, session);
   yield* latest(passwordResetRequest, tryPasswordReset, { failure: passwordResetFailure });
   yield* latest(firstLogin, storeCountryAndLanguage, { failure: firstLoginFailure });

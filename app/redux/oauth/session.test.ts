@@ -1,4 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
+import axios from 'axios';
 import { demoStore } from '#/demo/demoStore';
 import { reset } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
@@ -10,7 +11,12 @@ import { setOnboardingDone } from '#/utils/devicePreferences';
 import { get } from '#/utils/rest/client';
 import { TokenService } from '#/utils/TokenService';
 import { control, signIn, until } from '../../../jest/session';
-import { oauthLogout, oauthRefreshRequest, oauthRefreshSuccess } from './slice';
+import {
+  oauthLogout,
+  oauthRefreshRequest,
+  oauthRefreshRequestWithToken,
+  oauthRefreshSuccess,
+} from './slice';
 
 jest.mock('#/navigation/navigationService', () => ({
   ...jest.requireActual('#/navigation/navigationService'),
@@ -91,6 +97,31 @@ test('a server that is down keeps the session and shows the offline screen', asy
   expect((await getOAuthCredentials())?.refreshToken).toBeTruthy();
 });
 
+test('a refused sign-in link keeps the session that waits for the server', async () => {
+  await signIn('anna');
+  await control('next', { path: '/o/token', status: 503 });
+  store.dispatch(oauthRefreshRequest({ isAppStarting: true }));
+  await until(() => opened().length > 0);
+  store.dispatch(oauthRefreshRequestWithToken({ loginMethod: 'sunpower', refreshToken: 'old' }));
+  await until(() => !state().oauth.fetching);
+  expect(reset).not.toHaveBeenCalled();
+  expect((await getOAuthCredentials())?.refreshToken).toBeTruthy();
+});
+
+test('a start that is tried again before it has ended keeps the session', async () => {
+  await signIn('anna');
+  await control('next', { path: '/o/token', delay_ms: 200, times: 2 });
+  const refreshing = jest.spyOn(axios, 'post');
+  store.dispatch(oauthRefreshRequest({ isAppStarting: true }));
+  await until(() => refreshing.mock.calls.length > 0);
+  // It leaves with the first start's new token, which makes the old refresh token worthless.
+  const call = get({ endpoint: '/rest-auth/user/' });
+  store.dispatch(oauthRefreshRequest({ isAppStarting: true }));
+  await call;
+  await until(() => !state().oauth.fetching);
+  expect(reset).not.toHaveBeenCalled();
+});
+
 test('a session that starts during the demo ends it, and nothing of the demo stays', async () => {
   await signIn('anna');
   demoStore.getState().setIsDemoMode(true);
@@ -123,4 +154,20 @@ test('nothing of the last user remains, also of what was still loading', async (
   expect(state().userProfile.email).toBe('ben@example.test');
   expect(state().carsById.cars?.map(({ id }) => id)).toEqual([21, 22, 23, 24]);
   expect(state().statusByCarId[11]).toBeUndefined();
+});
+
+test('a session that could not be opened leaves nothing to the next user', async () => {
+  await control('user/ben', { mobile_app_settings: {} });
+  await control('next', { path: '/users/address', status: 500 });
+  // Anna's choice of a car is still being stored when Ben signs in.
+  await control('next', { path: '/users/userprofile', delay_ms: 300, times: 2 });
+  await signIn('anna');
+  store.dispatch(oauthRefreshSuccess({ loginMethod: 'emailpass' }));
+  await until(() => state().oauth.hasFailed);
+  expect(state().carsById.selectedCarById).toBe(11);
+  await signInAs('ben');
+  await until(() => state().userProfile.profile.mobile_app_settings?.selectedCarId === 21);
+  expect(state().userProfile.profile.mobile_app_settings).toEqual({ selectedCarId: 21 });
+  expect(state().userProfile.email).toBe('ben@example.test');
+  expect((await getOAuthCredentials())?.email).toBe('ben@example.test');
 });

@@ -7,9 +7,8 @@ import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
 import { marketing } from '#/platform/marketing';
 import { get, patch, put as putRequest } from '#/utils/rest/client';
-import { oauthLogout } from '../oauth/slice';
 import { startOnboarding } from '../onboarding/slice';
-import { bodyOf, latest, request } from '../workers';
+import { bodyOf, latest, request, USER_LEAVES } from '../workers';
 import {
   getUserProfileFailure,
   getUserProfileRequest,
@@ -103,7 +102,7 @@ function* updateAppDataInTurn() {
     const queue = yield* actionChannel<ReturnType<typeof updateAppDataRequest>>(
       updateAppDataRequest.type,
     );
-    yield* race({ signedOut: take(oauthLogout.type), updates: call(updateFrom, queue) });
+    yield* race({ signedOut: take(USER_LEAVES), updates: call(updateFrom, queue) });
     queue.close();
   }
 }
