@@ -26,6 +26,9 @@ async function readStatus(key: string): Promise<OnboardingStatus | undefined> {
 // A merge reads before it writes: two at once would lose a step.
 const inTurn = createLock();
 
+/** A full device keeps nobody out: what can't be stored is only reported. */
+const report = (error: unknown) => void logError(error);
+
 export const getOnboardingStatus = () => inTurn(async () => readStatus(await statusKey()));
 
 /** Adds the given steps to the stored ones; without any the status is removed. */
@@ -34,7 +37,7 @@ export const setOnboardingStatus = (steps?: OnboardingStatus) =>
     const key = await statusKey();
     if (!steps) return removePreference(key);
     return setPreference(key, JSON.stringify({ ...(await readStatus(key)), ...steps }));
-  });
+  }).catch(report);
 
 export const clearOnboardingStatus = () => setOnboardingStatus();
 
@@ -45,7 +48,7 @@ export const setIntegratedCarSetUp = () =>
 
 export const getOnboardingDone = async () => (await getPreference(await doneKey())) === 'true';
 export const setOnboardingDone = async (done: 'true' | 'false' = 'true') =>
-  setPreference(await doneKey(), done);
+  setPreference(await doneKey(), done).catch(report);
 
 const FIRST_LAUNCH = 'Orvane:firstLaunchTimestamp';
 
