@@ -9,7 +9,8 @@ export function useDebouncedPress<Args extends unknown[]>(onPress?: (...args: Ar
   handler.current = onPress;
   return useCallback((...args: Args) => {
     const now = Date.now();
-    if (now - lastPress.current < PAUSE) return;
+    // The clock may have been set back since.
+    if (Math.abs(now - lastPress.current) < PAUSE) return;
     lastPress.current = now;
     handler.current?.(...args);
   }, []);

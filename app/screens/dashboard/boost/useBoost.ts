@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { API_CONFIG } from '#/config/apiConfig';
@@ -7,6 +7,8 @@ import { APP_CONFIG } from '#/config/appConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { navigate } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
+import { getSelectedCarById } from '#/redux/carsById/slice';
+import type { RootState } from '#/redux/rootReducer';
 import { selectors } from '#/redux/selectors';
 import {
   setBoostChargingDemoMode,
@@ -47,6 +49,7 @@ type Boost = { carId: number; isStart: boolean };
 /** Starts or ends the boost: on the server, or in the demo's car. */
 export function usePressBoostButton(status: Status) {
   const dispatch = useDispatch();
+  const store = useStore<RootState>();
   const { isDemoMode } = useDemoMode();
   const lockMode = useSelector(selectors.getChargerLockMode);
   const { data: solar } = useGetSolarSettings(!isDemoMode);
@@ -57,7 +60,8 @@ export function usePressBoostButton(status: Status) {
       return post({ endpoint: (isStart ? getStartBoostEndpoint : getStopBoostEndpoint)(carId) });
     },
     onSuccess: (_, { carId, isStart }) => {
-      dispatch(statusByCarIdRequest({ carId }));
+      // For a car that the user has left it would only end the load of the new one's status.
+      if (getSelectedCarById(store.getState()) === carId) dispatch(statusByCarIdRequest({ carId }));
       if (isStart && solar?.solar_only_enabled)
         SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_SOLAR_GRID);
     },
