@@ -41,11 +41,12 @@ test.each([
   ['Easee', 404, []],
 ])('a %s charger whose import ends in %i is said to be missing', async (provider, status, help) => {
   await control('next', { path: '/EVSEs/import', status });
-  const onCompletion = jest.fn(() => expect(chargers().error).toMatchObject({ status }));
+  const onCompletion = jest.fn(() => chargers().error);
   store.dispatch(checkEVSESerialNumberRequest({ provider, serialNumber: '1', onCompletion }));
   await until(() => onCompletion.mock.calls.length > 0);
   expect(jest.mocked(push).mock.calls.flat().filter(Boolean)).toEqual(['ChargerNotFound', ...help]);
   expect(onCompletion).toHaveBeenCalledTimes(1);
+  expect(onCompletion).toHaveReturnedWith(expect.objectContaining({ status }));
   expect(chargers().fetching).toBe(false);
 });
 
