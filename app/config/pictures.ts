@@ -111,14 +111,11 @@ const animations = {
 
 export type AnimationName = keyof typeof animations;
 
-const tick: Load = () => require('../../assets/animations/tick.json');
-
 /** The client editions show simpler ones in the place of those that carry our own look. */
 const clientAnimations: Partial<Record<AnimationName, Load>> = {
-  carSetup: tick,
-  locationSuccess: tick,
-  tariffSuccess: tick,
-  tick,
+  carSetup: animations.tick,
+  locationSuccess: animations.tick,
+  tariffSuccess: animations.tick,
   chargerLookup: () => require('../../assets/animations/stillMagnifier.json'),
   chargerPending: () => require('../../assets/animations/stillTick.json'),
   chargerSuccess: () => require('../../assets/animations/stillTick.json'),
