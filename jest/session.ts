@@ -1,6 +1,6 @@
 // Helpers of tests that talk to the local backend.
 import axios from 'axios';
-import { post } from '#/utils/rest/client';
+import { clientV1, post } from '#/utils/rest/client';
 import { TokenService } from '#/utils/TokenService';
 
 declare global {
@@ -34,4 +34,19 @@ export async function until(condition: () => boolean) {
     if (Date.now() > end) throw new Error(`Still not true: ${condition}`);
     await new Promise((resolve) => setTimeout(resolve, 10));
   }
+}
+
+/**
+ * Notes every call from now on. What it gives waits until all are answered, those that they lead to
+ * as well: then nothing late can come any more.
+ */
+export function watchCalls() {
+  const { results } = jest.spyOn(clientV1, 'request').mock;
+  return async () => {
+    for (let answered = -1; answered < results.length; ) {
+      answered = results.length;
+      await Promise.allSettled(results.map(({ value }) => value));
+      await new Promise((resolve) => setTimeout(resolve));
+    }
+  };
 }

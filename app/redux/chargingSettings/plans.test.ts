@@ -1,6 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { store } from '#/redux/store';
-import { control, signIn, until } from '../../../jest/session';
+import { control, signIn, until, watchCalls } from '../../../jest/session';
 import { carsByIdSelect } from '../carsById/slice';
 import { oauthLogout } from '../oauth/slice';
 import { getSmartScheduleRequest, updateSmartScheduleRequest } from '../smartSchedule/slice';
@@ -45,10 +45,10 @@ test('a plan that arrives for the last car doesn’t become the new car’s', as
   );
   await until(() => onSuccess.mock.calls.length > 0);
   await control('next', { path: '/devices/21/smart-schedule', delay_ms: 200 });
+  const untilAnswered = watchCalls();
   store.dispatch(getSmartScheduleRequest());
   store.dispatch(carsByIdSelect({ carId: 22 }));
-  await new Promise((resolve) => setTimeout(resolve, 400));
-  await until(isQuiet);
+  await untilAnswered();
   const times = state().smartSchedule.schedule?.schedule_groups.map((one) => one.ready_by_time);
   expect(times).not.toContain('04:30');
 });

@@ -4,13 +4,14 @@ import { demoStore } from '#/demo/demoStore';
 import { reset } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { carsByIdSetDemoMode } from '#/redux/carsById/slice';
+import { chargingHistoryByCarIdRequest } from '#/redux/chargingHistoryByCarId/slice';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { getOAuthCredentials } from '#/utils/credentials';
 import { setOnboardingDone } from '#/utils/devicePreferences';
 import { get } from '#/utils/rest/client';
 import { TokenService } from '#/utils/TokenService';
-import { control, signIn, until } from '../../../jest/session';
+import { control, signIn, until, watchCalls } from '../../../jest/session';
 import {
   oauthLogout,
   oauthRefreshRequest,
@@ -144,16 +145,20 @@ test('ten calls with an expired token all get their answers', async () => {
 test('nothing of the last user remains, also of what was still loading', async () => {
   await signInAs('anna');
   await setOnboardingDone();
-  await control('next', { path: '/devices/11/dashboard', delay_ms: 300 });
-  store.dispatch({ type: 'STATUS_REQUEST', payload: { carId: 11 } });
+  await control('next', { path: '/graph/history', delay_ms: 300 });
+  const untilAnswered = watchCalls();
+  store.dispatch(chargingHistoryByCarIdRequest({ carId: 11, timeSpan: 'day' }));
+  // Once a later call has its answer, this one is on its way.
+  await get({ endpoint: '/rest-auth/user/' });
   store.dispatch(oauthLogout());
   await until(() => state().userProfile.email === undefined);
   jest.clearAllMocks();
   await signInAs('ben');
-  await new Promise((resolve) => setTimeout(resolve, 400));
+  await untilAnswered();
   expect(state().userProfile.email).toBe('ben@example.test');
   expect(state().carsById.cars?.map(({ id }) => id)).toEqual([21, 22, 23, 24]);
   expect(state().statusByCarId[11]).toBeUndefined();
+  expect(state().chargingHistoryByCarId.chartData).toBeUndefined();
 });
 
 test('a session that could not be opened leaves nothing to the next user', async () => {

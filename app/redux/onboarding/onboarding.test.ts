@@ -1,4 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
+import { crashReporter } from '#/platform/crashReporter';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import {
@@ -94,8 +95,9 @@ test('the steps open one after the other and end in the dashboard', async () => 
 });
 
 test('outside an onboarding no step opens', async () => {
+  const trace = jest.spyOn(crashReporter, 'addBreadcrumb');
   store.dispatch(nextOnboardingStep({ currentStep: 'CAR_SETUP' }));
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await until(() => trace.mock.calls.some(([{ message }]) => message === 'ONBOARDING_FAILURE'));
   expect(opened()).toEqual([]);
   expect(await getOnboardingStatus()).toBeUndefined();
 });

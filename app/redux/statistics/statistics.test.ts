@@ -2,7 +2,7 @@
 import { moment } from '#/i18n/dates';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
-import { control, signIn, until } from '../../../jest/session';
+import { control, signIn, until, watchCalls } from '../../../jest/session';
 import { carsByIdSelect } from '../carsById/slice';
 import {
   chargingHistoryByCarIdDataIndicesSelector,
@@ -53,9 +53,10 @@ test('choosing the same car again keeps its figures', async () => {
 
 test('another car starts without figures, and those of the last car that come late are dropped', async () => {
   await control('next', { path: '/devices/21/statistics', delay_ms: 200 });
+  const untilAnswered = watchCalls();
   store.dispatch(request(21));
   store.dispatch(carsByIdSelect({ carId: 22 }));
-  await new Promise((resolve) => setTimeout(resolve, 400));
+  await untilAnswered();
   expect(state().statistics).toEqual({ fetching: false, success: false });
 });
 

@@ -1,7 +1,7 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { store } from '#/redux/store';
 import { get } from '#/utils/rest/client';
-import { control, signIn, until } from '../../../jest/session';
+import { control, signIn, until, watchCalls } from '../../../jest/session';
 import { oauthLogout } from '../oauth/slice';
 import { updateAppDataRequest } from './slice';
 import type { UserProfile } from './types';
@@ -33,12 +33,13 @@ test('a logout drops the updates that wait: none reaches the next user', async (
   await control('user/ben', { mobile_app_settings: { selectedCarId: 21 } });
   // The answers are slow, so what a dropped update still asked for would end in Ben's session.
   await control('next', { path: '/users/userprofile', delay_ms: 200, times: 2 });
+  const untilAnswered = watchCalls();
   store.dispatch(updateAppDataRequest({ mobileAppSettings: { tariffCardDismissed: true } }));
   store.dispatch(updateAppDataRequest({ mobileAppSettings: { selectedCarId: 99 } }));
   await until(() => store.getState().userProfile.fetching);
   store.dispatch(oauthLogout());
   await signIn('ben');
-  await new Promise((resolve) => setTimeout(resolve, 500));
+  await untilAnswered();
   expect(await stored()).toEqual({ selectedCarId: 21 });
 
   store.dispatch(updateAppDataRequest({ mobileAppSettings: { tariffCardDismissed: true } }));
