@@ -1,6 +1,6 @@
-import { randomUUID } from 'expo-crypto';
 import type { OnboardingStep } from '#/config/enumerations';
 import { getPreference, removePreference, setPreference } from '#/platform/preferences';
+import { randomUUID } from '#/platform/randomId';
 import { logError } from './crashReporting';
 import { createLock } from './createLock';
 import { getUserEmailFromSecureStorage } from './credentials';

@@ -1,14 +1,14 @@
-import * as Clipboard from 'expo-clipboard';
 import { Linking } from 'react-native';
 import { translate } from '#/i18n/translator';
 import { showAlert } from '#/platform/alert';
+import { copyText } from '#/platform/clipboard';
 
 /** Names the address, so that the user can write from elsewhere. */
 function onFailedToOpenEmailClient(email: string) {
   showAlert(translate('emailClientError.title'), translate('emailClientError.message', { email }), [
     {
       text: translate('emailClientError.copy'),
-      onPress: () => Clipboard.setStringAsync(email).catch(() => {}),
+      onPress: () => copyText(email).catch(() => {}),
     },
     { text: translate('emailClientError.dismiss') },
   ]);

@@ -6,9 +6,9 @@ import { APP_CONFIG } from '#/config/appConfig';
 import { ChargerMakes } from '#/config/enumerations';
 import { type AnimationName, getAnimation } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
-import { openLink } from '#/platform/links';
 import { LegacyColors } from '#/theme/legacyColors';
 import { rgbToHex } from '#/utils/colours';
+import { openLink } from '#/utils/openLink';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 
 type ChargerErrorProps = {

@@ -1,4 +1,3 @@
-import { NetInfoStateType } from '@react-native-community/netinfo';
 import { addBreadcrumb, BREADCRUMB_TYPE } from '#/utils/crashReporting';
 import { create, createSelectors } from '#/utils/createStore';
 
@@ -17,7 +16,7 @@ export const netInfoStore = createSelectors(
   create<NetInfoState>()((set) => ({
     storeName: 'netInfo',
     isInternetReachable: null,
-    networkType: NetInfoStateType.unknown,
+    networkType: 'unknown',
     setNetworkStatus: (status) => {
       addBreadcrumb({ message: 'SET_NETWORK_STATUS', data: status, type: BREADCRUMB_TYPE.Log });
       set(status);

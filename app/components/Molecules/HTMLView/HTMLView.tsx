@@ -5,7 +5,7 @@ import { Stack, type StackProps } from '#/components/Atoms/Stack/Stack';
 import { Text, type TextProps } from '#/components/Atoms/Text/Text';
 import type { TypographyProps } from '#/components/Atoms/Text/typography';
 import { variants } from '#/components/Atoms/Text/variants';
-import { openLink } from '#/platform/links';
+import { openLink } from '#/utils/openLink';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { type MarkupNode, parseMarkup } from './parseMarkup';
 
