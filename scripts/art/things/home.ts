@@ -35,7 +35,7 @@ export const car = (paint: Paint = 'body', shade: Paint = 'deep'): Shape[] => [
 
 const panels = (columns: number): Shape[] => [
   fill(`M0 0 11-27H${columns * 19 + 11}l11 27Z`, 'deep'),
-  line('M6-13.5h' + (columns * 19 + 10), 'soft', 1.6, 0.8),
+  line(`M6-13.5h${columns * 19 + 10}`, 'soft', 1.6, 0.8),
   ...Array.from({ length: columns - 1 }, (_, index) => {
     const foot = ((columns * 19 + 22) * (index + 1)) / columns;
     const top = 11 + 19 * (index + 1);
