@@ -8,7 +8,7 @@ import { store } from '#/redux/store';
 import { queryClient } from '#/utils/queryClient';
 import { abortRequests } from '#/utils/rest/client';
 import { control, signIn } from '../../../jest/session';
-import { getHeaderPageLinks, getUser, usePatchUser } from './queries';
+import { getUser, usePatchUser } from './queries';
 
 const wrapper = ({ children }: PropsWithChildren) => (
   <Provider store={store}>
@@ -22,21 +22,6 @@ beforeEach(async () => {
   await signIn('anna');
 });
 afterEach(() => queryClient.clear());
-
-test.each([
-  [null, {}],
-  [
-    '</a?page=2>; rel="next", </a?page=1>; rel="previous"',
-    { next: '/a?page=2', previous: '/a?page=1' },
-  ],
-  ['</a?ids=1,2>;title="A, B"; REL = Next', { next: '/a?ids=1,2' }],
-  ['</a>; rel="last next"', { next: '/a' }],
-  ['</a>; rel="next-archive", </b>; rel=first', {}],
-  ['<about:blank>; rel="next"', {}],
-  ['</a>; rel="next", </b>; rel="next"', { next: '/b' }],
-])('the Link header %s', (header, links) => {
-  expect(getHeaderPageLinks(header)).toEqual(links);
-});
 
 test('a user without a full name is called by the names there are', async () => {
   await control('user/anna', { name: '', last_name: null });

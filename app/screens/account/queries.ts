@@ -1,4 +1,4 @@
-import { type QueryKey, useMutation, useQuery } from '@tanstack/react-query';
+import { useMutation, useQuery } from '@tanstack/react-query';
 import { useDispatch } from 'react-redux';
 import { API_CONFIG } from '#/config/apiConfig';
 import { translate } from '#/i18n/translator';
@@ -6,7 +6,7 @@ import type { Failure } from '#/redux/createErrorAction';
 import { patchUserProfileFailure, patchUserProfileSuccess } from '#/redux/userProfile/slice';
 import type { Account, ProfileChanges, UserProfile } from '#/redux/userProfile/types';
 import { bodyOf } from '#/redux/workers';
-import { queryClient } from '#/utils/queryClient';
+import { createKeys, handleMutationSuccess } from '#/utils/queries';
 import { get, isRequestError, patch } from '#/utils/rest/client';
 import type { UserAddressRecord } from './types';
 
@@ -16,13 +16,7 @@ export const UserDetailFilters = {
   UserProfile: 'user-profile',
 } as const;
 
-export const userKeys = {
-  all: ['user'] as const,
-  details: () => [...userKeys.all, 'detail'] as const,
-  detail: (filter: string) => [...userKeys.details(), filter] as const,
-  lists: () => [...userKeys.all, 'list'] as const,
-  list: (filters: string) => [...userKeys.lists(), { filters }] as const,
-};
+export const userKeys = createKeys('user');
 
 export type UserQueryResult = UserProfile & { email: string };
 
@@ -61,12 +55,6 @@ export const useGetUserAddress = (enabled = true) =>
     enabled,
   });
 
-/** Puts what a mutation brought into the cache, or has the screens that show it ask again. */
-export function handleMutationSuccess(queryKey: QueryKey, data?: unknown) {
-  if (data) queryClient.setQueryData(queryKey, data);
-  return queryClient.invalidateQueries({ queryKey, refetchType: data ? 'none' : 'active' });
-}
-
 /** Sends the changes; a refusal fails with the answer's body, a missing answer with nothing. */
 async function patchUser(changes: ProfileChanges): Promise<UserProfile> {
   const endpoint = API_CONFIG.USER_PROFILE_ENDPOINT_URL;
@@ -104,20 +92,4 @@ export function usePatchUser({ onSuccess, onError }: Callbacks = {}) {
       onError?.(failure);
     },
   });
-}
-
-const LINK = /<([^>]*)>([^<]*)/g;
-const RELATION = /;\s*rel\s*=\s*(?:"([^"]*)"|([^\s;,]+))/i;
-
-/** The neighbours of a page, from its Link header. */
-export function getHeaderPageLinks(header?: string | null) {
-  const links: { next?: string; previous?: string } = {};
-  for (const [, target, parameters] of (header ?? '').matchAll(LINK)) {
-    if (target === 'about:blank') continue;
-    const [, quoted, plain] = parameters.match(RELATION) ?? [];
-    for (const relation of (quoted ?? plain ?? '').toLowerCase().split(/\s+/)) {
-      if (relation === 'next' || relation === 'previous') links[relation] = target;
-    }
-  }
-  return links;
 }

@@ -1,14 +1,10 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { API_CONFIG } from '#/config/apiConfig';
 import type { ChargingSettings } from '#/redux/chargingSettings/types';
+import { createKeys, handleMutationSuccess } from '#/utils/queries';
 import { get, patch } from '#/utils/rest/client';
-import { handleMutationSuccess } from '../account/queries';
 
-export const chargeSettingsKeys = {
-  all: ['charge-settings'] as const,
-  details: () => [...chargeSettingsKeys.all, 'detail'] as const,
-  detail: (vehicleId?: number) => [...chargeSettingsKeys.details(), vehicleId] as const,
-};
+export const chargeSettingsKeys = createKeys('charge-settings');
 
 type QueryOptions = { vehicleId?: number; isDemoMode: boolean };
 

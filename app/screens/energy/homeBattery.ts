@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { API_CONFIG } from '#/config/apiConfig';
-import { createKeys, getFirst } from './queries';
+import { createKeys, getFirst } from '#/utils/queries';
 import type { HomeBatteryRecord } from './types';
 
 export const homeBatteryKeys = createKeys('home-batteries');

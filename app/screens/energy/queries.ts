@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { API_CONFIG } from '#/config/apiConfig';
-import { get } from '#/utils/rest/client';
+import { createKeys, getFirst, getRecord } from '#/utils/queries';
 import { useUserQuery } from '../account/queries';
 import type {
   InverterRecord,
@@ -9,35 +9,12 @@ import type {
   TariffRecord,
 } from './types';
 
-export const createKeys = <Root extends string>(root: Root) => ({
-  all: [root] as const,
-  lists: () => [root, 'list'] as const,
-  list: (filters: string) => [root, 'list', { filters }] as const,
-  details: () => [root, 'detail'] as const,
-  detail: (id: string | number) => [root, 'detail', id] as const,
-});
-
 export const solarKeys = createKeys('solar');
 export const inverterKeys = createKeys('inverters');
 
 export const SolarDetailFilters = { SolarSettings: 'solarSettings' } as const;
 export const InverterListFilters = { Makes: 'makes', Models: 'models' } as const;
 export const InverterDetailFilters = { Inverter: 'inverter' } as const;
-
-/** The server answers with a list; the app knows one of each. */
-export async function getFirst<Item>(
-  endpoint: string,
-  apiVersion: 1 | 2 = 1,
-): Promise<Item | null> {
-  const { data } = await get<Item[]>({ endpoint, apiVersion });
-  return data?.[0] ?? null;
-}
-
-/** One record of the server's newer half. */
-export async function getRecord<Item>(endpoint: string): Promise<Item | null> {
-  const { data } = await get<Item>({ endpoint, apiVersion: 2 });
-  return data || null;
-}
 
 export const useGetSolarSettings = (enabled = true) =>
   useQuery({

@@ -1,26 +1,12 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { API_CONFIG } from '#/config/apiConfig';
-import { get } from '#/utils/rest/client';
-import { getHeaderPageLinks } from '../account/queries';
-import { getRecord, tariffKeys } from './queries';
+import { getPage, getRecord, PAGING, type PageLinks } from '#/utils/queries';
+import { tariffKeys } from './queries';
 import type { SupplierRecord, TariffRecord } from './types';
 
 export const TariffListFilters = { Suppliers: 'suppliers' } as const;
 
-type Links = ReturnType<typeof getHeaderPageLinks>;
-type TariffPage = { tariffs: TariffRecord[]; links?: Links };
-
-async function getPage<Item>(endpoint: string) {
-  const { data, headers } = await get<Item[]>({ endpoint, apiVersion: 2 });
-  return { items: data ?? [], links: getHeaderPageLinks(headers.link) };
-}
-
-/** The first page has a path of ours; each further one is named by the page before it. */
-const PAGING = {
-  initialPageParam: '',
-  getNextPageParam: ({ links }: { links?: Links }) => links?.next,
-  getPreviousPageParam: ({ links }: { links?: Links }) => links?.previous,
-};
+type TariffPage = { tariffs: TariffRecord[]; links?: PageLinks };
 
 /** A supplier's tariffs, as far as this user can have them. */
 export const useGetTariffs = (supplierId = '') =>

@@ -3,29 +3,23 @@ import { API_CONFIG } from '#/config/apiConfig';
 import { APP_CONFIG } from '#/config/appConfig';
 import { chargeHistorySummaryDemo } from '#/demo/sessions';
 import { updateCurrency } from '#/demo/updateCurrency';
-import { get } from '#/utils/rest/client';
-import { getHeaderPageLinks } from '../account/queries';
+import { createKeys, getPage, PAGING } from '#/utils/queries';
 import type { ChargingSubSession } from './types';
 
-export const chargeHistoryKeys = {
-  all: ['charge-history'] as const,
-  lists: () => [...chargeHistoryKeys.all, 'list'] as const,
-  list: (filters: string) => [...chargeHistoryKeys.lists(), { filters }] as const,
-};
+export const chargeHistoryKeys = createKeys('charge-history');
 
-async function getPage(endpoint: string) {
-  const { data, headers } = await get<ChargingSubSession[]>({ endpoint, apiVersion: 2 });
-  return { chargeHistory: data ?? [], links: getHeaderPageLinks(headers.link) };
+async function getSessions(endpoint: string) {
+  const { items, links } = await getPage<ChargingSubSession>(endpoint);
+  return { chargeHistory: items, links };
 }
 
 /** All finished sessions of a car, page by page. */
 export const useInfiniteChargeHistoryQuery = (carId?: number) =>
   useInfiniteQuery({
+    ...PAGING,
     queryKey: chargeHistoryKeys.list(String(carId)),
     queryFn: ({ pageParam }) =>
-      getPage(pageParam || API_CONFIG.getChargeHistoryEndpoint(carId ?? '')),
-    initialPageParam: '',
-    getNextPageParam: ({ links }) => links.next,
+      getSessions(pageParam || API_CONFIG.getChargeHistoryEndpoint(carId ?? '')),
     enabled: Boolean(carId),
   });
 
@@ -40,7 +34,7 @@ export const useGetChargeHistorySummaryQuery = ({ isDemoMode, vehicleId }: Summa
     queryFn: async () => {
       if (isDemoMode) return updateCurrency(chargeHistorySummaryDemo, APP_CONFIG.CURRENCY);
       const endpoint = API_CONFIG.getChargeHistoryEndpoint(vehicleId ?? '');
-      const page = await getPage(`${endpoint}&page=1&page_size=${SUMMARY_SIZE}`);
+      const page = await getSessions(`${endpoint}&page=1&page_size=${SUMMARY_SIZE}`);
       return page.chargeHistory;
     },
     enabled: Boolean(vehicleId),

@@ -1,0 +1,65 @@
+// What the queries of all features are made of.
+import type { QueryKey } from '@tanstack/react-query';
+import { queryClient } from './queryClient';
+import { get } from './rest/client';
+
+/** The cache keys of one kind of data: a list or a record is named below its kind. */
+export const createKeys = <Root extends string>(root: Root) => ({
+  all: [root] as const,
+  lists: () => [root, 'list'] as const,
+  list: (filters: string) => [root, 'list', { filters }] as const,
+  details: () => [root, 'detail'] as const,
+  detail: (id: string | number | undefined) => [root, 'detail', id] as const,
+});
+
+/** The server answers with a list; the app knows one of each. */
+export async function getFirst<Item>(
+  endpoint: string,
+  apiVersion: 1 | 2 = 1,
+): Promise<Item | null> {
+  const { data } = await get<Item[]>({ endpoint, apiVersion });
+  return data?.[0] ?? null;
+}
+
+/** One record of the server's newer half. */
+export async function getRecord<Item>(endpoint: string): Promise<Item | null> {
+  const { data } = await get<Item>({ endpoint, apiVersion: 2 });
+  return data || null;
+}
+
+const LINK = /<([^>]*)>([^<]*)/g;
+const RELATION = /;\s*rel\s*=\s*(?:"([^"]*)"|([^\s;,]+))/i;
+
+export type PageLinks = { next?: string; previous?: string };
+
+/** The neighbours of a page, from its Link header. */
+export function getHeaderPageLinks(header?: string | null) {
+  const links: PageLinks = {};
+  for (const [, target, parameters] of (header ?? '').matchAll(LINK)) {
+    if (target === 'about:blank') continue;
+    const [, quoted, plain] = parameters.match(RELATION) ?? [];
+    for (const relation of (quoted ?? plain ?? '').toLowerCase().split(/\s+/)) {
+      if (relation === 'next' || relation === 'previous') links[relation] = target;
+    }
+  }
+  return links;
+}
+
+/** One page of a list of the server's newer half. */
+export async function getPage<Item>(endpoint: string) {
+  const { data, headers } = await get<Item[]>({ endpoint, apiVersion: 2 });
+  return { items: data ?? [], links: getHeaderPageLinks(headers.link) };
+}
+
+/** The first page has a path of ours; each further one is named by the page before it. */
+export const PAGING = {
+  initialPageParam: '',
+  getNextPageParam: ({ links }: { links?: PageLinks }) => links?.next,
+  getPreviousPageParam: ({ links }: { links?: PageLinks }) => links?.previous,
+};
+
+/** Puts what a mutation brought into the cache, or has the screens that show it ask again. */
+export function handleMutationSuccess(queryKey: QueryKey, data?: unknown) {
+  if (data) queryClient.setQueryData(queryKey, data);
+  return queryClient.invalidateQueries({ queryKey, refetchType: data ? 'none' : 'active' });
+}
