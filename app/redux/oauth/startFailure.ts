@@ -4,9 +4,9 @@ import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { reset } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
-import { openOffline } from '#/screens/session/offline';
 import { logError } from '#/utils/crashReporting';
 import { isRequestError } from '#/utils/rest/client';
+import { openOffline } from './offline';
 
 export function* showOffline() {
   openOffline(yield* getContext<Dispatch>('dispatch'));

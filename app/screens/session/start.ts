@@ -4,11 +4,11 @@ import { APP_CONFIG } from '#/config/appConfig';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { routes } from '#/navigation/routes';
 import { getNetworkStatus } from '#/platform/network';
+import { openOffline } from '#/redux/oauth/offline';
 import { oauthRefreshRequest } from '#/redux/oauth/slice';
 import { loadFonts } from '#/theme/fonts';
 import { themes } from '#/theme/themes';
 import { TokenService } from '#/utils/TokenService';
-import { openOffline } from './offline';
 
 /** Finds the stored session, and loads the code of the screen that comes next. */
 async function restoreSession() {

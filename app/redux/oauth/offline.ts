@@ -2,7 +2,7 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import { getCurrentScene, push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { getNetworkStatus } from '#/platform/network';
-import { oauthRefreshRequest } from '#/redux/oauth/slice';
+import { oauthRefreshRequest } from './slice';
 
 /** How long the next try waits when the server doesn't answer though there is a network. */
 const PAUSE = 10_000;
