@@ -16,7 +16,6 @@ import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { useIsSmartTabEnabled } from '#/navigation/tabs/useTabBarConfig';
 import { carsByIdRequest, carsByIdSelector, selectNextCar } from '#/redux/carsById/slice';
 import { getEVSEMakesRequest } from '#/redux/evses/slice';
-import type { RootState } from '#/redux/rootReducer';
 import { selectors } from '#/redux/selectors';
 import {
   carStatusByIdSelector,
@@ -24,10 +23,8 @@ import {
   statusByCarIdRequest,
   statusByCarIdSelector,
 } from '#/redux/statusByCarId/slice';
-import {
-  getSmartChargingHiddenSelector,
-  getToggleFeatureSelector,
-} from '#/redux/userProfile/slice';
+import { getSmartChargingHiddenSelector } from '#/redux/userProfile/slice';
+import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
 import { getTestProps } from '#/utils/getTestProps';
 import { useAppState } from '#/utils/hooks/useAppState';
 import { useMount } from '#/utils/hooks/useMount';
@@ -84,9 +81,7 @@ function useFormattedReadyByTime() {
 /** The live state of the current car; nothing for a user without one. */
 function ChargingStatusCard() {
   const dispatch = useDispatch();
-  const isNew = useSelector((state: RootState) =>
-    getToggleFeatureSelector(state, 'ENABLE_DASHBOARD_V2'),
-  );
+  const isNew = useToggleFeature('ENABLE_DASHBOARD_V2');
   const cars = useSelector(carsByIdSelector);
   const { error, fetching } = useSelector(statusByCarIdSelector);
   const status = useSelector(carStatusByIdSelector);

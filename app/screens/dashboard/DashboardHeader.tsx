@@ -12,13 +12,12 @@ import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { useIsSettingsTabEnabled } from '#/navigation/tabs/useTabBarConfig';
 import { getSelectedCarById } from '#/redux/carsById/slice';
 import { showFirmwareSettingsIndicatorSelector } from '#/redux/evses/slice';
-import type { RootState } from '#/redux/rootReducer';
 import {
   carStatusByIdSelector,
   getCarStatusFetching,
   statusByCarIdRequest,
 } from '#/redux/statusByCarId/slice';
-import { getToggleFeatureSelector } from '#/redux/userProfile/slice';
+import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
 import { getTestProps } from '#/utils/getTestProps';
 import { useChargeSettingsQuery } from '../chargeLimit/queries';
 import { getCarLastUpdatedTime, makeRelativeDateTime } from './lastUpdated';
@@ -40,7 +39,7 @@ function SettingsButton({ onPress }: { onPress: () => void }) {
 /** When the car was last heard of; the newer dashboard says it elsewhere. */
 function useRefreshTexts(isFetching: boolean) {
   const status = useSelector(carStatusByIdSelector);
-  const isNewDashboard = useHasFeature('ENABLE_DASHBOARD_V2');
+  const isNewDashboard = useToggleFeature('ENABLE_DASHBOARD_V2');
   if (isNewDashboard) return {};
   if (isFetching) {
     return {
@@ -55,9 +54,6 @@ function useRefreshTexts(isFetching: boolean) {
   };
 }
 
-const useHasFeature = (feature: Parameters<typeof getToggleFeatureSelector>[1]) =>
-  useSelector((state: RootState) => getToggleFeatureSelector(state, feature));
-
 /** The dashboard's bar: settings, a refresh, and the way out of the demo. */
 export function DashboardHeader() {
   const dispatch = useDispatch();
@@ -66,7 +62,7 @@ export function DashboardHeader() {
   const hasSettingsTab = useIsSettingsTabEnabled();
   const carId = useSelector(getSelectedCarById);
   const isFetching = useSelector(getCarStatusFetching);
-  const hasInbox = useHasFeature('SHOW_ERRORS_INBOX');
+  const hasInbox = useToggleFeature('SHOW_ERRORS_INBOX');
   const { refetch } = useChargeSettingsQuery({ vehicleId: carId, isDemoMode });
 
   const openSettings = () =>

@@ -5,6 +5,7 @@ import { Button } from '#/components/Atoms/Button/Button';
 import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
+import { cardShadow } from '#/components/Molecules/Card/cardShadow';
 import { HTMLView } from '#/components/Molecules/HTMLView/HTMLView';
 import { translate } from '#/i18n/translator';
 
@@ -17,13 +18,6 @@ const ICONS: Record<SolarVariant, IconDescriptor> = {
     fill: 'icon.cards.solarCard.forecast.fill',
   },
   solarPanel: { set: 'regular', name: 'Solar', fill: 'icon.cards.solarCard.production.fill' },
-};
-
-const SHADOW = {
-  boxShadowBlur: 'card.active.blur',
-  boxShadowColor: 'card.active.color',
-  boxShadowOffsetX: 'card.active.x',
-  boxShadowOffsetY: 'card.active.y',
 };
 
 type SolarCardProps = {
@@ -52,7 +46,7 @@ export function SolarCard({ variant, titleBold, subtitle, onPress }: SolarCardPr
       background="cards.solarCard.default.fill"
       opacity={isPressed ? 'opacity.50' : 'opacity.100'}
       borderRadius="cards.default"
-      {...SHADOW}
+      {...cardShadow('active')}
     >
       <Icon {...ICONS[variant]} size="sizing.icon.cards.solarCard.default" />
       <Text

@@ -11,12 +11,8 @@ import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { carsSelector } from '#/redux/carsById/slice';
-import type { RootState } from '#/redux/rootReducer';
-import {
-  getToggleFeatureSelector,
-  modalsSeenOnceSelector,
-  updateAppDataRequest,
-} from '#/redux/userProfile/slice';
+import { modalsSeenOnceSelector, updateAppDataRequest } from '#/redux/userProfile/slice';
+import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
 import { LegacyColors } from '#/theme/legacyColors';
 
 type ModalProps = { visible: boolean; closeModal: () => void };
@@ -101,9 +97,7 @@ export function TeslaKeyPairSmartChargingOnModal(props: ModalProps) {
 export function TeslaReauthModal(props: ModalProps) {
   const navigation = useAppStackNavigation();
   const cars = useSelector(carsSelector);
-  const isDismissable = useSelector((state: RootState) =>
-    getToggleFeatureSelector(state, 'TESLA_REAUTH_MODAL_DISMISSABLE'),
-  );
+  const isDismissable = useToggleFeature('TESLA_REAUTH_MODAL_DISMISSABLE');
   const reconnect = () => {
     const car = cars?.find(({ trim }) => trim?.model?.make?.make === 'Tesla');
     navigation.navigate(AppStackRouteNames.CarApiInfo, {

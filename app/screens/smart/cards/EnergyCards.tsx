@@ -10,8 +10,8 @@ import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
 import { APP_CONFIG } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { getCurrentScene } from '#/navigation/navigationService';
-import type { RootState } from '#/redux/rootReducer';
-import { getToggleFeatureSelector, tariffDataSelector } from '#/redux/userProfile/slice';
+import { tariffDataSelector } from '#/redux/userProfile/slice';
+import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
 
 type EntryProps = {
   kind: 'tariff' | 'solar';
@@ -101,9 +101,7 @@ type EnergyProps = { hasTariff: boolean; onPressTariff: () => void; onPressSolar
 /** The tariff and the solar panels behind the charging. */
 export function EnergyCards({ hasTariff, onPressTariff, onPressSolar }: EnergyProps) {
   const tariff = useSelector(tariffDataSelector);
-  const hideSolar = useSelector((state: RootState) =>
-    getToggleFeatureSelector(state, 'HIDE_SOLAR'),
-  );
+  const hideSolar = useToggleFeature('HIDE_SOLAR');
   const isPartner = APP_CONFIG.FF_IN_PARTNERSHIP_FEATURES && tariff?.is_partner;
   const partner = isPartner && tariff.card_small;
   const solar = translate('smartTab.titleSolar');
