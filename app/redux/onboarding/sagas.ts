@@ -20,7 +20,7 @@ import {
   getLatestParticipationAgreementSuccess,
   userRequiresTierSelection,
 } from '../config/slice';
-import { evseSetup, getEVSEsRequest, getSortedEVSEs } from '../evses/slice';
+import { evseSetup, getEVSEsRequest } from '../evses/slice';
 import { firstLogin } from '../oauth/slice';
 import { showStartFailure } from '../oauth/startFailure';
 import { tariffSetup } from '../tariffs/slice';
@@ -38,6 +38,7 @@ import {
   nextOnboardingStep,
   onboardingFailure,
   onboardingFinished,
+  onboardingStepsSelector,
   setUpLocation,
   startOnboarding,
 } from './slice';
@@ -54,14 +55,6 @@ const openStep = (step: OnboardingStep) => {
   const route = ONBOARDING_STEPS_MAPPING[step];
   if (route) push(route);
 };
-
-/** The edition's steps; without charger makes there is no charger to set up. */
-function* getSteps() {
-  const makes = yield* select(getSortedEVSEs);
-  return APP_CONFIG.ONBOARDING.filter(
-    (step) => step !== OnboardingStep.ChargerSetup || makes.length > 0,
-  );
-}
 
 /** Opens the first screen of the onboarding. */
 function* beginOnboarding({ payload: { hasCar, hasAddress } }: ReturnType<typeof startOnboarding>) {
@@ -92,7 +85,7 @@ function* navigateToNextStep({ payload }: ReturnType<typeof nextOnboardingStep>)
     yield* put(onboardingFailure({ error: { message: 'Onboarding not started' } }));
     return;
   }
-  const steps = yield* getSteps();
+  const steps = yield* select(onboardingStepsSelector);
   const status = yield* call(getOnboardingStatus);
   // A step that has no screen is passed over.
   let next = getNextStep(payload.currentStep, steps, status);

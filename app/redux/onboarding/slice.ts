@@ -1,5 +1,7 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { OnboardingStep } from '#/config/enumerations';
+import { createAction, createReducer, createSelector } from '@reduxjs/toolkit';
+import { APP_CONFIG } from '#/config/appConfig';
+import { OnboardingStep } from '#/config/enumerations';
+import { getSortedEVSEs } from '../evses/slice';
 import type { SignInMethod } from '../oauth/types';
 import type { RootState } from '../rootReducer';
 
@@ -56,6 +58,10 @@ export const onboarding = createReducer(initialState, (builder) =>
     .addCase(onboardingFinished, () => initialState),
 );
 
+/** The edition's steps; without charger makes there is no charger to set up. */
+export const onboardingStepsSelector = createSelector(getSortedEVSEs, (makes) =>
+  APP_CONFIG.ONBOARDING.filter((step) => step !== OnboardingStep.ChargerSetup || makes.length > 0),
+);
 export const isOnboardingInProgress = (state: RootState) => Boolean(state.onboarding.inProgress);
 export const getOnboardingError = (state: RootState) => state.onboarding.error;
 export const isOnboardingFetching = (state: RootState) => state.onboarding.fetching;

@@ -11,8 +11,8 @@ import { type TranslationKey, translate } from '#/i18n/translator';
 import { useAppRoute } from '#/navigation/hooks';
 import { getCurrentScene } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
-import { getEVSEMakesRequest, getSortedEVSEs } from '#/redux/evses/slice';
-import { nextOnboardingStep } from '#/redux/onboarding/slice';
+import { getEVSEMakesRequest } from '#/redux/evses/slice';
+import { nextOnboardingStep, onboardingStepsSelector } from '#/redux/onboarding/slice';
 import { patchUserProfileRequest, userProfileNameSelector } from '#/redux/userProfile/slice';
 import { logError } from '#/utils/crashReporting';
 import { getOnboardingStatus, type OnboardingStatus } from '#/utils/devicePreferences';
@@ -58,12 +58,12 @@ function useUpdateOnboardingStatus(finishedSteps?: OnboardingStatus) {
 }
 
 function Steps({ status }: { status?: OnboardingStatus }) {
-  const hasChargerMakes = useSelector(getSortedEVSEs).length > 0;
+  const steps = useSelector(onboardingStepsSelector);
   return (
     <CardList>
-      {APP_CONFIG.ONBOARDING.map((step) => {
+      {steps.map((step) => {
         const row = ROWS[step];
-        if (!row || (step === OnboardingStep.ChargerSetup && !hasChargerMakes)) return null;
+        if (!row) return null;
         return (
           <ListItem
             key={step}
