@@ -56,10 +56,3 @@ export const getUserEmailFromSecureStorage = () =>
       return '';
     }
   });
-
-const BILL_CREDITS_POPUP = 'Orvane:billCreditsPopup';
-
-export const getBillCreditsPopUpVisible = async () =>
-  (await getPreference(BILL_CREDITS_POPUP)) === 'true';
-export const setBillCreditsPopUpVisible = (visible: 'true' | 'false' = 'true') =>
-  void setPreference(BILL_CREDITS_POPUP, visible);

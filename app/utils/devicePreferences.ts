@@ -92,6 +92,13 @@ const chargeOffPeak = flag('Orvane:chargeOffPeakToggledOnce');
 export const getChargeOffPeakToggledOnce = chargeOffPeak.get;
 export const setChargeOffPeakToggledOnce = chargeOffPeak.set;
 
+const BILL_CREDITS_POPUP = 'Orvane:billCreditsPopup';
+
+export const getBillCreditsPopUpVisible = async () =>
+  (await getPreference(BILL_CREDITS_POPUP)) === 'true';
+export const setBillCreditsPopUpVisible = (visible: 'true' | 'false' = 'true') =>
+  void setPreference(BILL_CREDITS_POPUP, visible);
+
 export type MeasurementSystem = 'metric' | 'imperial';
 
 const MEASUREMENT_UNIT = 'orvane:measurementUnit';

@@ -6,10 +6,10 @@ import { APP_CONFIG, ONBOARDING_STEPS_MAPPING } from '#/config/appConfig';
 import { OnboardingStep } from '#/config/enumerations';
 import { navigationRef, push, reset } from '#/navigation/navigationService';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
-import { setBillCreditsPopUpVisible } from '#/utils/credentials';
 import {
   clearOnboardingStatus,
   getOnboardingStatus,
+  setBillCreditsPopUpVisible,
   setOnboardingDone,
   setOnboardingStatus,
 } from '#/utils/devicePreferences';
