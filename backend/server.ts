@@ -74,7 +74,7 @@ const authenticate: MiddlewareHandler<Env> = async (c, next) => {
   return next();
 };
 
-export function createApp(world: World, isQuiet = false) {
+function createApp(world: World, isQuiet = false) {
   const app = new Hono<Env>({ strict: false });
   app.use(async (c, next) => {
     c.set('world', world);

@@ -15,8 +15,6 @@ export const store = configureStore({
   middleware: () => new Tuple(sagas, crashReportMiddleware),
 });
 
-export type AppDispatch = typeof store.dispatch;
-
 connectClient(store.dispatch);
 // What a worker hands to screens as a callback dispatches from there.
 sagas.setContext({ dispatch: store.dispatch });

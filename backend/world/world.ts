@@ -55,7 +55,7 @@ export type World = {
   faults: Fault[];
 };
 
-export const tariffOf = (user: User) => tariffs.find(({ id }) => id === user.profile.tariff);
+const tariffOf = (user: User) => tariffs.find(({ id }) => id === user.profile.tariff);
 
 export const homeOf = ({ clock }: World, user: User): Home => ({
   now: clock.now(),

@@ -18,7 +18,7 @@ const PARAM_KEYS: Partial<Record<TabRouteName, string>> = {
   Smart: 'isDeepLinkingToTariff',
 };
 
-export function getTabParams(tab: TabRouteName, params?: object) {
+function getTabParams(tab: TabRouteName, params?: object) {
   const key = PARAM_KEYS[tab];
   return key && params && Object.hasOwn(params, key) ? params : undefined;
 }

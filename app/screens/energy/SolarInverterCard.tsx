@@ -22,7 +22,7 @@ import type { SolarChargeForecast } from './types';
 const UNKNOWN = '-';
 
 /** The forecast in words; what isn't known is a dash. */
-export function describeForecast(forecast?: Partial<SolarChargeForecast> | null) {
+function describeForecast(forecast?: Partial<SolarChargeForecast> | null) {
   const kWh = forecast?.forecasted_charge_kwh_by_midnight;
   const watts = forecast?.solar_production?.solar_power_watts ?? 0;
   return {

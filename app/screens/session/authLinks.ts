@@ -30,7 +30,7 @@ const SIGNUP_CLAIMS = [
 const textOf = (claim: unknown) => (typeof claim === 'string' ? claim : undefined);
 
 /** What a partner's token says. Only the server can judge it, when it is used. */
-export function readClaims(link: string): Claims {
+function readClaims(link: string): Claims {
   const url = parseLink(link);
   const tokens = url?.searchParams.getAll('token') ?? [];
   if (tokens.length !== 1) throw new Error('Token retrieved from auth link is not a string');
