@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
 import type { Channel } from 'redux-saga';
-import { actionChannel, all, call, put, race, select, take } from 'typed-redux-saga';
+import { actionChannel, call, put, race, select, take } from 'typed-redux-saga';
 import { Analytics } from '#/analytics/Analytics';
 import { API_CONFIG } from '#/config/apiConfig';
 import { demoStore } from '#/demo/demoStore';
@@ -112,5 +112,5 @@ export function* userProfileSaga() {
   yield* latest(patchUserProfileRequest, patchUserProfile, { failure: patchUserProfileFailure });
   yield* latest(updateUserTimezone, changeTimezone, { failure: updateUserTimezoneFailure });
   yield* latest(getUserProfileSuccess, updateAnalytics);
-  yield* all([call(updateAppDataInTurn)]);
+  yield* updateAppDataInTurn();
 }
