@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises';
 import { serve } from '@hono/node-server';
 import { Hono, type MiddlewareHandler } from 'hono';
 import { carsArea } from './areas/cars.ts';
@@ -54,7 +55,8 @@ const faults: MiddlewareHandler<Env> = async (c, next) => {
   if (!fault || c.req.path.startsWith('/_control')) return next();
   fault.times -= 1;
   if (fault.times <= 0) waiting.splice(waiting.indexOf(fault), 1);
-  if (fault.delay_ms) await new Promise((resolve) => setTimeout(resolve, fault.delay_ms));
+  // A test may end before its slow answer: the timer doesn't keep the process.
+  if (fault.delay_ms) await setTimeout(fault.delay_ms, undefined, { ref: false });
   if (fault.empty) return c.body(null, 200);
   if (fault.status)
     return c.json(refusal('FAULT', 'Asked for by the control.'), fault.status as 500);
