@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useMutation } from '@tanstack/react-query';
 import { useDispatch, useSelector } from 'react-redux';
 import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
@@ -39,6 +40,8 @@ export function useLoginWithPassword() {
       ),
     networkMode: 'always',
   });
+  // Whoever comes back from the screen that followed may sign in again.
+  useFocusEffect(grant.reset);
   const login = (credentials: Credentials) => {
     if (netInfoStore.getState().isInternetReachable !== true) {
       SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_OFFLINE);
