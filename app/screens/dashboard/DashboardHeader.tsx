@@ -21,6 +21,7 @@ import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
 import { getTestProps } from '#/utils/getTestProps';
 import { useChargeSettingsQuery } from '../chargeLimit/queries';
 import { getCarLastUpdatedTime, makeRelativeDateTime } from './lastUpdated';
+import { useGetDashboard } from './useGetDashboard';
 
 function SettingsButton({ onPress }: { onPress: () => void }) {
   const hasNews = useSelector(showFirmwareSettingsIndicatorSelector);
@@ -37,11 +38,11 @@ function SettingsButton({ onPress }: { onPress: () => void }) {
 }
 
 /** When the car was last heard of; the newer dashboard says it elsewhere. */
-function useRefreshTexts(isFetching: boolean) {
+function useRefreshTexts(isUpdating: boolean) {
   const status = useSelector(carStatusByIdSelector);
   const isNewDashboard = useToggleFeature('ENABLE_DASHBOARD_V2');
   if (isNewDashboard) return {};
-  if (isFetching) {
+  if (isUpdating) {
     return {
       topRightButtonTitle: translate('navBar.updating'),
       lastUpdated: translate('navBar.fetchingData'),
@@ -62,6 +63,9 @@ export function DashboardHeader() {
   const hasSettingsTab = useIsSettingsTabEnabled();
   const carId = useSelector(getSelectedCarById);
   const isFetching = useSelector(getCarStatusFetching);
+  const { loaded } = useGetDashboard();
+  // The first status follows the list of cars.
+  const isUpdating = isFetching || !loaded;
   const hasInbox = useToggleFeature('SHOW_ERRORS_INBOX');
   const { refetch } = useChargeSettingsQuery({ vehicleId: carId, isDemoMode });
 
@@ -83,7 +87,7 @@ export function DashboardHeader() {
       LeftIconComponent={<SettingsButton onPress={openSettings} />}
       onLeftIconPress={APP_CONFIG.READ_ONLY ? undefined : openSettings}
       onPressRefresh={refresh}
-      refreshLoading={isFetching}
+      refreshLoading={isUpdating}
       refreshDisabled={isFetching}
       testIDRefresh="button-dashboard-refresh"
       rightIcon={{ set: 'solid', name: 'Bell' }}
@@ -91,7 +95,7 @@ export function DashboardHeader() {
         hasInbox ? () => navigation.navigate(AppStackRouteNames.Notifications) : undefined
       }
       testIDRightIcon="button-notification-inbox"
-      {...useRefreshTexts(isFetching)}
+      {...useRefreshTexts(isUpdating)}
     />
   );
 }

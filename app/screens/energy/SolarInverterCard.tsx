@@ -10,12 +10,7 @@ import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { getSelectedCarById } from '#/redux/carsById/slice';
 import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
-import {
-  convertWattToKw,
-  useGetSolarChargeForecastQuery,
-  useGetSolarSettings,
-  useSolar,
-} from './queries';
+import { convertWattToKw, useGetSolarChargeForecastQuery, useSolar } from './queries';
 import { AddInverterCard, SolarCard, SolarInfoModal } from './SolarCard';
 import type { SolarChargeForecast } from './types';
 
@@ -48,7 +43,9 @@ const show = (variant: 'forecast' | 'solarPanel', title: string, bodyText: strin
 /** What the sun brings the car today, and the panels now. */
 export function SolarInverterCard() {
   const navigation = useAppStackNavigation();
-  const { inverter } = useSolar();
+  const { inverter, isError } = useSolar();
+  // Nobody is asked to connect what is still loading.
+  const isInverterLoading = inverter === undefined && !isError;
   const vehicleId = useSelector(getSelectedCarById);
   const { data } = useGetSolarChargeForecastQuery({ vehicleId });
   const { kWh, percentage, production } = describeForecast(data);
@@ -69,7 +66,7 @@ export function SolarInverterCard() {
           )
         }
       />
-      {inverter ? (
+      {inverter || isInverterLoading ? (
         <SolarCard
           variant="solarPanel"
           titleBold={`${production} kW`}
@@ -93,8 +90,8 @@ export function SolarInverterCard() {
 export function DashboardSolarInverterCard() {
   const navigation = useAppStackNavigation();
   const { isDemoMode } = useDemoMode();
-  const { data: settings } = useGetSolarSettings(!isDemoMode);
-  if (isDemoMode || !settings?.capacity) return null;
+  const { solarSettings } = useSolar(!isDemoMode);
+  if (isDemoMode || !solarSettings?.capacity) return null;
   return (
     <Box testID="solar_inverter_Card">
       <ListHeader

@@ -28,7 +28,7 @@ export function useSmartData() {
   const profileError = useSelector(profileErrorSelector);
   const info = useGetUserTariffInfo(!isDemoMode);
   const solar = useGetSolarSettings(!isDemoMode);
-  const { tariff } = info;
+  const { tariff, userProfile } = info;
 
   const facts: SmartFacts = {
     isOn: Boolean(isOn),
@@ -42,8 +42,9 @@ export function useSmartData() {
     isSolarOnly: Boolean(solar.data?.solar_only_enabled),
     priceThreshold: useSelector(selectors.getPriceThreshold),
     tariffType: tariff ? (tariff.type ?? null) : undefined,
-    // The profile names the tariff even when it can't be loaded.
-    hasTariff: Boolean(tariff?.id ?? info.userProfile?.tariff_data?.id),
+    // The profile names the tariff even when it can't be loaded. Until the profile is there,
+    // nobody is asked to add one.
+    hasTariff: userProfile ? Boolean(tariff?.id ?? userProfile.tariff_data?.id) : info.isFetching,
     legalCountry: useSelector(getLegalCountry),
   };
   const visibleSettings = getVisibleSettings(facts);
@@ -54,8 +55,7 @@ export function useSmartData() {
     isBusy: useSelector(isFetching) || info.isFetching,
     isTariffLoaded: info.isTariffSuccess && info.isUserSuccess,
     /** Whether the user has a tariff is known. */
-    isTariffSettled:
-      info.isTariffSuccess || (info.isUserSuccess && !info.userProfile?.tariff_data?.id),
+    isTariffSettled: info.isTariffSuccess || (info.isUserSuccess && !userProfile?.tariff_data?.id),
     error: settings.error ?? profileError,
     visibleSettings,
     visibleCards: getVisibleCards(facts, visibleSettings),

@@ -13,7 +13,7 @@ import { getChargingStatusInfo } from './legacyStatus';
 /** The card with the roundel, dimmed while the car can't be steered. */
 export function LegacyChargingStatusCard({ readyByTime }: { readyByTime?: string }) {
   const status = useSelector(carStatusByIdSelector);
-  const isFetching = useSelector(getCarStatusFetching);
+  const isFetching = useSelector(getCarStatusFetching) || !status;
   const canSmartCharge = useSelector(selectors.canSmartCharge);
   const pressBoost = usePressBoostButton(status);
   const { isBoostButtonDisabled, isBoostCharging } = getBoostButtonConfig(status);
