@@ -17,7 +17,12 @@ import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import type { SmartTabParams } from '#/navigation/tabs/BottomTabStack';
-import { carsSelector, getActiveCarName, getSelectedCarById } from '#/redux/carsById/slice';
+import {
+  carsByIdRequest,
+  carsSelector,
+  getActiveCarName,
+  getSelectedCarById,
+} from '#/redux/carsById/slice';
 import {
   chargingSettingsClearError,
   getChargingSettingsRequest,
@@ -31,6 +36,7 @@ import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
 import { queryClient } from '#/utils/queryClient';
 import { tariffStore } from '#/utils/stores/tariffStore';
 import { TeslaKeyPairModal } from '../dashboard/modals/TeslaModals';
+import { useGetDashboard } from '../dashboard/useGetDashboard';
 import { useSolar } from '../energy/queries';
 import { AboutFAQ } from './cards/AboutFAQ';
 import { Benefits } from './cards/Benefits';
@@ -184,7 +190,7 @@ export function Smart() {
   const data = useSmartData();
   const { isOn, isBusy, isDemoMode, visibleSettings, visibleCards } = data;
   const carName = useSelector(getActiveCarName);
-  const carId = useSelector(getSelectedCarById);
+  const { carId, hasNoList, loaded } = useGetDashboard();
   const [modal, openModal] = useState<SmartModal>();
   const [busySwitch, setBusySwitch] = useState<BusySwitch>();
   const { openTariff, openSolar } = useEnergyPresses(data);
@@ -196,11 +202,13 @@ export function Smart() {
     if (!isBusy) setBusySwitch(undefined);
   }, [isBusy]);
 
-  if (data.isUnknown && isBusy) return <LoadingOverlay visible testID="smart-charge-loading" />;
-  if (data.isUnknown && carId) {
+  if (data.isUnknown && (isBusy || !loaded))
+    return <LoadingOverlay visible testID="smart-charge-loading" />;
+  if (data.isUnknown && (carId || hasNoList)) {
+    const request = carId ? getChargingSettingsRequest({ carId }) : carsByIdRequest();
     return (
       <Box flex={1} justifyContent="center" background="appBackground.fill">
-        <LoadFailure onRetry={() => dispatch(getChargingSettingsRequest({ carId }))} />
+        <LoadFailure onRetry={() => dispatch(request)} />
       </Box>
     );
   }
