@@ -7,9 +7,7 @@ import { bodyOf, latest } from '../workers';
 import { timezonesByIdFailure, timezonesByIdRequest, timezonesByIdSuccess } from './slice';
 import type { Timezone } from './types';
 
-export function* timezonesByIdSaga() {
-  yield* latest(timezonesByIdRequest, loadTimezones, { failure: timezonesByIdFailure });
-}
+const byOffsetLargestFirst = (a: Timezone, b: Timezone) => Number(b.offset) - Number(a.offset);
 
 function* loadTimezones() {
   if (demoStore.getState().isDemoMode) {
@@ -21,4 +19,6 @@ function* loadTimezones() {
   yield* put(timezonesByIdSuccess({ timezones: zones.toSorted(byOffsetLargestFirst) }));
 }
 
-const byOffsetLargestFirst = (a: Timezone, b: Timezone) => Number(b.offset) - Number(a.offset);
+export function* timezonesByIdSaga() {
+  yield* latest(timezonesByIdRequest, loadTimezones, { failure: timezonesByIdFailure });
+}

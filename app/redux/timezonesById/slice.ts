@@ -1,11 +1,9 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { createErrorAction, type Failure } from '../createErrorAction';
+import { createErrorAction } from '../createErrorAction';
+import { failed, idle, type RequestState } from '../requestState';
 import type { Timezone } from './types';
 
-export type TimezonesState = {
-  error: Failure | null;
-  fetching: boolean;
-  success: boolean;
+export type TimezonesState = RequestState & {
   timezones?: Timezone[];
   /** Every zone that a load has brought, under its id. */
   [id: number]: Timezone;
@@ -16,13 +14,11 @@ export const timezonesByIdSuccess = createAction<{ timezones: Timezone[] }>('TIM
 export const timezonesByIdFailure = createErrorAction('TIMEZONES_FAILURE');
 export const timezonesByIdUnmount = createAction('TIMEZONES_UNMOUNT');
 
-const initialState: TimezonesState = { error: null, fetching: false, success: false };
+const initialState: TimezonesState = idle;
 
 export const timezonesById = createReducer(initialState, (builder) =>
   builder
-    .addCase(timezonesByIdRequest, (state) => {
-      state.fetching = true;
-    })
+    .addCase(timezonesByIdRequest, (state) => ({ ...state, fetching: true }))
     .addCase(timezonesByIdSuccess, (state, { payload: { timezones } }) => ({
       ...state,
       ...Object.fromEntries(timezones.map((zone) => [zone.id, zone])),
@@ -30,12 +26,7 @@ export const timezonesById = createReducer(initialState, (builder) =>
       fetching: false,
       success: true,
     }))
-    .addCase(timezonesByIdFailure, (state, { payload }) => ({
-      ...state,
-      error: payload.error,
-      fetching: false,
-      success: false,
-    }))
+    .addCase(timezonesByIdFailure, (state, { payload }) => ({ ...state, ...failed(payload.error) }))
     .addCase(timezonesByIdUnmount, () => initialState),
 );
 
