@@ -35,7 +35,6 @@ import { getTestProps } from '#/utils/getTestProps';
 import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
 import { queryClient } from '#/utils/queryClient';
 import { tariffStore } from '#/utils/stores/tariffStore';
-import { TeslaKeyPairModal } from '../dashboard/modals/TeslaModals';
 import { useGetDashboard } from '../dashboard/useGetDashboard';
 import { useSolar } from '../energy/queries';
 import { AboutFAQ } from './cards/AboutFAQ';
@@ -43,26 +42,10 @@ import { Benefits } from './cards/Benefits';
 import { EnergyCards } from './cards/EnergyCards';
 import { SmartScheduleCard } from './cards/SmartScheduleCard';
 import { AddTariffCard, FlatRateTariffCard, SwitchTariffCard } from './cards/TariffCards';
-import { AboutSmartSettingsModal } from './modals/AboutSmartSettingsModal';
-import {
-  OffPeakInfoModal,
-  SmartChargeEnabledModal,
-  StartSmartChargingModal,
-  TurnOffSmartChargeModal,
-} from './modals/SmartChargeModals';
-import { OffPeakLimitModal } from './settings/OffPeakLimitModal';
+import { type SmartModal, SmartModals } from './modals/SmartModals';
 import { type BusySwitch, SmartSettings } from './settings/SmartSettings';
-import { onPriceThresholdUpdateSuccess, updateChargingSettings } from './updateSettings';
+import { updateChargingSettings } from './updateSettings';
 import { type SmartData, useSmartData } from './useSmartData';
-
-type SmartModal =
-  | 'START_SMART_CHARGING'
-  | 'SMART_CHARGE_ENABLED'
-  | 'TURN_OFF_SMART_CHARGE'
-  | 'TESLA_KEY_PAIR'
-  | 'ABOUT_SMART_SETTINGS'
-  | 'OFF_PEAK_LIMIT'
-  | 'OFF_PEAK_INFO';
 
 const returnFromTariffToHere = () =>
   tariffStore.getState().setCustomTariffDoneRoute(AppStackRouteNames.Smart);
@@ -184,11 +167,67 @@ function useSmartChargingSwitch(
   };
 }
 
+type CardsProps = {
+  data: SmartData;
+  busySwitch?: BusySwitch;
+  onBusy: (busy: BusySwitch) => void;
+  onPressTariff: () => void;
+  onPressSolar: () => void;
+  onOpen: (modal: SmartModal) => void;
+};
+
+/** What there is to see, to tune and to read, from the plan to the way out. */
+function Cards({ data, busySwitch, onBusy, onPressTariff, onPressSolar, onOpen }: CardsProps) {
+  const dispatch = useDispatch();
+  const { visibleSettings, visibleCards } = data;
+  const { offPeakSwitch, chargerLock, trickleSwitch } = visibleSettings;
+  const hasExplanation = offPeakSwitch || chargerLock || trickleSwitch;
+  return (
+    <Stack gap="16" px="16" pb="24">
+      {visibleCards.schedule && <SmartScheduleCard />}
+      {visibleCards.settings && (
+        <SmartSettings
+          visible={visibleSettings}
+          isSolarOnly={data.isSolarOnly}
+          busySwitch={busySwitch}
+          onBusy={onBusy}
+          onChange={(settings) => updateChargingSettings(dispatch, settings)}
+          onPressSolar={onPressSolar}
+          onOpen={onOpen}
+        />
+      )}
+      {visibleCards.addTariff && <AddTariffCard onPressTariff={onPressTariff} />}
+      {visibleCards.switchTariff && <SwitchTariffCard />}
+      {visibleCards.benefits && <Benefits />}
+      {visibleCards.energy && (
+        <EnergyCards
+          hasTariff={data.hasTariff}
+          onPressTariff={onPressTariff}
+          onPressSolar={onPressSolar}
+        />
+      )}
+      {visibleCards.flatRate && <FlatRateTariffCard />}
+      <AboutFAQ
+        onPressSettings={hasExplanation ? () => onOpen('ABOUT_SMART_SETTINGS') : undefined}
+      />
+      {data.isOn && (
+        <Button
+          variant="outline"
+          action="caution"
+          label={translate('smartTab.buttonTitleTurnOff')}
+          onPress={() => !data.isDemoMode && onOpen('TURN_OFF_SMART_CHARGE')}
+          testID="turn-off-smart-charging"
+        />
+      )}
+    </Stack>
+  );
+}
+
 /** Charging that plans itself: on or off, and all that the user can tune about it. */
 export function Smart() {
   const dispatch = useDispatch();
   const data = useSmartData();
-  const { isOn, isBusy, isDemoMode, visibleSettings, visibleCards } = data;
+  const { isOn, isBusy } = data;
   const carName = useSelector(getActiveCarName);
   const { carId, hasNoList, loaded } = useGetDashboard();
   const [modal, openModal] = useState<SmartModal>();
@@ -213,12 +252,6 @@ export function Smart() {
     );
   }
 
-  const { offPeakSwitch, chargerLock, trickleSwitch } = visibleSettings;
-  const hasExplanation = offPeakSwitch || chargerLock || trickleSwitch;
-  const modalProps = (name: SmartModal) => ({
-    visible: modal === name,
-    closeModal: () => openModal(undefined),
-  });
   return (
     <Box
       as={SafeAreaView}
@@ -235,43 +268,14 @@ export function Smart() {
             )}
             subtitle={APP_CONFIG.MULTIPLE_CARS_ENABLED ? carName : undefined}
           />
-          <Stack gap="16" px="16" pb="24">
-            {visibleCards.schedule && <SmartScheduleCard />}
-            {visibleCards.settings && (
-              <SmartSettings
-                visible={visibleSettings}
-                isSolarOnly={data.isSolarOnly}
-                busySwitch={busySwitch}
-                onBusy={setBusySwitch}
-                onChange={(settings) => updateChargingSettings(dispatch, settings)}
-                onPressSolar={openSolar}
-                onOpen={openModal}
-              />
-            )}
-            {visibleCards.addTariff && <AddTariffCard onPressTariff={openTariff} />}
-            {visibleCards.switchTariff && <SwitchTariffCard />}
-            {visibleCards.benefits && <Benefits />}
-            {visibleCards.energy && (
-              <EnergyCards
-                hasTariff={data.hasTariff}
-                onPressTariff={openTariff}
-                onPressSolar={openSolar}
-              />
-            )}
-            {visibleCards.flatRate && <FlatRateTariffCard />}
-            <AboutFAQ
-              onPressSettings={hasExplanation ? () => openModal('ABOUT_SMART_SETTINGS') : undefined}
-            />
-            {isOn && (
-              <Button
-                variant="outline"
-                action="caution"
-                label={translate('smartTab.buttonTitleTurnOff')}
-                onPress={() => !isDemoMode && openModal('TURN_OFF_SMART_CHARGE')}
-                testID="turn-off-smart-charging"
-              />
-            )}
-          </Stack>
+          <Cards
+            data={data}
+            busySwitch={busySwitch}
+            onBusy={setBusySwitch}
+            onPressTariff={openTariff}
+            onPressSolar={openSolar}
+            onOpen={openModal}
+          />
         </ScrollView>
         <LoadingOverlay visible={isBusy && !busySwitch} />
       </Box>
@@ -286,32 +290,12 @@ export function Smart() {
           />
         </Box>
       )}
-
-      <TurnOffSmartChargeModal
-        {...modalProps('TURN_OFF_SMART_CHARGE')}
-        onPressTurnOff={() => {
-          toggleSmartCharge();
-          openModal(undefined);
-        }}
+      <SmartModals
+        data={data}
+        modal={modal}
+        closeModal={() => openModal(undefined)}
+        onPressTurnOff={toggleSmartCharge}
       />
-      {hasExplanation && (
-        <AboutSmartSettingsModal
-          {...modalProps('ABOUT_SMART_SETTINGS')}
-          settings={visibleSettings}
-        />
-      )}
-      <SmartChargeEnabledModal {...modalProps('SMART_CHARGE_ENABLED')} />
-      <StartSmartChargingModal {...modalProps('START_SMART_CHARGING')} />
-      {data.priceThreshold !== null && (
-        <OffPeakLimitModal
-          // Another car or limit: the editor starts afresh.
-          key={`${carId} ${data.priceThreshold}`}
-          {...modalProps('OFF_PEAK_LIMIT')}
-          onSuccess={() => onPriceThresholdUpdateSuccess(dispatch)}
-        />
-      )}
-      {offPeakSwitch && <OffPeakInfoModal {...modalProps('OFF_PEAK_INFO')} />}
-      <TeslaKeyPairModal {...modalProps('TESLA_KEY_PAIR')} />
     </Box>
   );
 }

@@ -12,6 +12,7 @@ export function AboutSmartSettingsModal({ visible, closeModal, settings }: About
     ...(settings.chargerLock ? (['SmartLock', 'HolidayLock'] as const) : []),
     ...(settings.trickleSwitch ? (['TrickleCharge'] as const) : []),
   ];
+  if (topics.length === 0) return null;
   return (
     <FullScreenModal
       visible={visible}

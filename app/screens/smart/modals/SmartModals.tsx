@@ -1,0 +1,62 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { getSelectedCarById } from '#/redux/carsById/slice';
+import { TeslaKeyPairModal } from '../../dashboard/modals/TeslaModals';
+import { OffPeakLimitModal } from '../settings/OffPeakLimitModal';
+import { onPriceThresholdUpdateSuccess } from '../updateSettings';
+import type { SmartData } from '../useSmartData';
+import { AboutSmartSettingsModal } from './AboutSmartSettingsModal';
+import {
+  OffPeakInfoModal,
+  SmartChargeEnabledModal,
+  StartSmartChargingModal,
+  TurnOffSmartChargeModal,
+} from './SmartChargeModals';
+
+export type SmartModal =
+  | 'START_SMART_CHARGING'
+  | 'SMART_CHARGE_ENABLED'
+  | 'TURN_OFF_SMART_CHARGE'
+  | 'TESLA_KEY_PAIR'
+  | 'ABOUT_SMART_SETTINGS'
+  | 'OFF_PEAK_LIMIT'
+  | 'OFF_PEAK_INFO';
+
+type SmartModalsProps = {
+  data: SmartData;
+  /** The one that is open. */
+  modal?: SmartModal;
+  closeModal: () => void;
+  onPressTurnOff: () => void;
+};
+
+/** The dialogs of the Smart tab, of which one is open at most. */
+export function SmartModals({ data, modal, closeModal, onPressTurnOff }: SmartModalsProps) {
+  const dispatch = useDispatch();
+  const carId = useSelector(getSelectedCarById);
+  const { priceThreshold, visibleSettings } = data;
+  const modalProps = (name: SmartModal) => ({ visible: modal === name, closeModal });
+  return (
+    <>
+      <TurnOffSmartChargeModal
+        {...modalProps('TURN_OFF_SMART_CHARGE')}
+        onPressTurnOff={() => {
+          onPressTurnOff();
+          closeModal();
+        }}
+      />
+      <AboutSmartSettingsModal {...modalProps('ABOUT_SMART_SETTINGS')} settings={visibleSettings} />
+      <SmartChargeEnabledModal {...modalProps('SMART_CHARGE_ENABLED')} />
+      <StartSmartChargingModal {...modalProps('START_SMART_CHARGING')} />
+      {priceThreshold !== null && (
+        <OffPeakLimitModal
+          // Another car or limit: the editor starts afresh.
+          key={`${carId} ${priceThreshold}`}
+          {...modalProps('OFF_PEAK_LIMIT')}
+          onSuccess={() => onPriceThresholdUpdateSuccess(dispatch)}
+        />
+      )}
+      {visibleSettings.offPeakSwitch && <OffPeakInfoModal {...modalProps('OFF_PEAK_INFO')} />}
+      <TeslaKeyPairModal {...modalProps('TESLA_KEY_PAIR')} />
+    </>
+  );
+}
