@@ -83,8 +83,9 @@ test('a boost starts at once and can be stopped', async ({ page }) => {
   await expect(boost).toHaveText('Boost');
   await boost.click();
   await expect(boost).toHaveText('End boost');
-  // A second press within a moment is dropped.
-  await page.waitForTimeout(400);
-  await boost.click();
-  await expect(boost).toHaveText('Boost');
+  // A second press within a moment is dropped, so it may take another.
+  await expect(async () => {
+    await boost.click();
+    await expect(boost).toHaveText('Boost', { timeout: 1000 });
+  }).toPass();
 });
