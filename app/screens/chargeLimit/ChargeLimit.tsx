@@ -1,11 +1,11 @@
 import { useCallback } from 'react';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { Slider } from '#/components/Molecules/Slider/Slider';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
@@ -82,12 +82,7 @@ export function ChargeLimit() {
   useHardwareBackButton(handleBack);
 
   return (
-    <Box
-      as={SafeAreaView}
-      edges={['top', 'left', 'right']}
-      flex={1}
-      background="appBackground.fill"
-    >
+    <ScreenFrame>
       <NavBar
         hasBackButton
         onBackPress={leave}
@@ -114,6 +109,6 @@ export function ChargeLimit() {
         />
       </StickyBottomNav>
       <ChargeLimitInfoModal visible={info.visible} closeModal={info.closeModal} />
-    </Box>
+    </ScreenFrame>
   );
 }

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
-import { Box } from '#/components/Atoms/Box/Box';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
 import { APP_CONFIG } from '#/config/appConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
@@ -148,13 +147,7 @@ export function Dashboard() {
   });
 
   return (
-    <Box
-      as={SafeAreaView}
-      edges={['top', 'left', 'right']}
-      flex={1}
-      background="appBackground.fill"
-      {...getTestProps('screen-dashboard')}
-    >
+    <ScreenFrame {...getTestProps('screen-dashboard')}>
       <DashboardHeader />
       <ScrollView showsVerticalScrollIndicator={false} testID="scrollView-dashboard">
         {hasNoList ? (
@@ -171,6 +164,6 @@ export function Dashboard() {
         )}
       </ScrollView>
       {hasTour && <ModalTour />}
-    </Box>
+    </ScreenFrame>
   );
 }

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import { Analytics } from '#/analytics/Analytics';
 import { Box } from '#/components/Atoms/Box/Box';
@@ -12,6 +11,7 @@ import { Input } from '#/components/Molecules/Input/Input';
 import { KeyboardAvoidingScrollView } from '#/components/Molecules/KeyboardAvoidingScrollView/KeyboardAvoidingScrollView';
 import { LargeHeaderText } from '#/components/Molecules/LargeHeaderText/LargeHeaderText';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { translate } from '#/i18n/translator';
@@ -71,12 +71,7 @@ export function ForgotPassword() {
   };
 
   return (
-    <Box
-      as={SafeAreaView}
-      edges={['top', 'left', 'right']}
-      flex={1}
-      background="appBackground.fill"
-    >
+    <ScreenFrame>
       <NavBar hasBackButton testIDBackButton={TEST_IDS.FORGOT_PASSWORD_BACK_BUTTON} />
       <KeyboardAvoidingScrollView scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}>
         <LargeHeaderText
@@ -120,6 +115,6 @@ export function ForgotPassword() {
         </StickyBottomNav>
       </KeyboardAvoidingScrollView>
       <LoadingOverlay visible={isFetching} />
-    </Box>
+    </ScreenFrame>
   );
 }

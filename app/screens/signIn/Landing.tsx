@@ -1,11 +1,11 @@
 import { ScrollView } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
 import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { APP_CONFIG } from '#/config/appConfig';
 import { isStagingApp } from '#/config/build';
@@ -43,13 +43,7 @@ export function Landing() {
     navigation.push(AppStackRouteNames.TabStack, { screen: TabRouteNames.Dashboard });
   };
   return (
-    <Box
-      as={SafeAreaView}
-      edges={['top', 'left', 'right']}
-      flex={1}
-      background="appBackground.fill"
-      {...getTestProps('screen-welcome')}
-    >
+    <ScreenFrame {...getTestProps('screen-welcome')}>
       <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}>
         {isStagingApp() && <FormattedAppVersion />}
         <LandingCarousel />
@@ -84,6 +78,6 @@ export function Landing() {
           </Box>
         )}
       </StickyBottomNav>
-    </Box>
+    </ScreenFrame>
   );
 }

@@ -1,6 +1,5 @@
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -12,6 +11,7 @@ import { PasswordInput } from '#/components/Molecules/Input/PasswordInput';
 import { KeyboardAvoidingScrollView } from '#/components/Molecules/KeyboardAvoidingScrollView/KeyboardAvoidingScrollView';
 import { LargeHeaderText } from '#/components/Molecules/LargeHeaderText/LargeHeaderText';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { getAppName } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
@@ -50,13 +50,7 @@ export function Login() {
   const openSignUp = () => navigation.push(AppStackRouteNames.Register);
 
   return (
-    <Box
-      as={SafeAreaView}
-      edges={['top', 'left', 'right']}
-      flex={1}
-      background="appBackground.fill"
-      {...getTestProps('screen-login')}
-    >
+    <ScreenFrame {...getTestProps('screen-login')}>
       <NavBar hasBackButton />
       <KeyboardAvoidingScrollView scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}>
         <LargeHeaderText
@@ -130,6 +124,6 @@ export function Login() {
         </StickyBottomNav>
       </KeyboardAvoidingScrollView>
       <LoadingOverlay visible={isSessionLoading && !isBusy} />
-    </Box>
+    </ScreenFrame>
   );
 }

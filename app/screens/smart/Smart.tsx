@@ -1,7 +1,6 @@
 import { useFocusEffect, useNavigationState } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -10,6 +9,7 @@ import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverla
 import { SNACKBAR_CONFIG, SNACKBAR_CONFIG_GETTERS } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { LargeTitleNavBar } from '#/components/Organisms/LargeTitleNavBar/LargeTitleNavBar';
 import { APP_CONFIG } from '#/config/appConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
@@ -253,13 +253,7 @@ export function Smart() {
   }
 
   return (
-    <Box
-      as={SafeAreaView}
-      edges={['top', 'left', 'right']}
-      flex={1}
-      background="appBackground.fill"
-      {...getTestProps('screen-smart')}
-    >
+    <ScreenFrame {...getTestProps('screen-smart')}>
       <Box flex={1}>
         <ScrollView showsVerticalScrollIndicator={false}>
           <LargeTitleNavBar
@@ -296,6 +290,6 @@ export function Smart() {
         closeModal={() => openModal(undefined)}
         onPressTurnOff={toggleSmartCharge}
       />
-    </Box>
+    </ScreenFrame>
   );
 }

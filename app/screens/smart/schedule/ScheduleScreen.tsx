@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { formatTimeFromState, readTime } from '#/i18n/sessionFormats';
 import { useAppStackNavigation } from '#/navigation/hooks';
@@ -39,12 +39,7 @@ export function ScheduleScreen({ children, button }: ScheduleScreenProps) {
   const defaultTime = useSelector(selectors.getDefaultReadyByTime);
   const isCarIntegrated = useSelector(selectors.isCarIntegrated);
   return (
-    <Box
-      as={SafeAreaView}
-      edges={['top', 'left', 'right']}
-      flex={1}
-      background="appBackground.fill"
-    >
+    <ScreenFrame>
       <NavBar hasBackButton onBackPress={leave} onRightIconPress={help.openModal} />
       <Box as={ScrollView} flex={1} showsVerticalScrollIndicator={false}>
         <Stack gap="24" px="16" pb="24">
@@ -60,6 +55,6 @@ export function ScheduleScreen({ children, button }: ScheduleScreenProps) {
         defaultRbt={formatStoredTime(defaultTime)}
         preconditionBatteryVisible={isCarIntegrated}
       />
-    </Box>
+    </ScreenFrame>
   );
 }
