@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { carsByIdSetDemoMode } from '#/redux/carsById/slice';
 import { chargingSettingsSetDemoMode } from '#/redux/chargingSettings/slice';
 import { oauthLogout } from '#/redux/oauth/slice';
@@ -26,6 +27,7 @@ export function useDemoMode() {
   }, [dispatch]);
 
   const closeDemo = useCallback(() => {
+    SnackbarProvider.hide();
     try {
       dispatch(oauthLogout({ isDemoMode: true }));
     } catch (error) {
