@@ -16,7 +16,7 @@ import { getCurrency } from '#/i18n/currency';
 import { translate } from '#/i18n/translator';
 import { updateChargingSettingsRequest } from '#/redux/chargingSettings/slice';
 import { selectors } from '#/redux/selectors';
-import { getPriceRange, isInRange, normalisePrice, readPrice } from './priceLimit';
+import { getPriceRange, isInRange, normalisePrice, type PriceRange, readPrice } from './priceLimit';
 
 type OffPeakLimitModalProps = {
   visible: boolean;
@@ -25,30 +25,49 @@ type OffPeakLimitModalProps = {
   onSuccess: () => void;
 };
 
-/** Sets the price above which the car doesn't charge; field and slider move together. */
-export function OffPeakLimitModal({ visible, closeModal, onSuccess }: OffPeakLimitModalProps) {
-  const dispatch = useDispatch();
+/** The limit as it is being typed or moved. */
+function usePriceEdit(range: PriceRange) {
   const stored = useSelector(selectors.getPriceThreshold) ?? 0;
-  const range = getPriceRange(
-    useSelector(selectors.getOffPeakMin),
-    useSelector(selectors.getOffPeakMax),
-  );
-  const unit = getCurrency(useSelector(selectors.getTariffCurrency)).symbolMinor;
   const [text, setText] = useState(String(stored));
   const [sliderValue, setSliderValue] = useState(stored);
   // A stored limit may lie outside the range of a newer tariff; it is judged once it is touched.
   const [isTouched, setIsTouched] = useState(false);
   const isValid = !isTouched || isInRange(readPrice(text), range);
 
+  const type = (typed: string) => {
+    setIsTouched(true);
+    setText(typed);
+  };
+  const move = (value: number) => {
+    type(String(value));
+    setSliderValue(value);
+  };
+  /** Gives the price that is meant, and shows it in the field and on the slider. */
   const settle = () => {
     const price = normalisePrice(text, range);
     setText(price.text);
     setSliderValue(price.value);
     return price.value;
   };
+  const leaveField = () => {
+    if (isTouched && isValid) settle();
+  };
+  return { text, sliderValue, isValid, type, move, settle, leaveField };
+}
+
+/** Sets the price above which the car doesn't charge; field and slider move together. */
+export function OffPeakLimitModal({ visible, closeModal, onSuccess }: OffPeakLimitModalProps) {
+  const dispatch = useDispatch();
+  const range = getPriceRange(
+    useSelector(selectors.getOffPeakMin),
+    useSelector(selectors.getOffPeakMax),
+  );
+  const unit = getCurrency(useSelector(selectors.getTariffCurrency)).symbolMinor;
+  const price = usePriceEdit(range);
+
   const save = () => {
-    if (!isValid || range.lowest > range.highest) return;
-    const chargingSettings = { price_threshold: String(settle()) };
+    if (!price.isValid || range.lowest > range.highest) return;
+    const chargingSettings = { price_threshold: String(price.settle()) };
     dispatch(updateChargingSettingsRequest({ chargingSettings, onSuccess }));
     closeModal();
   };
@@ -68,15 +87,10 @@ export function OffPeakLimitModal({ visible, closeModal, onSuccess }: OffPeakLim
                 <Input
                   hideLabel
                   label={translate('smartTab.titlePriceLimit')}
-                  value={text}
-                  onChangeText={(typed) => {
-                    setIsTouched(true);
-                    setText(typed);
-                  }}
-                  onBlur={() => {
-                    if (isTouched && isValid) settle();
-                  }}
-                  hasError={!isValid}
+                  value={price.text}
+                  onChangeText={price.type}
+                  onBlur={price.leaveField}
+                  hasError={!price.isValid}
                   // With a minus sign: some tariffs pay for taking energy.
                   keyboardType={Platform.OS === 'ios' ? 'numbers-and-punctuation' : 'numeric'}
                   returnKeyType="done"
@@ -86,7 +100,7 @@ export function OffPeakLimitModal({ visible, closeModal, onSuccess }: OffPeakLim
               </Box>
               <Text variant="body.regular">{`${unit}/${translate('unit.KWH')}`}</Text>
             </Box>
-            {!isValid && (
+            {!price.isValid && (
               <InputError textAlign="center">
                 {translate('offPeakSettingsScreen.invalidRate')}
               </InputError>
@@ -94,23 +108,19 @@ export function OffPeakLimitModal({ visible, closeModal, onSuccess }: OffPeakLim
           </Box>
           <Slider
             accessibilityLabel={translate('smartTab.titlePriceLimit')}
-            value={sliderValue}
+            value={price.sliderValue}
             minValue={range.lowest}
             maxValue={range.highest}
             step={1}
             unit={unit}
-            onValueChange={(value) => {
-              setIsTouched(true);
-              setText(String(value));
-              setSliderValue(value);
-            }}
+            onValueChange={price.move}
           />
           <Text variant="footnote.body">{translate('offPeakSettingsScreen.note')}</Text>
           <Button
             variant="filled"
             action="primary"
             label={translate('Save')}
-            inactive={!isValid}
+            inactive={!price.isValid}
             onPress={save}
             testID="button-save-price-limit"
           />

@@ -1,13 +1,13 @@
 /** Prices in minor units per kWh. */
-type Range = { lowest: number; highest: number };
+export type PriceRange = { lowest: number; highest: number };
 
 /** The whole numbers strictly between the tariff's prices: at its ends a limit would do nothing. */
-export const getPriceRange = (min: number, max: number): Range => ({
+export const getPriceRange = (min: number, max: number): PriceRange => ({
   lowest: Number.isInteger(min) ? min + 1 : Math.ceil(min),
   highest: Number.isInteger(max) ? max - 1 : Math.floor(max),
 });
 
-export const isInRange = (value: number, { lowest, highest }: Range) =>
+export const isInRange = (value: number, { lowest, highest }: PriceRange) =>
   value >= lowest && value <= highest;
 
 /** What has been typed, with a comma or a point in every language. */
@@ -18,7 +18,7 @@ export const readPrice = (text: string) =>
 const roundToCents = (value: number) => Math.round(Number((value * 100).toPrecision(15))) / 100;
 
 /** The typed price within the range, with two decimals and the separator that was typed. */
-export function normalisePrice(text: string, { lowest, highest }: Range) {
+export function normalisePrice(text: string, { lowest, highest }: PriceRange) {
   const value = roundToCents(Math.min(Math.max(readPrice(text), lowest), highest));
   return { value, text: text.includes(',') ? String(value).replace('.', ',') : String(value) };
 }
