@@ -3,6 +3,7 @@ import { getDemoAccountData } from '#/demo/account';
 import { demoStore } from '#/demo/demoStore';
 import type { Country } from '#/i18n/countries';
 import { moment } from '#/i18n/dates';
+import { readTime } from '#/i18n/sessionFormats';
 import { translate } from '#/i18n/translator';
 import { getDeviceCountryCode } from '#/platform/locales';
 import { readPriceThreshold } from './chargingSettings/slice';
@@ -45,9 +46,8 @@ export function getAccount(state: RootState) {
 /** How the price limit, the ready-by time and the switches stand. */
 export function getChargingSettingsFromCarStatus(settings?: Partial<ChargingSettings>) {
   if (!settings) return {};
-  const [hours, minutes] = settings.required_charge_time?.split(':').map(Number) ?? [];
   return {
-    chargedBy: settings.required_charge_time ? { hours, minutes } : null,
+    chargedBy: settings.required_charge_time ? readTime(settings.required_charge_time) : null,
     dynamicChargingEnabled: settings.dynamic_charging_enabled,
     keepBatteryWarm: settings.keep_battery_warm,
     priceThreshold: readPriceThreshold(settings.price_threshold),

@@ -1,5 +1,6 @@
 import { createAction, createReducer, createSelector, isAnyOf } from '@reduxjs/toolkit';
 import { getDemoChargingSettings } from '#/demo/chargingSettings';
+import { readTime } from '#/i18n/sessionFormats';
 import { carsByIdSelect } from '../carsById/slice';
 import { createErrorAction, type Failure } from '../createErrorAction';
 import { failed, idle } from '../requestState';
@@ -89,9 +90,5 @@ export const chargingSettingsPriceThresholdSelector = createSelector(
 );
 export const chargingSettingsChargedBySelector = createSelector(
   field('required_charge_time'),
-  (time) => {
-    if (!time) return undefined;
-    const [hours, minutes] = time.split(':').map(Number);
-    return { hours, minutes };
-  },
+  (time) => (time ? readTime(time) : undefined),
 );
