@@ -1,9 +1,7 @@
+// What a build is told from outside. Expo writes each EXPO_PUBLIC_ value into the bundle, so every
+// one is read by its full name. The defaults fit the local backend.
 import manifest from '../../package.json';
 
-/**
- * The build's own facts. Expo writes each EXPO_PUBLIC_ value into the bundle, so every one is
- * read by its full name. The defaults fit the local backend.
- */
 const API_URL = process.env.EXPO_PUBLIC_API_URL || 'http://localhost:8090';
 
 export const BUILD_INFO = {
