@@ -1,5 +1,5 @@
 import type { AxiosResponse } from 'axios';
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, select, take } from 'typed-redux-saga';
 import { translate } from '#/i18n/translator';
 import { navigate } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
@@ -129,6 +129,22 @@ function* loadAgreement({ payload }: ReturnType<typeof getLatestParticipationAgr
   if (payload.handlesUnsignedAgreement && data && !data.user_has_agreed) {
     navigate(AppStackRouteNames.ProgramParticipationAgreement, { forcingSignature: true });
   }
+}
+
+/**
+ * Loads the agreement and tells whether it has taken over, as one does that isn't signed. Who must
+ * choose a tier does that first.
+ */
+export function* hasAgreementOpened() {
+  const handlesUnsignedAgreement = !(yield* select(userRequiresTierSelection));
+  yield* put(getLatestParticipationAgreementRequest({ handlesUnsignedAgreement }));
+  const answer = yield* take([
+    getLatestParticipationAgreementSuccess.type,
+    getLatestParticipationAgreementFailure.type,
+  ]);
+  if (!getLatestParticipationAgreementSuccess.match(answer)) return false;
+  const agreement = answer.payload.data;
+  return handlesUnsignedAgreement && agreement !== null && !agreement.user_has_agreed;
 }
 
 function* checkAgreementUpdate() {

@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import type { Action } from '@reduxjs/toolkit';
-import { call, put, select, take } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { Analytics } from '#/analytics/Analytics';
 import { APP_CONFIG, ONBOARDING_STEPS_MAPPING } from '#/config/appConfig';
 import { OnboardingStep } from '#/config/enumerations';
@@ -14,12 +14,8 @@ import {
   setOnboardingStatus,
 } from '#/utils/devicePreferences';
 import { onboardingStore } from '#/utils/stores/onboardingStore';
-import {
-  getLatestParticipationAgreementFailure,
-  getLatestParticipationAgreementRequest,
-  getLatestParticipationAgreementSuccess,
-  userRequiresTierSelection,
-} from '../config/slice';
+import { hasAgreementOpened } from '../config/sagas';
+import { userRequiresTierSelection } from '../config/slice';
 import { evseSetup, getEVSEsRequest } from '../evses/slice';
 import { firstLogin } from '../oauth/slice';
 import { showStartFailure } from '../oauth/startFailure';
@@ -129,18 +125,8 @@ const resetToLoading = () =>
 function* leaveOnboarding() {
   onboardingStore.getState().updateJustFinishedOnboarding(true);
   resetToLoading();
-  const requiresTier = yield* select(userRequiresTierSelection);
-  const handlesUnsignedAgreement = !requiresTier;
-  yield* put(getLatestParticipationAgreementRequest({ handlesUnsignedAgreement }));
-  const answer = yield* take([
-    getLatestParticipationAgreementSuccess.type,
-    getLatestParticipationAgreementFailure.type,
-  ]);
-  const agreement = getLatestParticipationAgreementSuccess.match(answer)
-    ? answer.payload.data
-    : null;
-  if (handlesUnsignedAgreement && agreement && !agreement.user_has_agreed) return;
-  if (requiresTier) {
+  if (yield* hasAgreementOpened()) return;
+  if (yield* select(userRequiresTierSelection)) {
     push(AppStackRouteNames.ProgramTierSelectionWelcome);
     return;
   }
