@@ -1,6 +1,7 @@
 import type { Action, Middleware } from '@reduxjs/toolkit';
 import { addBreadcrumb, BREADCRUMB_TYPE, clearUser, setUser } from '#/utils/crashReporting';
 import { oauthLogout, oauthRefreshFailure, oauthRefreshRequest } from './oauth/slice';
+import { getUserProfileSuccess } from './userProfile/slice';
 
 const WITH_DATA: string[] = [oauthRefreshRequest.type, oauthRefreshFailure.type];
 
@@ -12,7 +13,7 @@ export const crashReportMiddleware: Middleware = () => (next) => (incoming) => {
     type: BREADCRUMB_TYPE.Log,
     data: WITH_DATA.includes(action.type) ? action.payload : undefined,
   });
-  if (action.type === 'GET_USER_PROFILE_SUCCESS') setUser(action.payload.profile);
+  if (getUserProfileSuccess.match(action)) setUser(action.payload.profile);
   else if (oauthLogout.match(action)) clearUser();
   return next(action);
 };
