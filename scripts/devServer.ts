@@ -23,11 +23,19 @@ export function isPortFree(port: number) {
   });
 }
 
+export async function requireFreePort(port: number) {
+  if (await isPortFree(port)) return;
+  giveUp(`Port ${port} is taken. End the program that uses it, then start again.`);
+}
+
+/** Waits until a server that was started answers at its port. */
+export async function untilServed(port: number) {
+  while (await isPortFree(port)) await new Promise((resolve) => setTimeout(resolve, 100));
+}
+
 /** Starts the bundler, builds the browser app once and returns its address. */
 export async function startDevServer({ port, env, part }: Options) {
-  if (!(await isPortFree(port))) {
-    giveUp(`Port ${port} is taken. End the program that uses it, then start again.`);
-  }
+  await requireFreePort(port);
   const bundler = spawn('expo', ['start', '--port', String(port)], {
     // The bundler leaves a child behind unless its whole process group is ended.
     detached: true,

@@ -6,7 +6,7 @@ import { chromium, type Page } from '@playwright/test';
 import { ACCOUNTS } from '../backend/accounts.ts';
 import { startBackend } from '../backend/server.ts';
 import { findChromium } from './chromium.ts';
-import { giveUp, isPortFree } from './devServer.ts';
+import { giveUp, requireFreePort, untilServed } from './devServer.ts';
 
 const BACKEND_PORT = 8090;
 const APP_PORT = 8072;
@@ -16,9 +16,7 @@ const PHONE = { width: 390, height: 844 };
 if (!existsSync(join(import.meta.dirname, '../dist/web/index.html'))) {
   giveUp('There is no browser build yet. Run "npm run build web" first.');
 }
-if (!(await isPortFree(BACKEND_PORT))) {
-  giveUp(`Port ${BACKEND_PORT} is taken. End the program that uses it, then start again.`);
-}
+await requireFreePort(BACKEND_PORT);
 await startBackend({ port: BACKEND_PORT, quiet: true });
 const server = spawn('node', [join(import.meta.dirname, 'serveBuild.ts'), String(APP_PORT)]);
 const browser = await chromium.launch({ executablePath: findChromium() });
@@ -37,7 +35,7 @@ const take = async () => {
   await phone.waitForTimeout(1000);
   screens.push((await phone.screenshot()).toString('base64'));
 };
-while (await isPortFree(APP_PORT)) await new Promise((resolve) => setTimeout(resolve, 100));
+await untilServed(APP_PORT);
 await phone.goto(`http://localhost:${APP_PORT}`);
 await phone.getByTestId('button-landing-login').waitFor();
 await take();

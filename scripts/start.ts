@@ -1,14 +1,12 @@
 // Starts the local backend and the app in the browser; Ctrl-C ends both.
 import { ACCOUNTS } from '../backend/accounts.ts';
 import { startBackend } from '../backend/server.ts';
-import { giveUp, isPortFree, startDevServer } from './devServer.ts';
+import { requireFreePort, startDevServer } from './devServer.ts';
 
 const BACKEND_PORT = 8090;
 const APP_PORT = 8081;
 
-if (!(await isPortFree(BACKEND_PORT))) {
-  giveUp(`Port ${BACKEND_PORT} is taken. End the program that uses it, then start again.`);
-}
+await requireFreePort(BACKEND_PORT);
 await startBackend({ port: BACKEND_PORT, quiet: true });
 const address = await startDevServer({ port: APP_PORT });
 

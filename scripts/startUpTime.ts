@@ -5,7 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { findChromium } from './chromium.ts';
-import { isPortFree } from './devServer.ts';
+import { untilServed } from './devServer.ts';
 
 const ROOT = join(import.meta.dirname, '..');
 const LEFT_OUT = ['node_modules', 'dist', '.git'].map((folder) => join(ROOT, folder));
@@ -27,7 +27,7 @@ function makeSmallestApp() {
 async function serve(project: string, port: number) {
   spawnSync('node', ['scripts/build.ts', 'web'], { cwd: project, stdio: 'ignore' });
   const server = spawn('node', ['scripts/serveBuild.ts', String(port)], { cwd: project });
-  while (await isPortFree(port)) await new Promise((resolve) => setTimeout(resolve, 100));
+  await untilServed(port);
   return server;
 }
 
