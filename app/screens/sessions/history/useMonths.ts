@@ -20,9 +20,12 @@ export function useMonths(modes: string[], carId?: number) {
   const canLoadMore = hasNextPage && !isFetching && !isFetchNextPageError;
   // A list asks for more when its end comes near; with few matches it can't be scrolled there.
   const isTooShort = canLoadMore && months.flatMap(({ data }) => data).length < SCREENFUL;
+  const pageCount = data?.pages.length;
+  // A page may come so fast that the list is never seen loading: each new page asks again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the count is what asks again
   useEffect(() => {
     if (isTooShort) fetchNextPage();
-  }, [isTooShort, fetchNextPage]);
+  }, [isTooShort, pageCount, fetchNextPage]);
 
   const failedCall =
     (isFetchNextPageError && fetchNextPage) || (history.isLoadingError && history.refetch);
