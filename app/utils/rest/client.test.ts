@@ -58,6 +58,10 @@ test('a refresh whose answer was lost on the way is made good by the next one', 
   expect(await getEmail()).toBe('anna@example.test');
 });
 
+test('a web page in place of an answer counts as a lost network, not as a success', async () => {
+  await expect(get({ endpoint: '/site/guest-network' })).rejects.toThrow('Network Error');
+});
+
 test('a logout ends a running refresh, and the next user is not held up by it', async () => {
   await control('expire');
   await control('next', { path: '/o/token', delay_ms: 1000 });

@@ -1,7 +1,8 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import axios, {
-  type AxiosError,
+  AxiosError,
   type AxiosInstance,
+  type AxiosResponse,
   type InternalAxiosRequestConfig,
   isAxiosError,
 } from 'axios';
@@ -67,6 +68,16 @@ async function requestInterceptor(config: Config): Promise<Config> {
   return config;
 }
 
+/**
+ * A web page is no answer of the backend: something on the way sent it, such as a guest network or
+ * a proxy, and the request never arrived.
+ */
+function responseInterceptor(response: AxiosResponse) {
+  const { config, data, request } = response;
+  if (typeof data !== 'string' || !/^\s*<(!doctype|html)/i.test(data)) return response;
+  throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config, request);
+}
+
 function isPasswordGrant(config: Config) {
   const body = typeof config.data === 'string' ? config.data : '';
   return new URLSearchParams(body).get('grant_type') === 'password';
@@ -114,7 +125,7 @@ function endSession(failure: RefreshRefused, config: Config) {
 function createClient(baseURL: string) {
   const client = axios.create({ baseURL, timeout: TIMEOUT });
   client.interceptors.request.use(requestInterceptor);
-  client.interceptors.response.use(undefined, errorInterceptor(client));
+  client.interceptors.response.use(responseInterceptor, errorInterceptor(client));
   return client;
 }
 
