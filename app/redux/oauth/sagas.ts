@@ -1,6 +1,7 @@
 import { isCancel } from 'axios';
 import { call, put, select, take } from 'typed-redux-saga';
 import { Analytics, getAppsFlyerAppId } from '#/analytics/Analytics';
+import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
 import { navigate, push, reset } from '#/navigation/navigationService';
@@ -252,6 +253,7 @@ export function* handleRefreshSuccess({ payload }: ReturnType<typeof oauthRefres
 }
 
 export function* handleLogout({ payload }: ReturnType<typeof oauthLogout>) {
+  BottomModalProvider.hide();
   reset({ name: AppStackRouteNames.Landing });
   abortRequests();
   Analytics.logDriverLoggedOut();

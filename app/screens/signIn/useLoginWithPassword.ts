@@ -1,12 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useMutation } from '@tanstack/react-query';
+import { isCancel } from 'axios';
 import { useDispatch, useSelector } from 'react-redux';
 import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { translate } from '#/i18n/translator';
 import { hasSessionFailed, oauthClearErrors, oauthRefreshSuccess } from '#/redux/oauth/slice';
 import { apiService } from '#/utils/rest/apiService';
-import { isRequestError } from '#/utils/rest/client';
+import { abortRequests, isRequestError } from '#/utils/rest/client';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
 import { TokenService } from '#/utils/TokenService';
 
@@ -32,12 +33,14 @@ export function useLoginWithPassword() {
       await TokenService.getInstance().setTokens({ accessToken, refreshToken });
       dispatch(oauthRefreshSuccess({ loginMethod: 'emailpass' }));
     },
-    onError: (error) =>
+    onError: (error) => {
+      if (isCancel(error)) return;
       SnackbarProvider.show(
         isRefused(error)
           ? { type: 'ERROR', message: translate('loginScreen.error') }
           : SNACKBAR_CONFIG.ERROR_GENERIC,
-      ),
+      );
+    },
     networkMode: 'always',
   });
   // Whoever comes back from the screen that followed may sign in again.
@@ -49,6 +52,8 @@ export function useLoginWithPassword() {
     }
     SnackbarProvider.hide();
     dispatch(oauthClearErrors());
+    // An earlier try whose answer comes late must not take the place of this one.
+    abortRequests();
     grant.mutate(credentials);
   };
   // It stays busy until the next screen opens; a session that fails to load frees it.
