@@ -24,11 +24,12 @@ import {
   carsByIdRequest,
   carsByIdSuccess,
 } from '../carsById/slice';
-import { requestRemoteAppConfig, requestUserProgramDetail } from '../config/sagas';
 import {
-  getLatestParticipationAgreementFailure,
-  getLatestParticipationAgreementRequest,
-  getLatestParticipationAgreementSuccess,
+  hasAgreementOpened,
+  requestRemoteAppConfig,
+  requestUserProgramDetail,
+} from '../config/sagas';
+import {
   userProgramDetailErrorSelector,
   userProgramDomainSelector,
   userRequiresTierSelection,
@@ -166,16 +167,7 @@ function* openFirstScreen(isAppStarting?: boolean) {
 
 /** Opens what a user who has finished the onboarding sees first. False: the agreement took over. */
 function* routeOnboardedUser() {
-  const handlesUnsignedAgreement = !(yield* select(userRequiresTierSelection));
-  yield* put(getLatestParticipationAgreementRequest({ handlesUnsignedAgreement }));
-  const answer = yield* take([
-    getLatestParticipationAgreementSuccess.type,
-    getLatestParticipationAgreementFailure.type,
-  ]);
-  const agreement = getLatestParticipationAgreementSuccess.match(answer)
-    ? answer.payload.data
-    : null;
-  if (handlesUnsignedAgreement && agreement && !agreement.user_has_agreed) return false;
+  if (yield* hasAgreementOpened()) return false;
   yield* openFirstScreen(true);
   return true;
 }
