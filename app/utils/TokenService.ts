@@ -19,7 +19,8 @@ export class RefreshRefused extends Error {
   }
 }
 
-const isRefused = (error: unknown) =>
+/** The server has refused the password or the refresh token that it was asked to trust. */
+export const isGrantRefused = (error: unknown) =>
   isAxiosError(error) && [400, 401].includes(error.response?.status ?? 0);
 
 /** Holds the session's tokens, refreshes them and keeps the stored ones in step. */
@@ -124,7 +125,7 @@ export class TokenService {
         timeout: TIMEOUT,
       })
       .catch((error) => {
-        throw isRefused(error) ? new RefreshRefused() : error;
+        throw isGrantRefused(error) ? new RefreshRefused() : error;
       });
     // An empty text would take the place of a good token.
     const tokens = {

@@ -7,9 +7,9 @@ import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider'
 import { translate } from '#/i18n/translator';
 import { hasSessionFailed, oauthClearErrors, oauthRefreshSuccess } from '#/redux/oauth/slice';
 import { apiService } from '#/utils/rest/apiService';
-import { abortRequests, isRequestError } from '#/utils/rest/client';
+import { abortRequests } from '#/utils/rest/client';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
-import { TokenService } from '#/utils/TokenService';
+import { isGrantRefused, TokenService } from '#/utils/TokenService';
 
 type Credentials = { username: string; password: string };
 
@@ -17,9 +17,6 @@ export async function oAuthPasswordGrant({ username, password }: Credentials) {
   const { data } = await apiService.OAuthPasswordGrant(username.toLowerCase(), password);
   return data ?? {};
 }
-
-const isRefused = (error: unknown) =>
-  isRequestError(error) && [400, 401].includes(error.response?.status ?? 0);
 
 /** Signs in; what then opens is the session's business. */
 export function useLoginWithPassword() {
@@ -36,7 +33,7 @@ export function useLoginWithPassword() {
     onError: (error) => {
       if (isCancel(error)) return;
       SnackbarProvider.show(
-        isRefused(error)
+        isGrantRefused(error)
           ? { type: 'ERROR', message: translate('loginScreen.error') }
           : SNACKBAR_CONFIG.ERROR_GENERIC,
       );
