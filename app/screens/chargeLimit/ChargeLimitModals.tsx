@@ -1,12 +1,5 @@
-import { Button } from '#/components/Atoms/Button/Button';
-import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Accordion } from '#/components/legacy/Accordion/Accordion';
-import {
-  BottomModalButtonGroup,
-  BottomModalContent,
-  BottomModalHeading,
-  BottomModalText,
-} from '#/components/legacy/BottomModal/BottomModal';
+import { BottomModalQuestion } from '#/components/legacy/BottomModal/BottomModalQuestion';
 import { FullScreenModal } from '#/components/Organisms/FullScreenModal/FullScreenModal';
 import { translate } from '#/i18n/translator';
 
@@ -16,26 +9,14 @@ export const ChargeLimitUnsavedChangesModal = ({
   onPressSave,
   onPressCancel,
 }: UnsavedChangesProps) => (
-  <Stack gap="24">
-    <BottomModalContent>
-      <BottomModalHeading>{translate('chargeLimits.unsavedChangesModal.title')}</BottomModalHeading>
-      <BottomModalText>{translate('chargeLimits.unsavedChangesModal.description')}</BottomModalText>
-    </BottomModalContent>
-    <BottomModalButtonGroup>
-      <Button
-        variant="filled"
-        action="primary"
-        label={translate('chargeLimits.unsavedChangesModal.button1Title')}
-        onPress={onPressSave}
-      />
-      <Button
-        variant="outline"
-        action="primary"
-        label={translate('chargeLimits.unsavedChangesModal.button2Title')}
-        onPress={onPressCancel}
-      />
-    </BottomModalButtonGroup>
-  </Stack>
+  <BottomModalQuestion
+    title={translate('chargeLimits.unsavedChangesModal.title')}
+    text={translate('chargeLimits.unsavedChangesModal.description')}
+    answers={[
+      { label: translate('chargeLimits.unsavedChangesModal.button1Title'), onPress: onPressSave },
+      { label: translate('chargeLimits.unsavedChangesModal.button2Title'), onPress: onPressCancel },
+    ]}
+  />
 );
 
 type InfoProps = { visible: boolean; closeModal: () => void };

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { translate } from '#/i18n/translator';
@@ -13,13 +13,9 @@ const SLIDER_HAPTIC_FEEDBACK_INTERVAL = 10;
 export function useMaxChargeLimitSettings({ vehicleId }: { vehicleId?: number }) {
   const { isDemoMode } = useDemoMode();
   const settings = useChargeSettingsQuery({ vehicleId, isDemoMode });
-  const [maxLimit, setMaxLimit] = useState<number>();
-  const [unsavedChanges, setUnsavedChanges] = useState(false);
-
-  const stored = settings.data?.max_charge_percent;
-  useEffect(() => {
-    if (stored) setMaxLimit(stored);
-  }, [stored]);
+  /** What the user has moved the limit to. */
+  const [moved, setMoved] = useState<number>();
+  const maxLimit = moved ?? (settings.data?.max_charge_percent || undefined);
 
   const save = usePatchChargeSettingsQuery({
     onSuccess: () => {
@@ -47,14 +43,13 @@ export function useMaxChargeLimitSettings({ vehicleId }: { vehicleId?: number })
   return {
     enabled: settings.data?.toggle_features?.includes('ENABLE_MAX_CHARGING_LIMIT') ?? false,
     maxLimit,
-    unsavedChanges,
+    unsavedChanges: moved !== undefined,
     isLoading: save.isPending,
     settings,
     updateMaxChargeLimit,
     handleValueChange: (value: number) => {
       if (value !== maxLimit && value % SLIDER_HAPTIC_FEEDBACK_INTERVAL === 0) vibrateLight();
-      setUnsavedChanges(true);
-      setMaxLimit(value);
+      setMoved(value);
     },
   };
 }

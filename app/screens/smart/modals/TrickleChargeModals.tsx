@@ -1,39 +1,33 @@
 import { Button } from '#/components/Atoms/Button/Button';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import {
-  BottomModalButtonGroup,
   BottomModalContent,
   BottomModalHeading,
   BottomModalText,
 } from '#/components/legacy/BottomModal/BottomModal';
+import { BottomModalQuestion } from '#/components/legacy/BottomModal/BottomModalQuestion';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { translate } from '#/i18n/translator';
 
 /** Without trickle charging the car may fall asleep, and can't be steered then. */
 export const TurnOffTrickleChargeModal = ({ onConfirm }: { onConfirm: () => void }) => (
-  <Stack gap="24">
-    <BottomModalContent>
-      <BottomModalHeading>{translate('turnOffTrickleChargeModal.title')}</BottomModalHeading>
-      <BottomModalText>{translate('turnOffTrickleChargeModal.body')}</BottomModalText>
-    </BottomModalContent>
-    <BottomModalButtonGroup>
-      <Button
-        variant="filled"
-        action="primary"
-        label={translate('turnOffTrickleChargeModal.buttonCancel')}
-        onPress={BottomModalProvider.hide}
-      />
-      <Button
-        variant="outline"
-        action="primary"
-        label={translate('turnOffTrickleChargeModal.buttonConfirm')}
-        onPress={() => {
+  <BottomModalQuestion
+    title={translate('turnOffTrickleChargeModal.title')}
+    text={translate('turnOffTrickleChargeModal.body')}
+    answers={[
+      {
+        label: translate('turnOffTrickleChargeModal.buttonCancel'),
+        onPress: BottomModalProvider.hide,
+      },
+      {
+        label: translate('turnOffTrickleChargeModal.buttonConfirm'),
+        onPress: () => {
           onConfirm();
           BottomModalProvider.hide();
-        }}
-      />
-    </BottomModalButtonGroup>
-  </Stack>
+        },
+      },
+    ]}
+  />
 );
 
 export const TurnOnTrickleChargeModal = () => (

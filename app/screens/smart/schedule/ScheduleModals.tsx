@@ -1,12 +1,6 @@
-import { Button } from '#/components/Atoms/Button/Button';
 import { Accordion } from '#/components/legacy/Accordion/Accordion';
-import {
-  BottomModal,
-  BottomModalButtonGroup,
-  BottomModalContent,
-  BottomModalHeading,
-  BottomModalText,
-} from '#/components/legacy/BottomModal/BottomModal';
+import { BottomModal } from '#/components/legacy/BottomModal/BottomModal';
+import { BottomModalQuestion } from '#/components/legacy/BottomModal/BottomModalQuestion';
 import { FullScreenModal } from '#/components/Organisms/FullScreenModal/FullScreenModal';
 import { translate } from '#/i18n/translator';
 
@@ -17,19 +11,14 @@ type QuestionProps = ConfirmProps & { title: string; text: string; confirm: stri
 
 const Question = ({ title, text, confirm, onPressConfirm, visible, closeModal }: QuestionProps) => (
   <BottomModal visible={visible} closeModal={closeModal}>
-    <BottomModalContent>
-      <BottomModalHeading>{title}</BottomModalHeading>
-      <BottomModalText>{text}</BottomModalText>
-    </BottomModalContent>
-    <BottomModalButtonGroup>
-      <Button variant="filled" action="primary" label={confirm} onPress={onPressConfirm} />
-      <Button
-        variant="outline"
-        action="primary"
-        label={translate('smartScheduleEdit.cancelButtonTitle')}
-        onPress={closeModal}
-      />
-    </BottomModalButtonGroup>
+    <BottomModalQuestion
+      title={title}
+      text={text}
+      answers={[
+        { label: confirm, onPress: onPressConfirm },
+        { label: translate('smartScheduleEdit.cancelButtonTitle'), onPress: closeModal },
+      ]}
+    />
   </BottomModal>
 );
 
