@@ -5,8 +5,7 @@ import type {
 } from '#/redux/config/types';
 import type { DeviceErrorMessage } from '#/redux/errorMessages/types';
 import type { EvseSecurityLog } from '#/redux/evses/types';
-import type { Account, UserProfile } from '#/redux/userProfile/types';
-import type { UserAddressRecord } from '#/screens/account/types';
+import type { Account, UserAddressRecord, UserProfile } from '#/redux/userProfile/types';
 import type {
   HomeBatteryRecord,
   InverterRecord,

@@ -1,13 +1,12 @@
 import { call, put, select, take } from 'typed-redux-saga';
-import { API_CONFIG } from '#/config/apiConfig';
 import { getDemoChargingSettings } from '#/demo/chargingSettings';
 import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
-import { get, patch } from '#/utils/rest/client';
 import { getSelectedCarById } from '../carsById/slice';
 import type { RootState } from '../rootReducer';
 import { setReadyByTimeDemoMode, statusByCarIdRequest } from '../statusByCarId/slice';
 import { bodyOf, endRequest, latest } from '../workers';
+import { getChargingSettingsData, patchChargingSettings } from './requests';
 import {
   getChargingSettingsFailure,
   getChargingSettingsRequest,
@@ -16,14 +15,6 @@ import {
   updateChargingSettingsRequest,
   updateChargingSettingsSuccess,
 } from './slice';
-import type { ChargingSettings } from './types';
-
-const endpointOf = (carId: number) => API_CONFIG.getChargeSettingsEndpoint(carId);
-
-export const getChargingSettingsData = (carId: number) =>
-  get<ChargingSettings>({ endpoint: endpointOf(carId) });
-export const patchChargingSettings = (carId: number, body: Partial<ChargingSettings>) =>
-  patch<ChargingSettings>({ endpoint: endpointOf(carId), body });
 
 type Update = ReturnType<typeof updateChargingSettingsRequest>;
 

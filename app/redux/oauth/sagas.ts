@@ -5,10 +5,9 @@ import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/
 import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
 import { navigate, push, reset } from '#/navigation/navigationService';
+import { openProgramTierSelectionWelcomeScreen } from '#/navigation/programs';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { getDeviceCountryCode, getDeviceLanguage } from '#/platform/locales';
-import { getUserAddress } from '#/screens/account/queries';
-import { openProgramTierSelectionWelcomeScreen } from '#/screens/programs/navigation';
 import { AUTO_LOGOUT_MESSAGE, logMessage } from '#/utils/crashReporting';
 import { resetAllStores } from '#/utils/createStore';
 import { getOnboardingDone } from '#/utils/devicePreferences';
@@ -39,6 +38,7 @@ import { isOnboardingDone } from '../onboarding/steps';
 import { resetStore } from '../rootReducer';
 import { statisticsUnmount } from '../statistics/slice';
 import { statusByCarIdUnmount } from '../statusByCarId/slice';
+import { getUserAddress } from '../userProfile/requests';
 import { getUserProfile } from '../userProfile/sagas';
 import {
   getUserProfileRequest,

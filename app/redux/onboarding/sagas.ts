@@ -5,6 +5,7 @@ import { Analytics } from '#/analytics/Analytics';
 import { APP_CONFIG, ONBOARDING_STEPS_MAPPING } from '#/config/appConfig';
 import { OnboardingStep } from '#/config/enumerations';
 import { navigationRef, push, reset } from '#/navigation/navigationService';
+import { openProgramTierSelectionWelcomeScreen } from '#/navigation/programs';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import {
   clearOnboardingStatus,
@@ -20,7 +21,7 @@ import { evseSetup, getEVSEsRequest } from '../evses/slice';
 import { firstLogin } from '../oauth/slice';
 import { showStartFailure } from '../oauth/startFailure';
 import { tariffSetup } from '../tariffs/slice';
-import { getUserProfileData } from '../userProfile/sagas';
+import { getUserProfileData } from '../userProfile/requests';
 import {
   modalsSeenOnceSelector,
   profileSelector,
@@ -127,7 +128,7 @@ function* leaveOnboarding() {
   resetToLoading();
   if (yield* hasAgreementOpened()) return;
   if (yield* select(userRequiresTierSelection)) {
-    push(AppStackRouteNames.ProgramTierSelectionWelcome);
+    yield* call(openProgramTierSelectionWelcomeScreen);
     return;
   }
   Analytics.logDriverOnboardingFinished();

@@ -12,7 +12,7 @@ import { isSessionGone } from '#/utils/rest/errors';
 import { tariffStore } from '#/utils/stores/tariffStore';
 import { resetPriceLimit } from '../chargingSettings/sagas';
 import { isOnboardingInProgress } from '../onboarding/slice';
-import { executeUserProfilePatch } from '../userProfile/sagas';
+import { executeUserProfilePatch } from '../userProfile/requests';
 import {
   getLegalCountry,
   patchUserProfileFailure,

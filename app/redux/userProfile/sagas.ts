@@ -1,4 +1,3 @@
-import type { AxiosResponse } from 'axios';
 import type { Channel } from 'redux-saga';
 import { actionChannel, call, put, race, select, take } from 'typed-redux-saga';
 import { Analytics } from '#/analytics/Analytics';
@@ -6,9 +5,10 @@ import { API_CONFIG } from '#/config/apiConfig';
 import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
 import { marketing } from '#/platform/marketing';
-import { get, patch, put as putRequest } from '#/utils/rest/client';
+import { patch } from '#/utils/rest/client';
 import { startOnboarding } from '../onboarding/slice';
 import { bodyOf, latest, request, USER_LEAVES } from '../workers';
+import { executeUserProfilePatch, getUserProfileData } from './requests';
 import {
   getUserProfileFailure,
   getUserProfileRequest,
@@ -22,25 +22,9 @@ import {
   updateUserTimezone,
   updateUserTimezoneFailure,
 } from './slice';
-import type { ProfileChanges, UserProfile } from './types';
+import type { UserProfile } from './types';
 
 const endpoint = API_CONFIG.USER_PROFILE_ENDPOINT_URL;
-
-export const getUserProfileData = () => get<UserProfile>({ endpoint });
-
-/** Names belong to the account's record, everything else to the profile. */
-export function executeUserProfilePatch({
-  first_name,
-  last_name,
-  email,
-  ...changes
-}: ProfileChanges): Promise<AxiosResponse<UserProfile>> {
-  if (first_name && last_name) {
-    const account = { first_name, last_name, ...(email && { email, username: email }) };
-    putRequest({ endpoint: API_CONFIG.REGISTER_NAME_ENDPOINT_URL, body: account }).catch(() => {});
-  }
-  return patch<UserProfile>({ endpoint, body: changes });
-}
 
 const noAnswer = () => translate('errorMessage.loadData');
 

@@ -96,3 +96,13 @@ type WriteOnly = {
 };
 
 export type ProfileChanges = Partial<UserProfile & WriteOnly>;
+
+export type UserAddressRecord = {
+  address1: string;
+  address2: string;
+  city: string;
+  country_code: string;
+  postal_code: string;
+  state?: string;
+  location?: { latitude: string; longitude: string };
+};

@@ -3,12 +3,12 @@ import { useDispatch } from 'react-redux';
 import { API_CONFIG } from '#/config/apiConfig';
 import { translate } from '#/i18n/translator';
 import type { Failure } from '#/redux/createErrorAction';
+import { getUserAddress, getUserProfileData } from '#/redux/userProfile/requests';
 import { patchUserProfileFailure, patchUserProfileSuccess } from '#/redux/userProfile/slice';
 import type { Account, ProfileChanges, UserProfile } from '#/redux/userProfile/types';
 import { bodyOf } from '#/redux/workers';
 import { createKeys, handleMutationSuccess } from '#/utils/queries';
 import { get, isRequestError, patch } from '#/utils/rest/client';
-import type { UserAddressRecord } from './types';
 
 export const UserDetailFilters = {
   UserAddress: 'user-address',
@@ -24,7 +24,7 @@ export type UserQueryResult = UserProfile & { email: string };
 export async function getUser(): Promise<UserQueryResult | null> {
   const [account, profile] = await Promise.all([
     get<Account>({ endpoint: API_CONFIG.GET_USER_EMAIL_ENDPOINT }),
-    get<UserProfile>({ endpoint: API_CONFIG.USER_PROFILE_ENDPOINT_URL }),
+    getUserProfileData(),
   ]);
   if (!profile.data) return null;
   const { name, first_name, last_name } = profile.data;
@@ -41,12 +41,6 @@ export const useUserQuery = (enabled = true) =>
     queryFn: getUser,
     enabled,
   });
-
-/** Null for a user without an address. */
-export async function getUserAddress(): Promise<UserAddressRecord | null> {
-  const { data } = await get<UserAddressRecord>({ endpoint: API_CONFIG.USER_ADDRESS });
-  return data && Object.keys(data).length > 0 ? data : null;
-}
 
 export const useGetUserAddress = (enabled = true) =>
   useQuery({

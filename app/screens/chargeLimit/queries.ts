@@ -1,8 +1,6 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
-import { API_CONFIG } from '#/config/apiConfig';
-import type { ChargingSettings } from '#/redux/chargingSettings/types';
+import { skipToken, useMutation, useQuery } from '@tanstack/react-query';
+import { getChargingSettingsData, patchChargingSettings } from '#/redux/chargingSettings/requests';
 import { createKeys, handleMutationSuccess } from '#/utils/queries';
-import { get, patch } from '#/utils/rest/client';
 
 export const chargeSettingsKeys = createKeys('charge-settings');
 
@@ -11,11 +9,10 @@ type QueryOptions = { vehicleId?: number; isDemoMode: boolean };
 export const useChargeSettingsQuery = ({ vehicleId, isDemoMode }: QueryOptions) =>
   useQuery({
     queryKey: chargeSettingsKeys.detail(vehicleId),
-    queryFn: async () => {
-      const endpoint = API_CONFIG.getChargeSettingsEndpoint(vehicleId ?? '');
-      return (await get<ChargingSettings>({ endpoint })).data ?? null;
-    },
-    enabled: !isDemoMode && Boolean(vehicleId),
+    queryFn: vehicleId
+      ? async () => (await getChargingSettingsData(vehicleId)).data ?? null
+      : skipToken,
+    enabled: !isDemoMode,
   });
 
 type Callbacks = { onSuccess: () => void; onError: () => void };
@@ -23,11 +20,8 @@ type Limit = { maxChargePercent: number; vehicleId: number };
 
 export const usePatchChargeSettingsQuery = ({ onSuccess, onError }: Callbacks) =>
   useMutation({
-    mutationFn: async ({ maxChargePercent, vehicleId }: Limit) => {
-      const endpoint = API_CONFIG.getChargeSettingsEndpoint(vehicleId);
-      const body = { max_charge_percent: maxChargePercent };
-      return (await patch<ChargingSettings>({ endpoint, body })).data;
-    },
+    mutationFn: async ({ maxChargePercent, vehicleId }: Limit) =>
+      (await patchChargingSettings(vehicleId, { max_charge_percent: maxChargePercent })).data,
     onSuccess: (settings, { vehicleId }) => {
       onSuccess();
       return handleMutationSuccess(chargeSettingsKeys.detail(vehicleId), settings);

@@ -3,10 +3,10 @@ import {
   getPrivacyPolicyURL,
   getTermsAndConditionsURL,
 } from '#/config/appConfig';
-import { push } from '#/navigation/navigationService';
-import { AppStackRouteNames } from '#/navigation/routeNames';
 import { logError } from '#/utils/crashReporting';
 import { safeObjectValue } from '#/utils/safeObjectValue';
+import { push } from './navigationService';
+import { AppStackRouteNames } from './routeNames';
 
 export const openProgramTierSelectionWelcomeScreen = () =>
   push(AppStackRouteNames.ProgramTierSelectionWelcome);

@@ -1,0 +1,28 @@
+import type { AxiosResponse } from 'axios';
+import { API_CONFIG } from '#/config/apiConfig';
+import { get, patch, put } from '#/utils/rest/client';
+import type { ProfileChanges, UserAddressRecord, UserProfile } from './types';
+
+const endpoint = API_CONFIG.USER_PROFILE_ENDPOINT_URL;
+
+export const getUserProfileData = () => get<UserProfile>({ endpoint });
+
+/** Names belong to the account's record, everything else to the profile. */
+export function executeUserProfilePatch({
+  first_name,
+  last_name,
+  email,
+  ...changes
+}: ProfileChanges): Promise<AxiosResponse<UserProfile>> {
+  if (first_name && last_name) {
+    const account = { first_name, last_name, ...(email && { email, username: email }) };
+    put({ endpoint: API_CONFIG.REGISTER_NAME_ENDPOINT_URL, body: account }).catch(() => {});
+  }
+  return patch<UserProfile>({ endpoint, body: changes });
+}
+
+/** Null for a user without an address. */
+export async function getUserAddress(): Promise<UserAddressRecord | null> {
+  const { data } = await get<UserAddressRecord>({ endpoint: API_CONFIG.USER_ADDRESS });
+  return data && Object.keys(data).length > 0 ? data : null;
+}
