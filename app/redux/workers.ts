@@ -23,20 +23,12 @@ type Options = {
 };
 
 /** Runs the worker for each action; a newer one cancels the worker that still runs. */
-export const latest = <A>(
-  taken: ActionOf<A> | ActionOf<A>[],
-  worker: Worker<A>,
-  options?: Options,
-) => takeLatest(typesOf(taken) as any, request(worker, options) as any);
+export const latest = <A>({ type }: ActionOf<A>, worker: Worker<A>, options?: Options) =>
+  takeLatest(type, request(worker, options) as any);
 
 /** Runs a worker of its own for each action. */
-export const every = <A>(
-  taken: ActionOf<A> | ActionOf<A>[],
-  worker: Worker<A>,
-  options?: Options,
-) => takeEvery(typesOf(taken) as any, request(worker, options) as any);
-
-const typesOf = <A>(taken: ActionOf<A> | ActionOf<A>[]) => [taken].flat().map(({ type }) => type);
+export const every = <A>({ type }: ActionOf<A>, worker: Worker<A>, options?: Options) =>
+  takeEvery(type, request(worker, options) as any);
 
 /** The answer's body; a request that needs one fails without it. */
 export function bodyOf<Body>(response: { data?: Body } | null | undefined, message: string): Body {

@@ -1,31 +1,21 @@
 import { useSelector } from 'react-redux';
 import { APP_CONFIG, isHallixApp, isHallixNYApp } from '#/config/appConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
-import {
-  chargingSettingsDynamicChargingEnabledSelector,
-  chargingSettingsFetchingSelector,
-} from '#/redux/chargingSettings/slice';
+import { chargingSettingsDynamicChargingEnabledSelector } from '#/redux/chargingSettings/slice';
 import type { RootState } from '#/redux/rootReducer';
 import { selectors } from '#/redux/selectors';
-import {
-  getLegalCountry,
-  profileErrorSelector,
-  profileFetchingSelector,
-} from '#/redux/userProfile/slice';
+import { getLegalCountry } from '#/redux/userProfile/slice';
+import { getChargingSettings } from '#/redux/viewData';
 import { useGetSolarSettings, useGetUserTariffInfo } from '../energy/queries';
 import { getVisibleCards, getVisibleSettings, type SmartFacts } from './visibility';
-
-const isFetching = (state: RootState) =>
-  chargingSettingsFetchingSelector(state) ||
-  profileFetchingSelector(state) ||
-  state.timezonesById.fetching;
 
 /** Everything the Smart tab knows: the car's settings, the user's tariff and the panels. */
 export function useSmartData() {
   const { isDemoMode } = useDemoMode();
   const isOn = useSelector(chargingSettingsDynamicChargingEnabledSelector);
-  const settings = useSelector((state: RootState) => state.chargingSettings);
-  const profileError = useSelector(profileErrorSelector);
+  const isUnknown = useSelector((state: RootState) => !state.chargingSettings.settings);
+  const isFetching = useSelector((state: RootState) => getChargingSettings(state).isFetching);
+  const error = useSelector((state: RootState) => getChargingSettings(state).error);
   const info = useGetUserTariffInfo(!isDemoMode);
   const solar = useGetSolarSettings(!isDemoMode);
   const { tariff, userProfile } = info;
@@ -51,12 +41,12 @@ export function useSmartData() {
   return {
     ...facts,
     /** Nothing is known of the car yet. */
-    isUnknown: !settings.settings,
-    isBusy: useSelector(isFetching) || info.isFetching,
+    isUnknown,
+    isBusy: isFetching || info.isFetching,
     isTariffLoaded: info.isTariffSuccess && info.isUserSuccess,
     /** Whether the user has a tariff is known. */
     isTariffSettled: info.isTariffSuccess || (info.isUserSuccess && !userProfile?.tariff_data?.id),
-    error: settings.error ?? profileError,
+    error,
     visibleSettings,
     visibleCards: getVisibleCards(facts, visibleSettings),
   };
