@@ -13,17 +13,28 @@ type Value = number | number[];
 export type Moving<V extends Value = Value> =
   V | { at: [frame: number, value: V][]; isSteady?: boolean };
 
+export const frames = <V extends Value>(...at: [frame: number, value: V][]): Moving<V> => ({ at });
+
+/** From one value to another, at the same speed all the way. */
+export const steadily = (last: number, from: number, to: number): Moving => ({
+  at: [
+    [0, from],
+    [last, to],
+  ],
+  isSteady: true,
+});
+
 const STEADY = { i: { x: [1], y: [1] }, o: { x: [0], y: [0] } };
 const EASE = { i: { x: [0.4], y: [1] }, o: { x: [0.3], y: [0] } };
 const list = (value: Value) => (Array.isArray(value) ? value : [value]);
 
 function property(moving: Moving) {
   if (typeof moving !== 'object' || Array.isArray(moving)) return { a: 0, k: moving };
-  const frames = moving.at;
+  const { at } = moving;
   return {
     a: 1,
-    k: frames.map(([t, value], index) =>
-      index < frames.length - 1
+    k: at.map(([t, value], index) =>
+      index < at.length - 1
         ? { t, s: list(value), ...(moving.isSteady ? STEADY : EASE) }
         : { t, s: list(value) },
     ),

@@ -2,8 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** Ground and figure, and up to two further colours. */
-export type Role = 'ground' | 'figure' | 'extra1' | 'extra2' | 'white';
+export type Role = 'ground' | 'figure' | 'white';
 
 export type Shape = {
   d: string;
@@ -52,16 +51,15 @@ export function icon(
 }
 
 /** The soft ground that a figure stands on. */
-export const ground = (cx = 128, cy = 128, scale = 1): Shape => ({
+export const ground: Shape = {
   d: 'M128 14c46-4 92 20 106 64s6 92-28 124-92 44-134 24S4 158 14 108 82 18 128 14Z',
   fill: 'ground',
-  at: [round(cx - 128 * scale), round(cy - 128 * scale), scale],
-});
+};
 
 /** A small star of light. */
-export const sparkle = (x: number, y: number, r: number, fill: Role = 'figure'): Shape => ({
+export const sparkle = (x: number, y: number, r: number): Shape => ({
   d: `M${x} ${y - r}q${r * 0.2} ${r * 0.8} ${r} ${r}q${-r * 0.8} ${r * 0.2} ${-r} ${r}q${-r * 0.2} ${-r * 0.8} ${-r} ${-r}q${r * 0.8} ${-r * 0.2} ${r} ${-r}Z`,
-  fill,
+  fill: 'figure',
 });
 
 /** A small sign in a disc at the edge of the figure. */
@@ -71,29 +69,22 @@ export const badge = (name: string, x: number, y: number, r: number): Shape[] =>
   ...icon(name, x, y, r * 1.3, { figure: 'white' }),
 ];
 
-type Placed = { d: string; fill?: Role; stroke?: Role; width?: number; opacity?: number };
-
-const place = (x: number, y: number, scale: number, shapes: Placed[]): Shape[] =>
-  shapes.map((shape) => ({ ...shape, at: [x, y, scale] }));
-
 const wheel = (cx: number, r: number) =>
   `M${cx - r} 62a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`;
 
-type CarColours = { body: Role; glass: Role; tyre: Role };
+const CAR: Shape[] = [
+  {
+    d: 'M5 44q1-12 15-15l16-4 17-17q6-6 15-6h28q10 0 17 7l15 15q19 2 21 18v12q0 8-8 8H11q-8 0-8-8Z',
+    fill: 'figure',
+  },
+  { d: 'M45 25 57 13q4-4 10-4h7v16ZM80 9h15q7 0 12 5l10 11H80Z', fill: 'white', opacity: 0.85 },
+  { d: 'M80 32h9M136 38h8M6 42h7', stroke: 'white', width: 3, opacity: 0.7 },
+  { d: wheel(36, 15), fill: 'figure' },
+  { d: wheel(113, 15), fill: 'figure' },
+  { d: wheel(36, 5), fill: 'white' },
+  { d: wheel(113, 5), fill: 'white' },
+];
 
 /** A car from its side, about 150 by 76. */
-export const car = (x: number, y: number, scale: number, { body, glass, tyre }: CarColours) =>
-  place(x, y, scale, [
-    {
-      d: 'M5 44q1-12 15-15l16-4 17-17q6-6 15-6h28q10 0 17 7l15 15q19 2 21 18v12q0 8-8 8H11q-8 0-8-8Z',
-      fill: body,
-    },
-    { d: 'M45 25 57 13q4-4 10-4h7v16ZM80 9h15q7 0 12 5l10 11H80Z', fill: glass, opacity: 0.85 },
-    { d: 'M80 32h9M136 38h8M6 42h7', stroke: glass, width: 3, opacity: 0.7 },
-    { d: wheel(36, 15), fill: body },
-    { d: wheel(113, 15), fill: body },
-    { d: wheel(36, 12), fill: tyre },
-    { d: wheel(113, 12), fill: tyre },
-    { d: wheel(36, 5), fill: body === tyre ? glass : body },
-    { d: wheel(113, 5), fill: body === tyre ? glass : body },
-  ]);
+export const car = (x: number, y: number, scale: number): Shape[] =>
+  CAR.map((shape) => ({ ...shape, at: [x, y, scale] }));

@@ -3,11 +3,13 @@ import {
   circle,
   drawn,
   fill,
+  frames,
   group,
   layer,
   type Moving,
   path,
   rect,
+  steadily,
   stroke,
   trim,
   write,
@@ -20,15 +22,11 @@ type Colours = Record<Role, string>;
 const leaf: Colours = {
   ground: '#D5F0E9',
   figure: '#285F54',
-  extra1: '#FBFDFC',
-  extra2: '#F4FAFB',
   white: '#FFFFFF',
 };
 const sun: Colours = { ...leaf, ground: '#FBEBC0', figure: '#7A5200' };
 const alarm: Colours = { ...leaf, ground: '#FFE3E1', figure: '#A8211B' };
 const grey: Colours = { ...leaf, ground: '#ECEFED', figure: '#808784' };
-
-const frames = <V extends number | number[]>(...at: [number, V][]): Moving<V> => ({ at });
 
 const popIn = (from: number): Moving =>
   frames([from, [0, 0]], [from + 10, [110, 110]], [from + 15, [100, 100]]);
@@ -46,12 +44,11 @@ const swelling = frames(
 );
 
 const scenery = (colours: Colours = leaf, moves: Layer['moves'] = { scale: popIn(0) }): Layer =>
-  layer('Background', drawn([ground()], colours), moves);
+  layer('Background', drawn([ground], colours), moves);
 
-const lights = (colours: Colours = leaf): Layer =>
-  layer('Lights', drawn([sparkle(48, 62, 9), sparkle(36, 90, 5)], colours), {
-    opacity: frames([20, 0], [32, 100], [50, 40], [70, 100]),
-  });
+const lights = layer('Lights', drawn([sparkle(48, 62, 9), sparkle(36, 90, 5)], leaf), {
+  opacity: frames([20, 0], [32, 100], [50, 40], [70, 100]),
+});
 
 const thing = (
   name: string,
@@ -84,11 +81,7 @@ const drivesIn = {
   opacity: appears,
 };
 const carOnRoad = (colours: Colours) => [
-  layer(
-    'Figure',
-    drawn(car(42, 90, 1.12, { body: 'figure', glass: 'white', tyre: 'figure' }), colours),
-    drivesIn,
-  ),
+  layer('Figure', drawn(car(42, 90, 1.12), colours), drivesIn),
   layer(
     'Road',
     drawn([line('M28 176h200', { stroke: 'figure', width: 4, opacity: 0.35 })], colours),
@@ -215,7 +208,7 @@ const paper = (file: string, badgeName: string, colours: Colours = leaf) =>
 paper('exportError', 'x', alarm);
 paper('exportGeneric', 'magnifying-glass');
 paper('exportSuccess', 'check');
-scene('tariffSuccess', sign('check', 190, 78), thing('receipt'), lights(), scenery());
+scene('tariffSuccess', sign('check', 190, 78), thing('receipt'), lights, scenery());
 scene(
   'friendPlane',
   layer('Plane', drawn(icon('paper-plane-tilt', 128, 128, 130), leaf), {
@@ -260,17 +253,13 @@ scene(
   }),
   scenery({ ...leaf, ground: '#50BA48' }),
 );
-const turning: Moving = {
-  at: [
-    [0, 0],
-    [90, 90],
-  ],
-  isSteady: true,
-};
 scene(
   'solarSuccess',
   layer('Panel', drawn(icon('solar-roof', 122, 156, 140), sun)),
-  layer('Sun', drawn(icon('sun', 128, 128, 96), sun), { position: [52, -58], rotation: turning }),
+  layer('Sun', drawn(icon('sun', 128, 128, 96), sun), {
+    position: [52, -58],
+    rotation: steadily(90, 0, 90),
+  }),
   scenery(sun, {}),
 );
 
@@ -279,14 +268,14 @@ scene(
   'tourGuideSmartCharging',
   sign('leaf', 194, 74),
   thing('charging-station'),
-  lights(),
+  lights,
   scenery(),
 );
 scene(
   'tourGuideFirstSmartCharge',
   sign('leaf', 196, 74, leaf, popIn(34)),
   ...carOnRoad(leaf),
-  lights(),
+  lights,
   scenery(),
 );
 scene(
@@ -350,29 +339,19 @@ const half = path(
   },
 );
 const gauge = (colour: string, end: Moving = 100) => [half, trim(end), stroke(colour, 22)];
-const full: Moving = {
-  at: [
-    [0, 0],
-    [100, 100],
-  ],
-  isSteady: true,
-};
 write('OffpeakIncentives', {
   size: 256,
   frames: 101,
-  layers: [layer('Progress', gauge('#13A538', full)), layer('Track', gauge('#E6E9E8'))],
+  layers: [
+    layer('Progress', gauge('#13A538', steadily(100, 0, 100))),
+    layer('Track', gauge('#E6E9E8')),
+  ],
 });
 /** Runs along the gauge with the progress; it turns around the gauge's middle. */
 const marker = (colour: string) =>
   layer('Target', [circle([30, 30], [-100, 0]), fill('#FFFFFF'), stroke(colour, 5)], {
     position: [0, 22],
-    rotation: {
-      at: [
-        [0, 0],
-        [100, 180],
-      ],
-      isSteady: true,
-    },
+    rotation: steadily(100, 0, 180),
   });
 write('OffPeakIncentivesTarget', { size: 256, frames: 101, layers: [marker('#19332E')] });
 write('OffPeakIncentivesTargetSuccess', {
@@ -390,16 +369,7 @@ write('OffPeakIncentivesTargetSuccess', {
         stroke('#13A538', 4),
       ],
       // Upright all the way
-      {
-        position: [-100, 0],
-        rotation: {
-          at: [
-            [0, 0],
-            [100, -180],
-          ],
-          isSteady: true,
-        },
-      },
+      { position: [-100, 0], rotation: steadily(100, 0, -180) },
       'Target',
     ),
     marker('#13A538'),
