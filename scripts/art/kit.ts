@@ -77,7 +77,7 @@ export function place(
   const side = flip ? -1 : 1;
   const [a, b, c, d] = [cos * side, sin * side, -sin, cos];
   return shapes.map(({ at = [1, 0, 0, 1, 0, 0], ...shape }) => {
-    const [a2 = 1, b2 = 0, c2 = 0, d2 = 1, e2 = 0, f2 = 0] = at;
+    const [a2, b2, c2, d2, e2, f2] = at;
     const matrix = [
       a * a2 + c * b2,
       b * a2 + d * b2,

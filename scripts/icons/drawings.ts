@@ -147,7 +147,7 @@ const anyCurrency = (kit: Kit): Shape => {
   return union(
     disc(128, 128, 64).subtract(disc(128, 128, 64 - width)),
     ...corners.map((corner) =>
-      kit.pen([corner, [(corner[0] + 128) / 2 + 0, (corner[1] + 128) / 2]], width),
+      kit.pen([corner, [(corner[0] + 128) / 2, (corner[1] + 128) / 2]], width),
     ),
   );
 };

@@ -76,13 +76,13 @@ export const illustrations: Record<string, Drawing> = {
   ),
   CarbonLow: stage(
     place(176, 78, sun(), { scale: 0.8 }),
-    place(82, FLOOR, turbine('deep'), { scale: 1.4 }),
+    place(82, FLOOR, turbine(), { scale: 1.4 }),
     place(148, FLOOR + 4, tree(), { scale: 1 }),
     place(188, FLOOR - 2, tree(), { scale: 0.76 }),
   ),
   CarbonMedium: stage(
     smoke(140, 92, 0.85, 0.26),
-    place(72, FLOOR, turbine('deep'), { scale: 1.35 }),
+    place(72, FLOOR, turbine(), { scale: 1.35 }),
     place(158, FLOOR, factory(), { scale: 0.98 }),
   ),
   Caution: scene(

@@ -126,9 +126,9 @@ export const pictures: Record<string, Picture> = {
   'orvane/multipleEVs/multipleEVs': draw(stage(...twoCars)),
   'orvane/multipleEVs/addMultipleEVs': draw(stage(...twoCars, place(200, 74, badge('plus')))),
 
-  [`${ONBOARDING}/landing1`]: draw(illustrations.Landing as Drawing, palettes.night),
+  [`${ONBOARDING}/landing1`]: draw(illustrations.Landing, palettes.night),
   // charged by the set time, while its owner sits at ease
-  [`${ONBOARDING}/landing2`]: draw(illustrations.SeatedUser as Drawing, palettes.sky),
+  [`${ONBOARDING}/landing2`]: draw(illustrations.SeatedUser, palettes.sky),
   [`${ONBOARDING}/landing3`]: draw(
     stage(
       place(112, 212, piggyBank(), { scale: 1.3 }),
@@ -189,14 +189,14 @@ export const pictures: Record<string, Picture> = {
     ),
     palettes.sky,
   ),
-  [`${ONBOARDING}/piggyBank`]: draw(illustrations.Save as Drawing, palettes.leaf, SMALL),
+  [`${ONBOARDING}/piggyBank`]: draw(illustrations.Save, palettes.leaf, SMALL),
   [`${ONBOARDING}/electricCar`]: draw(stage(chargingCar(FLOOR))),
   [`${ONBOARDING}/supplierDetails`]: draw(
     stage(place(70, FLOOR + 4, pylon(), { scale: 1.4 }), place(152, 196, card(), { scale: 1.15 })),
     palettes.sky,
   ),
   [`${ONBOARDING}/unsupported`]: draw(wallboxWith('cross'), palettes.earth),
-  [`${ONBOARDING}/welcome`]: draw(illustrations.Welcome as Drawing),
+  [`${ONBOARDING}/welcome`]: draw(illustrations.Welcome),
 
   'orvane/alternateIcons/orvane-default': appIcon('#0E2B2E', '#50FB60', '#F4FAFB'),
   'orvane/alternateIcons/orvane-classic': appIcon('#50BA48', '#FFFFFF', '#FFFFFF'),
@@ -243,7 +243,7 @@ export const pictures: Record<string, Picture> = {
 
   [`${REWARDS}/PayPal`]: payouts.mail,
   [`${REWARDS}/venmo`]: payouts.phone,
-  [`${REWARDS}/present`]: draw(illustrations.Gift as Drawing),
+  [`${REWARDS}/present`]: draw(illustrations.Gift),
   [`${REWARDS}/CoffeeBanner`]: coffeeBanner,
   [`${REWARDS}/consent/giftInHands`]: draw(
     object(place(128, 188, gift(), { scale: 1.15 }), ...tray),
@@ -272,10 +272,10 @@ export const pictures: Record<string, Picture> = {
   ),
   [`${REWARDS}/consent/planet`]: draw(
     object(
-      place(70, 82, turbine('deep'), { scale: 0.62, turn: -38 }),
+      place(70, 82, turbine(), { scale: 0.62, turn: -38 }),
       place(128, 62, tree(), { scale: 0.5 }),
       place(158, 66, tree(), { scale: 0.4, turn: 18 }),
-      place(192, 92, turbine('deep'), { scale: 0.5, turn: 48 }),
+      place(192, 92, turbine(), { scale: 0.5, turn: 48 }),
       place(128, 142, globe(), { scale: 1.45 }),
     ),
     palettes.sky,
@@ -305,8 +305,8 @@ export const pictures: Record<string, Picture> = {
     palettes.sky,
   ),
 
-  [`${SUMMARY}/presentGrey`]: draw(illustrations.Gift as Drawing, palettes.grey),
-  [`${SUMMARY}/present`]: draw(illustrations.presentPoints as Drawing),
+  [`${SUMMARY}/presentGrey`]: draw(illustrations.Gift, palettes.grey),
+  [`${SUMMARY}/present`]: draw(illustrations.presentPoints),
   [`${SUMMARY}/sunnyIntervals`]: draw(
     object(
       place(102, 104, sun(), { scale: 1.35 }),
@@ -322,11 +322,11 @@ export const pictures: Record<string, Picture> = {
     ),
     palettes.alarm,
   ),
-  [`${SUMMARY}/piggyBankNoSavings`]: draw(illustrations.PiggyBankSave as Drawing, palettes.grey),
-  [`${SUMMARY}/piggyBankSavings`]: draw(illustrations.Save as Drawing),
+  [`${SUMMARY}/piggyBankNoSavings`]: draw(illustrations.PiggyBankSave, palettes.grey),
+  [`${SUMMARY}/piggyBankSavings`]: draw(illustrations.Save),
 
-  'orvane/solar/solar1': draw(illustrations.Solar as Drawing, palettes.sunny),
-  'orvane/solar/solar2': draw(illustrations.SolarThick as Drawing, palettes.sunny),
+  'orvane/solar/solar1': draw(illustrations.Solar, palettes.sunny),
+  'orvane/solar/solar2': draw(illustrations.SolarThick, palettes.sunny),
   'orvane/solar/solar3': draw(
     stage(
       place(166, 74, sun(), { scale: 1.1 }),
@@ -342,7 +342,7 @@ export const pictures: Record<string, Picture> = {
     ),
     palettes.sunny,
   ),
-  'orvane/solar/solar5': draw(illustrations.Welcome as Drawing, palettes.sunny),
+  'orvane/solar/solar5': draw(illustrations.Welcome, palettes.sunny),
   'orvane/solar/solar-sunny': draw(
     object(place(102, 110, sun(), { scale: 1.5 }), place(122, 186, cloud('white'), { scale: 1.1 })),
     palettes.sunny,

@@ -43,31 +43,31 @@ const panels = (columns: number): Shape[] => [
   }),
 ];
 
-const window = (x: number, y: number, light: Paint): Shape[] => [
-  box(x, y, 24, 24, 3, light),
+const window = (x: number, y: number): Shape[] => [
+  box(x, y, 24, 24, 3, 'sun'),
   line(`M${x + 12} ${y}v24M${x} ${y + 12}h24`, 'white', 2),
 ];
 
-type HouseLook = { wall?: Paint; roof?: Paint; light?: Paint };
+type HouseLook = { wall?: Paint; roof?: Paint };
 
 /** A house with panels on its roof, 140 wide and 112 high. */
-export const house = ({ wall = 'white', roof = 'figure', light = 'sun' }: HouseLook = {}) => [
+export const house = ({ wall = 'white', roof = 'figure' }: HouseLook = {}) => [
   shadow(76),
   box(28, -112, 13, 30, 2, 'deep'),
   box(-58, -66, 116, 66, 3, wall),
   fill('M-58-64H58v9H-58Z', 'figure', 0.12),
   fill('M-50-104q1-4 6-4H44q5 0 6 4L71-65q2 5-3 5H-68q-5 0-3-5Z', roof),
   ...place(-44, -69, panels(3)),
-  ...window(-46, -46, light),
-  ...window(22, -46, light),
+  ...window(-46, -46),
+  ...window(22, -46),
   fill('M-12 0v-36q0-4 4-4H8q4 0 4 4V0Z', 'body'),
   disc(7, -18, 1.8, 'white'),
 ];
 
 /** A charger as it hangs on a wall, 34 by 50, its middle at (0, 0). */
-export const wallbox = (paint: Paint = 'white'): Shape[] => [
+export const wallbox = (): Shape[] => [
   box(-17, -25, 34, 50, 9, 'figure', 0.14),
-  box(-17, -27, 34, 50, 9, paint),
+  box(-17, -27, 34, 50, 9, 'white'),
   box(-11, -21, 22, 22, 6, 'deep'),
   ...place(0, -10, bolt('sun'), { scale: 0.34 }),
   box(-8, 8, 16, 3.5, 1.7, 'body'),

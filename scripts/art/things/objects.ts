@@ -15,15 +15,12 @@ const SIGNS = {
 
 export type Sign = keyof typeof SIGNS;
 
-export const sign = (name: Sign, paint: Paint, width = 5): Shape => line(SIGNS[name], paint, width);
+export const sign = (name: Sign, paint: Paint, width: number): Shape =>
+  line(SIGNS[name], paint, width);
 
 /** A sign in a disc, 44 wide, at the edge of something. */
-export const badge = (
-  name: Sign | 'bolt',
-  paint: Paint = 'deep',
-  ring: Paint = 'ground',
-): Shape[] => [
-  disc(0, 0, 27, ring),
+export const badge = (name: Sign | 'bolt', paint: Paint = 'deep'): Shape[] => [
+  disc(0, 0, 27, 'ground'),
   disc(0, 0, 22, paint),
   ...(name === 'bolt'
     ? place(0, 0, bolt('sun'), { scale: 0.55 })
@@ -39,7 +36,7 @@ export const phone = (...content: Shape[][]): Shape[] => [
 ];
 
 /** 100 by 96; the days' dots are four by three, one is chosen. */
-export const calendar = (chosen: Shape[] = []): Shape[] => [
+export const calendar = (chosen: Shape[]): Shape[] => [
   shadow(58),
   box(-50, -92, 100, 92, 11, 'white'),
   fill('M-50-66v-15q0-11 11-11h78q11 0 11 11v15Z', 'deep'),
@@ -50,8 +47,8 @@ export const calendar = (chosen: Shape[] = []): Shape[] => [
   ...chosen,
 ];
 
-export const clock = (paint: Paint = 'deep'): Shape[] => [
-  disc(0, 0, 46, paint),
+export const clock = (): Shape[] => [
+  disc(0, 0, 46, 'deep'),
   disc(0, 0, 37, 'white'),
   line('M0-30v4M30 0h-4M0 30v-4M-30 0h4', 'figure', 3.5, 0.35),
   line('M0-20V0l14 9', 'figure', 5.5),
@@ -59,9 +56,9 @@ export const clock = (paint: Paint = 'deep'): Shape[] => [
 ];
 
 /** A plug with its cable hanging down, its pins up, 60 wide. */
-export const plug = (paint: Paint = 'deep'): Shape[] => [
+export const plug = (): Shape[] => [
   line('M-13-34v-18M13-34v-18', 'figure', 7),
-  fill('M-30-36q0-4 4-4h52q4 0 4 4v12C30 0 16 10 8 12v10H-8V12C-16 10-30 0-30-24Z', paint),
+  fill('M-30-36q0-4 4-4h52q4 0 4 4v12C30 0 16 10 8 12v10H-8V12C-16 10-30 0-30-24Z', 'deep'),
   fill('M8-40h18q4 0 4 4v12C30 0 16 10 8 12Z', 'figure', 0.2),
   ...place(0, -15, bolt('sun'), { scale: 0.42 }),
 ];
@@ -132,8 +129,8 @@ export const hourglass = (): Shape[] => [
   box(-36, -12, 72, 12, 6, 'deep'),
 ];
 
-export const pin = (paint: Paint = '#F2836B'): Shape[] => [
-  fill('M0 0C-8-14-27-30-27-50a27 27 0 0 1 54 0C27-30 8-14 0 0Z', paint),
+export const pin = (): Shape[] => [
+  fill('M0 0C-8-14-27-30-27-50a27 27 0 0 1 54 0C27-30 8-14 0 0Z', '#F2836B'),
   disc(0, -50, 15, 'white'),
   ...place(0, -50, bolt('deep'), { scale: 0.4 }),
 ];
