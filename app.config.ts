@@ -24,7 +24,8 @@ const linksOf = (host: string) =>
 
 const updateServer = process.env.UPDATE_URL;
 
-const picture = (file: string) => `./assets/editions/${edition}/${file}`;
+/** Editions of one name share their pictures. */
+const picture = (file: string) => `./assets/editions/${native.name.toLowerCase()}/${file}`;
 
 const config: ExpoConfig = {
   name: native.name,

@@ -1,4 +1,5 @@
-// The editions' app icons: a charging ring around a bolt, in each brand's colours.
+// The editions' app icons: a charging ring around a bolt, in each brand's colours. Editions of one
+// name share them.
 import { join } from 'node:path';
 import { renderPictures } from './render.ts';
 
@@ -11,8 +12,7 @@ const EDITIONS: Record<string, Colours> = {
   drusk: { ground: '#003D86', ring: '#FFCD00', bolt: '#FFFFFF' },
   pellan: { ground: '#00B098', ring: '#A3DAD6', bolt: '#FFFFFF' },
   yorrin: { ground: '#00816D', ring: '#FF9E1B', bolt: '#FFFFFF' },
-  hallixma: { ground: '#00148C', ring: '#0ABDFF', bolt: '#FFFFFF' },
-  hallixny: { ground: '#00148C', ring: '#0ABDFF', bolt: '#FFFFFF' },
+  hallix: { ground: '#00148C', ring: '#0ABDFF', bolt: '#FFFFFF' },
 };
 
 const svg = (content: string) =>
