@@ -3,7 +3,7 @@ import { expect, login, test } from './app.ts';
 const LANDING = 'button-landing-login';
 const DASHBOARD = 'tab-Dashboard';
 
-test('a user signs in, restarts the app and signs out', async ({ page, backend }) => {
+test('a user signs in and stays signed in after a restart', async ({ page, backend }) => {
   await page.goto('/');
   await page.getByTestId(LANDING).click();
   await login(page, 'anna', 'not-her-password');
