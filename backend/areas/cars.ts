@@ -1,6 +1,6 @@
 import type { ScheduleGroup, SmartScheduleRecord } from '#/redux/smartSchedule/types';
 import { iso, nextTime, timeOfDay } from '../clock.ts';
-import { type App, bodyOf, notFound, withCar } from '../http.ts';
+import { type App, bodyOf, withCar } from '../http.ts';
 import { carStatus, lastHeardOf } from '../world/carStatus.ts';
 import { trimRecord } from '../world/catalogue.ts';
 import { type Home, lowestPrice } from '../world/chargePlan.ts';
@@ -157,6 +157,4 @@ export function carsArea(app: App) {
       return c.json({});
     }),
   );
-
-  app.get('/devices/:carId/*', notFound);
 }

@@ -17,7 +17,7 @@ type Seed = Partial<Omit<User, 'profile'>> & { profile?: Partial<UserProfile> };
 
 const ZONE = 'Europe/London';
 
-function makeUser(index: number, names: [string, string], now: number, seed: Seed = {}): User {
+function makeUser(index: number, names: [string, string], now: number, seed: Seed): User {
   const { email, password } = ACCOUNTS[index];
   const [first_name, last_name] = names;
   return {
@@ -118,7 +118,7 @@ function makeCar(now: number, { car, trimId, settings, history, ...state }: CarS
 }
 
 export const makeCharger = (
-  changes: Partial<EvseRecord> = {},
+  changes: Partial<EvseRecord>,
   update?: SimulatedCharger['update'],
 ): SimulatedCharger => ({
   firmware: '1.0.5',
