@@ -5,7 +5,7 @@ import { nativeTheme } from './nativeTheme';
 import { themes } from './themes';
 import type { AppTheme } from './types';
 
-const ThemeContext = createContext(nativeTheme(themes.OrvaneTheme));
+const ThemeContext = createContext(nativeTheme(themes[appThemeStore.getState().activeTheme]));
 
 export function AppThemeProvider({ children }: { children: ReactNode }) {
   const activeTheme = appThemeStore.use.activeTheme();
