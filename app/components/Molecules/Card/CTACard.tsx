@@ -61,12 +61,7 @@ export const CTACard = ({
         )}
       </Stack>
       <Box direction="row" justifyContent="flex-start">
-        <Button
-          variant={ctaVariant === 'filled' ? 'filled' : 'text'}
-          action="primary"
-          label={ctaLabel}
-          onPress={onPressCTA}
-        />
+        <Button variant={ctaVariant} action="primary" label={ctaLabel} onPress={onPressCTA} />
       </Box>
     </Stack>
   </Box>

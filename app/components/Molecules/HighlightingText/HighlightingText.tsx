@@ -5,7 +5,7 @@ import { variants } from '#/components/Atoms/Text/variants';
 type HighlightingTextProps = TextProps & { text: string; highlight?: string };
 
 /** Cuts the text at every occurrence of the term, in whatever case the text has it. */
-export function splitAtHighlight(text: string, highlight = '') {
+function splitAtHighlight(text: string, highlight = '') {
   const lowered = text.toLowerCase();
   const term = highlight.toLowerCase();
   const pieces: { at: number; text: string; isHighlighted: boolean }[] = [];

@@ -60,7 +60,7 @@ export const ListItemChevron = ({ set: iconSet = 'light', additionalIcon }: Chev
   </Box>
 );
 
-export type ListItemProps = {
+type ListItemProps = {
   title?: unknown;
   titleWeight?: 'bold' | (string & {});
   titleDecoration?: string;

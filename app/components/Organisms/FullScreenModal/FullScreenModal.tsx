@@ -7,7 +7,7 @@ import { Text } from '#/components/Atoms/Text/Text';
 import { Touchable } from '#/components/Atoms/Touchable/Touchable';
 import { translate } from '#/i18n/translator';
 
-export type FullScreenModalProps = {
+type FullScreenModalProps = {
   visible: boolean;
   title?: string;
   closeModal: () => void;

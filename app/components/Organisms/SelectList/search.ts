@@ -1,5 +1,3 @@
-export type SearchOptions = { itemTitleKey?: string };
-
 /** The text by which an entry is found. */
 function getSearchText(item: unknown, itemTitleKey?: string): string {
   const fields = item as Record<string, unknown>;

@@ -60,7 +60,7 @@ const ACCESSORIES: [keyof NewListItemProps, NewListItemAccessory][] = [
   ['tickboxSelected', 'TICKBOX'],
 ];
 
-export function getAccessory(props: NewListItemProps): NewListItemAccessory {
+function getAccessory(props: NewListItemProps): NewListItemAccessory {
   const given = ACCESSORIES.find(([name]) => props[name] !== undefined && props[name] !== null);
   return given ? given[1] : 'DEFAULT';
 }

@@ -14,7 +14,7 @@ const SLIDE = {
 export type Shown = SnackbarConfig & { isTabBarVisible: boolean };
 
 /** Longer messages stay longer; tags and blanks don't count. */
-export function getDuration(message = '') {
+function getDuration(message = '') {
   const length = message.replace(/<[^>]*>/g, '').replaceAll(' ', '').length;
   return Math.max(100 * length + 2000, 5000);
 }
