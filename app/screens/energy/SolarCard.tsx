@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Pressable } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
+import { shadowTokens } from '#/components/Atoms/Box/shadowTokens';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
-import { cardShadow } from '#/components/Molecules/Card/cardShadow';
 import { HTMLView } from '#/components/Molecules/HTMLView/HTMLView';
 import { translate } from '#/i18n/translator';
 
@@ -46,7 +46,7 @@ export function SolarCard({ variant, titleBold, subtitle, onPress }: SolarCardPr
       background="cards.solarCard.default.fill"
       opacity={isPressed ? 'opacity.50' : 'opacity.100'}
       borderRadius="cards.default"
-      {...cardShadow('active')}
+      {...shadowTokens('card.active')}
     >
       <Icon {...ICONS[variant]} size="sizing.icon.cards.solarCard.default" />
       <Text

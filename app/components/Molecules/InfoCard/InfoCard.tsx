@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
+import { shadowTokens } from '#/components/Atoms/Box/shadowTokens';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
-import { cardShadow } from '../Card/cardShadow';
 import { TextOrMarkup } from '../HTMLView/TextOrMarkup';
 
 type InfoCardProps = {
@@ -58,7 +58,7 @@ export function InfoCard({
         borderRadius="cards.default"
         px="cards.infoCard.horizontalPadding"
         py="cards.infoCard.verticalPadding"
-        {...cardShadow(state)}
+        {...shadowTokens(`card.${state}`)}
       >
         <Stack axis="horizontal" alignItems="center" gap="cards.infoCard.content.horizontalGap">
           {leadingComponent}

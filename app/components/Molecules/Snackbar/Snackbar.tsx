@@ -1,4 +1,5 @@
 import { Box } from '#/components/Atoms/Box/Box';
+import { shadowTokens } from '#/components/Atoms/Box/shadowTokens';
 import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -24,12 +25,7 @@ const MARKUP = {
   p: WORDS,
   span: { ...WORDS, fontWeight: 'text.typeset.fontWeight.semiBold' },
 };
-const SHADOW = {
-  boxShadowBlur: 'shadow.snackbar.default.blur',
-  boxShadowColor: 'shadow.snackbar.default.color',
-  boxShadowOffsetX: 'shadow.snackbar.default.x',
-  boxShadowOffsetY: 'shadow.snackbar.default.y',
-};
+const SHADOW = shadowTokens('shadow.snackbar.default');
 const REACH = { top: 10, right: 10, bottom: 10, left: 10 };
 
 /** A note that stands within a screen's content. */

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Box } from '#/components/Atoms/Box/Box';
+import { shadowTokens } from '#/components/Atoms/Box/shadowTokens';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 
 type StickyBottomNavProps = {
@@ -12,10 +13,7 @@ type StickyBottomNavProps = {
 
 const SHADOW = {
   background: 'actionSheet.fill',
-  boxShadowBlur: 'shadow.actionSheet.dropShadow.blur',
-  boxShadowColor: 'shadow.actionSheet.dropShadow.color',
-  boxShadowOffsetX: 'shadow.actionSheet.dropShadow.x',
-  boxShadowOffsetY: 'shadow.actionSheet.dropShadow.y',
+  ...shadowTokens('shadow.actionSheet.dropShadow'),
 };
 
 /** The actions of a screen, at its bottom. */

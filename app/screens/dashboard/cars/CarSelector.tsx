@@ -3,10 +3,10 @@ import { Pressable } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
+import { shadowTokens } from '#/components/Atoms/Box/shadowTokens';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Illustration } from '#/components/Atoms/Illustration/Illustration';
 import { Text } from '#/components/Atoms/Text/Text';
-import { cardShadow } from '#/components/Molecules/Card/cardShadow';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { APP_CONFIG } from '#/config/appConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
@@ -80,7 +80,7 @@ export function CarSelector() {
       py="controls.vehiclePicker.verticalPadding"
       borderRadius="controls.vehiclePicker.default"
       background={`controls.vehiclePicker.background.${state}.fill`}
-      {...cardShadow(state)}
+      {...shadowTokens(`card.${state}`)}
     >
       <FilledBlob />
       <Illustration name="Plug" width={48} height={48} />
