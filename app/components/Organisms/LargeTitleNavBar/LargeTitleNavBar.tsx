@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Box } from '#/components/Atoms/Box/Box';
+import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
 
@@ -20,15 +21,7 @@ export const LargeTitleNavBar = ({
   <Box pt="8" pb="headers.bottomPadding" px="16">
     {(subtitle || subtitleComponent) && (
       <Box px="12">
-        {subtitleComponent ?? (
-          <Text
-            variant="subHeading.semibold"
-            fontFamily="text.subHeading.semibold.fontFamily"
-            numberOfLines={1}
-          >
-            {subtitle}
-          </Text>
-        )}
+        {subtitleComponent ?? <SubHeading numberOfLines={1}>{subtitle}</SubHeading>}
       </Box>
     )}
     <Box direction="row" px="12">

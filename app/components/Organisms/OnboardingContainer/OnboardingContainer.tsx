@@ -11,19 +11,20 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Box } from '#/components/Atoms/Box/Box';
 import type { IconDescriptor } from '#/components/Atoms/Icon/Icon';
 import { Illustration, type IllustrationProps } from '#/components/Atoms/Illustration/Illustration';
+import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text } from '#/components/Atoms/Text/Text';
 import { ErrorMessage } from '#/components/legacy/ErrorMessage/ErrorMessage';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { LottieView } from '#/platform/LottieView';
 import type { LottieViewProps } from '#/platform/LottieView.types';
 
-export type OnboardingContainerProps = {
+type OnboardingContainerProps = {
   title?: string;
   headline?: string;
   subtitle?: string;
@@ -78,15 +79,9 @@ const Picture = ({ animation, illustrationProps, ...props }: OnboardingContainer
 const Words = (props: OnboardingContainerProps) => (
   <Box mt="16" gap="8">
     {props.headline && (
-      <Text
-        variant="subHeading.semibold"
-        fontFamily="text.subHeading.semibold.fontFamily"
-        color="secondary.11"
-        textAlign="center"
-        testID={props.testIDHeadline}
-      >
+      <SubHeading color="secondary.11" textAlign="center" testID={props.testIDHeadline}>
         {props.headline}
-      </Text>
+      </SubHeading>
     )}
     <View>
       <Text
@@ -122,12 +117,7 @@ export const OnboardingContainer = memo((props: OnboardingContainerProps) => {
   const { FooterComponent, loading = false, footerShadow = false } = props;
   return (
     <>
-      <Box
-        as={SafeAreaView}
-        edges={['left', 'right', 'top']}
-        flex={1}
-        background="appBackground.fill"
-      >
+      <ScreenFrame>
         <NavBar
           hasBackButton
           onBackPress={props.onBackPress}
@@ -161,7 +151,7 @@ export const OnboardingContainer = memo((props: OnboardingContainerProps) => {
             <FooterComponent />
           </StickyBottomNav>
         )}
-      </Box>
+      </ScreenFrame>
       <LoadingOverlay visible={loading} testID="onboardingContainer-loader" />
     </>
   );

@@ -9,15 +9,15 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Box, type BoxProps } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 
-export type OnboardingStepContainerProps = BoxProps & {
+type OnboardingStepContainerProps = BoxProps & {
   title?: string;
   description?: string;
   iconName?: string;
@@ -79,12 +79,7 @@ export const OnboardingStepContainer = memo((props: OnboardingStepContainerProps
     }
   }, [errorMessage, onErrorPress]);
   return (
-    <Box
-      as={SafeAreaView}
-      edges={['left', 'right', 'top']}
-      flex={1}
-      background="appBackground.fill"
-    >
+    <ScreenFrame>
       <KeyboardAvoidingView
         style={styles.fixed}
         behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
@@ -115,7 +110,7 @@ export const OnboardingStepContainer = memo((props: OnboardingStepContainerProps
         </OnboardingStepContentContainer>
       </KeyboardAvoidingView>
       <LoadingOverlay visible={fetching} testID="loader-onboardingStep" />
-    </Box>
+    </ScreenFrame>
   );
 });
 

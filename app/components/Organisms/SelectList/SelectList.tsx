@@ -2,7 +2,7 @@ import { type ComponentProps, type EffectCallback, type ReactNode, useState } fr
 import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Box } from '#/components/Atoms/Box/Box';
-import { Text } from '#/components/Atoms/Text/Text';
+import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { ErrorMessage } from '#/components/legacy/ErrorMessage/ErrorMessage';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { ModalOverlay } from '#/components/legacy/ModalOverlay/ModalOverlay';
@@ -107,9 +107,7 @@ type FooterProps = Omit<ComponentProps<typeof StickyBottomNav>, 'children'> & {
 
 SelectList.Footer = ({ title, onPressFooter, testID, ...props }: FooterProps) => (
   <StickyBottomNav {...props}>
-    <Text
-      variant="subHeading.semibold"
-      fontFamily="text.subHeading.semibold.fontFamily"
+    <SubHeading
       color="text.button.textButton.primary.active.fill"
       textDecoration="text.link.semibold.textDecoration"
       textAlign="center"
@@ -119,7 +117,7 @@ SelectList.Footer = ({ title, onPressFooter, testID, ...props }: FooterProps) =>
       testID={testID}
     >
       {title}
-    </Text>
+    </SubHeading>
   </StickyBottomNav>
 );
 

@@ -2,6 +2,7 @@ import { type ReactElement, useEffect, useMemo } from 'react';
 import { FlatList, SectionList, StyleSheet } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Illustration } from '#/components/Atoms/Illustration/Illustration';
+import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text } from '#/components/Atoms/Text/Text';
 import { translate } from '#/i18n/translator';
 import { useSelectListContext } from './context';
@@ -30,15 +31,7 @@ function SearchPlaceholder({ fetching }: { fetching?: boolean }) {
           ? translate('NoSearchResultsFor', { searchString: searchTerm })
           : translate('NoSearchResults')}
       </Text>
-      {searchTerm && (
-        <Text
-          variant="subHeading.semibold"
-          fontFamily="text.subHeading.semibold.fontFamily"
-          textAlign="center"
-        >
-          {translate('CheckSearch')}
-        </Text>
-      )}
+      {searchTerm && <SubHeading textAlign="center">{translate('CheckSearch')}</SubHeading>}
     </Box>
   );
 }

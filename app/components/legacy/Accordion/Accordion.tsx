@@ -1,6 +1,7 @@
 import { memo, useEffect, useRef, useState } from 'react';
 import { Animated, Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Icon } from '#/components/Atoms/Icon/Icon';
+import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text } from '#/components/Atoms/Text/Text';
 import { HTMLView } from '#/components/Molecules/HTMLView/HTMLView';
 import { LegacyColors } from '#/theme/legacyColors';
@@ -87,13 +88,7 @@ function Section({ copy, index, count, height, isOpen, onPress }: SectionProps) 
         accessibilityRole="button"
         accessibilityState={{ expanded: isOpen }}
       >
-        <Text
-          variant="subHeading.semibold"
-          fontFamily="text.subHeading.semibold.fontFamily"
-          shrink={1}
-        >
-          {copy.title}
-        </Text>
+        <SubHeading shrink={1}>{copy.title}</SubHeading>
         {!isOnly && (
           <Animated.View style={[styles.chevron, { transform: [{ rotate }] }]}>
             <Icon set="regular" name="ChevronDown" />

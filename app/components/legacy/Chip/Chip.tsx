@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '#/components/Atoms/Text/Text';
+import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { LegacyColors } from '#/theme/legacyColors';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 
@@ -19,13 +19,7 @@ export const Chip = memo(
     return (
       <View style={[styles.pill, { backgroundColor: colours?.background }]}>
         <View style={[styles.dot, { backgroundColor: colours?.main }]} />
-        <Text
-          variant="subHeading.semibold"
-          fontFamily="text.subHeading.semibold.fontFamily"
-          {...(colours && { color: colours.main })}
-        >
-          {title}
-        </Text>
+        <SubHeading {...(colours && { color: colours.main })}>{title}</SubHeading>
       </View>
     );
   },

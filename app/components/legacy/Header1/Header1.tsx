@@ -1,5 +1,6 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
+import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text, type TextProps } from '#/components/Atoms/Text/Text';
 
 type Header1Props = TextProps & {
@@ -45,14 +46,9 @@ export function Header1({
           <Text variant="body.regular" textAlign={textAlign} {...textProps} testID={testIDSubtitle}>
             {subtitle}
             {subtitleLink && (
-              <Text
-                variant="subHeading.semibold"
-                fontFamily="text.subHeading.semibold.fontFamily"
-                accessibilityRole="link"
-                onPress={onPressSubtitleLink}
-              >
+              <SubHeading accessibilityRole="link" onPress={onPressSubtitleLink}>
                 {` ${subtitleLink}`}
-              </Text>
+              </SubHeading>
             )}
           </Text>
         </Box>

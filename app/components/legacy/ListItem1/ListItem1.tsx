@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Icon, type IconSize } from '#/components/Atoms/Icon/Icon';
+import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LegacyColors } from '#/theme/legacyColors';
 import { LegacyFonts } from '#/theme/legacyFonts';
@@ -45,9 +46,7 @@ function Value(props: ListItem1Props) {
   return (
     <View style={styles.value}>
       <View style={styles.line}>
-        <Text
-          variant="subHeading.semibold"
-          fontFamily="text.subHeading.semibold.fontFamily"
+        <SubHeading
           textAlign="right"
           numberOfLines={2}
           ellipsizeMode="tail"
@@ -57,7 +56,7 @@ function Value(props: ListItem1Props) {
           testID={props.testIdUnitTitle}
         >
           {props.unitTitle}
-        </Text>
+        </SubHeading>
         {props.unitOfTotal && <Text variant="subHeading.regular">{props.unitOfTotal}</Text>}
       </View>
       {unitSubtitle && !props.hideUnitSubtitle && (
@@ -98,11 +97,7 @@ export const ListItem1 = memo((props: ListItem1Props) => {
           >
             {props.titleBody}
           </Text>
-          {props.titleHeadline && (
-            <Text variant="subHeading.semibold" fontFamily="text.subHeading.semibold.fontFamily">
-              {props.titleHeadline}
-            </Text>
-          )}
+          {props.titleHeadline && <SubHeading>{props.titleHeadline}</SubHeading>}
           {props.subtitle && <Text variant="footnote.body">{props.subtitle}</Text>}
         </View>
         <Value {...props} />

@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { Icon } from '#/components/Atoms/Icon/Icon';
+import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text } from '#/components/Atoms/Text/Text';
 import { translate } from '#/i18n/translator';
 import { LegacyColors } from '#/theme/legacyColors';
@@ -59,14 +60,9 @@ export const ModalNavView = memo((props: ModalNavViewProps) => {
         ? renderTitle()
         : text && (
             <View style={styles.textView}>
-              <Text
-                variant="subHeading.semibold"
-                fontFamily="text.subHeading.semibold.fontFamily"
-                numberOfLines={1}
-                testID={props.testIDNavTitle}
-              >
+              <SubHeading numberOfLines={1} testID={props.testIDNavTitle}>
                 {text}
-              </Text>
+              </SubHeading>
             </View>
           )}
       <View style={styles.rightView}>
