@@ -3,6 +3,7 @@ import type {
   EVSESecurityLogKnownTypes,
   UpdateStatusType,
 } from '#/config/enumerations';
+import type { PartnerPresentation } from '../partner';
 
 export const ChargerLockMode = {
   UNLOCKED: 'UNLOCKED',
@@ -13,7 +14,7 @@ export const ChargerLockMode = {
 } as const;
 export type ChargerLockMode = (typeof ChargerLockMode)[keyof typeof ChargerLockMode];
 
-export type EvseRecord = {
+export type EvseRecord = PartnerPresentation & {
   uuid: string;
   make: string;
   model: string;
@@ -24,27 +25,13 @@ export type EvseRecord = {
   lock_mode: ChargerLockMode;
   icon: string | null;
   icon_alt: string | null;
-  is_partner: boolean;
-  partner_icon: string | null;
-  partner_colour: string | null;
-  partner_title: string | null;
-  partner_description: string | null;
-  partner_url: string | null;
-  card_large: string | null;
 };
 
-export type EvseMake = {
+export type EvseMake = PartnerPresentation & {
   id: number;
   make: string;
   icon: string;
   icon_alt: string | null;
-  is_partner: boolean;
-  partner_icon: string | null;
-  partner_colour: string | null;
-  partner_title: string | null;
-  partner_description: string | null;
-  partner_url: string | null;
-  card_large: string | null;
   card_small: string | null;
 };
 

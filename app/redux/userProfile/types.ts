@@ -1,3 +1,5 @@
+import type { PartnerPresentation } from '../partner';
+
 /** The account's own record, beside the profile. */
 export type Account = { email: string; username: string; first_name: string; last_name: string };
 
@@ -43,17 +45,7 @@ export type MobileAppSettings = {
   smartChargeSummaryModalNextVisible?: string;
 };
 
-export type UserTariffData = {
-  id: string;
-  is_partner: boolean;
-  partner_title: string | null;
-  partner_description: string | null;
-  partner_url: string | null;
-  partner_icon: string | null;
-  partner_colour: string | null;
-  card_small: string | null;
-  card_large: string | null;
-};
+export type UserTariffData = PartnerPresentation & { id: string; card_small: string | null };
 
 export type UserProfile = {
   id: number;
