@@ -9,7 +9,9 @@ declare global {
 }
 
 /** Holds tokens of a seeded account, as after a sign-in. */
-export async function signIn(name: 'anna' | 'ben' | 'cleo' | 'emil' | 'gil') {
+export async function signIn(
+  name: 'anna' | 'ben' | 'cleo' | 'dara' | 'emil' | 'fay' | 'gil' | 'hana',
+) {
   const body = new URLSearchParams({
     grant_type: 'password',
     username: `${name}@example.test`,

@@ -1,7 +1,7 @@
 import type { EvseRecord } from '#/redux/evses/types';
 import { type App, bodyOf, notFound, type Request } from '../http.ts';
 import { evseMakes } from '../world/catalogue.ts';
-import { makeCharger } from '../world/seeds.ts';
+import { makeCharger } from '../world/seeds/make.ts';
 import { chargerRecord, firmwareOf, type SimulatedCharger } from '../world/simulatedCharger.ts';
 
 /** The user's own chargers, and those that an installer registered under the other address. */

@@ -36,7 +36,7 @@ export const newProgram = (now: number, userId: number): UserProgramDetail => ({
     program_tiers: [
       tier(0, 'Managed'),
       tier(1, 'Off-peak', { smartcharging_enabled: false, description_long: '' }),
-      tier(2, 'Pioneer', { eligible: false }),
+      tier(2, 'Pioneer', { eligible: false, disable_changing_tariff: true }),
     ],
   },
 });

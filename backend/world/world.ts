@@ -14,7 +14,7 @@ import type {
 import { type Clock, createClock } from '../clock.ts';
 import { tariffs } from './catalogue.ts';
 import type { Home } from './chargePlan.ts';
-import { seedUsers } from './seeds.ts';
+import { seedUsers } from './seeds/seedUsers.ts';
 import { live, replan, type SimulatedCar } from './simulatedCar.ts';
 import type { SimulatedCharger } from './simulatedCharger.ts';
 import { createTokens } from './tokens.ts';

@@ -1,0 +1,40 @@
+import { DAY, iso } from '../../clock.ts';
+import { CHARGE_LIMIT, makeCar, makeCharger, makeUser } from './make.ts';
+
+export const makeAnna = (now: number) =>
+  makeUser(['Anna', 'Ashby'], now, {
+    profile: {
+      tariff: 'tariff-night',
+      toggle_features: [
+        'ENABLE_DASHBOARD_V2',
+        'ENABLE_CHARGING_SESSION_GRAPH',
+        'SHOW_ERRORS_INBOX',
+        'SHOW_CHATBOT',
+        'SHOW_EMAIL_US_SETTINGS',
+      ],
+      mobile_app_settings: { nextAppRatingRequest: iso(now - DAY) },
+    },
+    address: {
+      address1: '12 Willow Lane',
+      address2: '',
+      city: 'Nottingham',
+      country_code: 'GB',
+      postal_code: 'NG1 5FS',
+    },
+    cars: [
+      makeCar(now, {
+        car: {
+          id: 11,
+          description: 'Tesla Model 3',
+          virtual_key: { has_virtual_key: true, url: 'https://key.example' },
+        },
+        trimId: 10,
+        settings: { ...CHARGE_LIMIT, can_trickle_charge: true, price_threshold: '12' },
+        history: { days: 425, perDay: 0.75 },
+      }),
+    ],
+    chargers: [makeCharger({ is_partner: true, partner_title: 'EO' })],
+    securityLogs: [
+      { type: 'TamperDetectionActivated', timestamp: iso(now - DAY), sampled_at: iso(now - DAY) },
+    ],
+  });

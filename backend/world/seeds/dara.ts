@@ -1,0 +1,21 @@
+import { makeUser } from './make.ts';
+
+export const makeDara = (now: number) =>
+  makeUser(['Dara', 'Finch'], now, {
+    profile: {
+      legal_country: 'US',
+      timezone: 4,
+      timezone_name: 'US/Eastern',
+      terms_consent: false,
+      passwordless_account: true,
+      toggle_features: ['SHOW_ONBOARDING_MAP'],
+    },
+    address: {
+      address1: '88 Orchard Street',
+      address2: '',
+      city: 'Albany',
+      country_code: 'US',
+      postal_code: '12207',
+      state: 'NY',
+    },
+  });
