@@ -5,6 +5,7 @@ import { carsArea } from './areas/cars.ts';
 import { chargersArea } from './areas/chargers.ts';
 import { controlArea } from './areas/control.ts';
 import { energyArea } from './areas/energy.ts';
+import { incentivesArea } from './areas/incentives.ts';
 import { pagesArea } from './areas/pages.ts';
 import { sessionArea } from './areas/session.ts';
 import { statisticsArea } from './areas/statistics.ts';
@@ -24,6 +25,7 @@ const AREAS = [
   vehicleDatabaseArea,
   chargersArea,
   energyArea,
+  incentivesArea,
 ];
 
 const CROSS_ORIGIN = {

@@ -1,4 +1,4 @@
-import { convertCurrencyToMinorUnits, formatCurrency, getCurrency } from './currency';
+import { convertCurrencyToMinorUnits, formatCurrency, formatPrice, getCurrency } from './currency';
 
 let mockLocaleId: string | undefined;
 jest.mock('#/platform/device', () => ({ getDeviceLocale: () => mockLocaleId }));
@@ -41,4 +41,15 @@ test('knows the minor units', () => {
   expect(convertCurrencyToMinorUnits(0.2, 'EUR')).toBeCloseTo(20);
   expect(convertCurrencyToMinorUnits(1.5, 'BHD')).toBeCloseTo(1500);
   expect(convertCurrencyToMinorUnits(undefined)).toBeNaN();
+});
+
+test.each([
+  [0.235, false, '23.5p'],
+  ['0.2', false, '20p'],
+  [-0.015, false, '-1.5p'],
+  [0.235, true, '£0.24'],
+  [1.5, false, '£1.50'],
+])('the price %p, pounds forced: %p, is %s', (value, isMajorForced, expected) => {
+  mockLocaleId = 'en_GB';
+  expect(formatPrice(value, 'GBP', isMajorForced)).toBe(expected);
 });

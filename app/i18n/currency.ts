@@ -75,3 +75,11 @@ export const convertCurrencyToMinorUnits = (
   amount === undefined || amount === null
     ? Number.NaN
     : Number(amount) * getCurrency(code).majorValueInMinorUnits;
+
+/** A price per unit of energy: "23.5p" below one pound, unless pounds are asked for. */
+export function formatPrice(value: number | string, code: string, isMajorForced = false) {
+  const amount = Number.parseFloat(String(value));
+  if (amount >= 1 || isMajorForced) return formatCurrency(amount, code);
+  const minor = Math.round(convertCurrencyToMinorUnits(amount, code) * 10) / 10;
+  return `${minor}${getCurrency(code).symbolMinor}`;
+}

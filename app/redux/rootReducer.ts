@@ -15,6 +15,7 @@ import { smartScheduleReducer } from './smartSchedule/slice';
 import { statisticsReducer } from './statistics/slice';
 import { statusByCarId } from './statusByCarId/slice';
 import { timezonesById } from './timezonesById/slice';
+import { userPaymentDetailReducer } from './userPaymentDetail/slice';
 import { userProfileReducer } from './userProfile/slice';
 import { vehicleDatabaseReducer } from './vehicleDatabase/slice';
 
@@ -35,6 +36,7 @@ const slices = combineReducers({
   statistics: statisticsReducer,
   statusByCarId,
   timezonesById,
+  userPaymentDetail: userPaymentDetailReducer,
   userProfile: userProfileReducer,
   vehicleDatabase: vehicleDatabaseReducer,
 });

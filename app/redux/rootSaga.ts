@@ -16,6 +16,7 @@ import { statisticsSaga } from './statistics/sagas';
 import { statusByCarIdSaga } from './statusByCarId/sagas';
 import { tariffsSaga } from './tariffs/sagas';
 import { timezonesByIdSaga } from './timezonesById/sagas';
+import { userPaymentDetailSaga } from './userPaymentDetail/sagas';
 import { userProfileSaga } from './userProfile/sagas';
 import { vehicleDatabaseSaga } from './vehicleDatabase/sagas';
 
@@ -42,6 +43,7 @@ const WATCHERS = [
   smartScheduleSaga,
   setupDialogSagas,
   deviceSagas,
+  userPaymentDetailSaga,
 ];
 
 export function* rootSaga() {

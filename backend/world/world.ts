@@ -5,6 +5,7 @@ import type {
 } from '#/redux/config/types';
 import type { DeviceErrorMessage } from '#/redux/errorMessages/types';
 import type { EvseSecurityLog } from '#/redux/evses/types';
+import type { PaymentDetail } from '#/redux/userPaymentDetail/types';
 import type { Account, UserAddressRecord, UserProfile } from '#/redux/userProfile/types';
 import type {
   HomeBatteryRecord,
@@ -36,6 +37,7 @@ export type User = {
   program?: UserProgramDetail;
   appConfig?: RemoteAppConfig;
   agreement?: ParticipationAgreement;
+  paymentDetail: PaymentDetail;
 };
 
 /** What the next calls of a path do instead of answering. */

@@ -14,6 +14,7 @@ import type { EvseMake, EvseRecord } from '#/redux/evses/types';
 import type { SentSummary } from '#/redux/roundelsByCarId/slice';
 import type { StatisticsRow } from '#/redux/statistics/types';
 import type { CarStatus } from '#/redux/statusByCarId/types';
+import type { PaymentDetail } from '#/redux/userPaymentDetail/types';
 import type { Account } from '#/redux/userProfile/types';
 import type { VehicleDatabase } from '#/redux/vehicleDatabase/slice';
 import type { VehicleMake, VehicleModel, VehicleTrim } from '#/redux/vehicleDatabase/types';
@@ -209,7 +210,7 @@ export const apiService = {
   getBillCredits: () => get({ endpoint: API_CONFIG.BILL_CREDITS_ENDPOINT_URL }),
   getPrivacyConsent: () => get({ endpoint: API_CONFIG.PRIVACY_CONSENT_URL }),
   getPrivacyConsentKnownData: () => get({ endpoint: API_CONFIG.PRIVACY_CONSENT_KNOWN_DATA_URL }),
-  getUserPaymentDetail: () => get({ endpoint: API_CONFIG.USER_PAYMENT_DETAIL_URL }),
+  getUserPaymentDetail: () => get<PaymentDetail>({ endpoint: API_CONFIG.USER_PAYMENT_DETAIL_URL }),
   patchUserPaymentDetail: (email: string) =>
     patch({ endpoint: API_CONFIG.USER_PAYMENT_DETAIL_URL, body: { paypal_email_address: email } }),
   postPrivacyConsent: ({

@@ -24,6 +24,11 @@ export const makeFay = (now: number) =>
       program_tier_id: 2,
       verification_status: 'VERIFIED',
     },
+    paymentDetail: {
+      preferred_payment_method: 'PAYPAL',
+      paypal_email_address: 'fay@example.test',
+      venmo_phone_number: null,
+    },
     agreement: { ...newAgreement(now), user_has_agreed: true },
     appConfig: {
       tab_config: [

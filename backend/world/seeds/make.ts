@@ -34,6 +34,7 @@ export function makeUser(names: [first: string, last: string], now: number, seed
     messages: [],
     inverters: [],
     batteries: [],
+    paymentDetail: {},
     ...seed,
     profile: {
       id: 100 + index,

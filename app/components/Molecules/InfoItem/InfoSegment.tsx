@@ -1,0 +1,23 @@
+import { Box } from '#/components/Atoms/Box/Box';
+import { Icon } from '#/components/Atoms/Icon/Icon';
+import { Text } from '#/components/Atoms/Text/Text';
+import { LegacyColors } from '#/theme/legacyColors';
+
+type InfoSegmentProps = { text: string; icon?: string; iconColor?: string; textColor?: string };
+
+/** A small note behind an icon. */
+export const InfoSegment = ({
+  text,
+  icon = 'CircleExclamation',
+  iconColor = LegacyColors.GREY300,
+  textColor,
+}: InfoSegmentProps) => (
+  <Box direction="row" alignItems="center" gap="8">
+    <Icon set="regular" name={icon} fill={iconColor} testID={`icon-${icon}`} />
+    <Box flex={1}>
+      <Text variant="footnote.body" color={textColor}>
+        {text}
+      </Text>
+    </Box>
+  </Box>
+);

@@ -1,0 +1,34 @@
+import { call, put } from 'typed-redux-saga';
+import { apiService } from '#/utils/rest/apiService';
+import { bodyOf, every, KnownFailure } from '../workers';
+import {
+  getUserPaymentDetailFailure,
+  getUserPaymentDetailRequest,
+  getUserPaymentDetailSuccess,
+  patchUserPaymentDetailFailure,
+  patchUserPaymentDetailRequest,
+  patchUserPaymentDetailSuccess,
+} from './slice';
+
+function* handleGetUserPaymentDetail() {
+  const response = yield* call(apiService.getUserPaymentDetail);
+  const data = bodyOf(response, 'Get User Payment Detail Failure.');
+  yield* put(getUserPaymentDetailSuccess({ data }));
+}
+
+function* handlePatchUserPaymentDetail({
+  payload,
+}: ReturnType<typeof patchUserPaymentDetailRequest>) {
+  const { status } = yield* call(apiService.patchUserPaymentDetail, payload.paypalEmailAddress);
+  if (status !== 201) throw new KnownFailure('Patch User Payment Detail Failure.');
+  yield* put(patchUserPaymentDetailSuccess());
+}
+
+export function* userPaymentDetailSaga() {
+  yield* every(getUserPaymentDetailRequest, handleGetUserPaymentDetail, {
+    failure: getUserPaymentDetailFailure,
+  });
+  yield* every(patchUserPaymentDetailRequest, handlePatchUserPaymentDetail, {
+    failure: patchUserPaymentDetailFailure,
+  });
+}

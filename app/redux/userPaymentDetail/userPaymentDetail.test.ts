@@ -1,0 +1,50 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { resetStore } from '#/redux/rootReducer';
+import { store } from '#/redux/store';
+import { control, signIn, until } from '../../../jest/session';
+import { getUserPaymentDetailRequest, patchUserPaymentDetailRequest } from './slice';
+
+const detail = () => store.getState().userPaymentDetail;
+
+async function load() {
+  store.dispatch(getUserPaymentDetailRequest());
+  await until(() => !detail().get.fetching);
+}
+
+async function save(paypalEmailAddress: string) {
+  store.dispatch(patchUserPaymentDetailRequest({ paypalEmailAddress }));
+  await until(() => !detail().patch.patching);
+}
+
+beforeEach(async () => {
+  store.dispatch(resetStore());
+  await signIn('fay');
+});
+
+test('a new address is at the server, and the next load brings it', async () => {
+  await save('paid@example.test');
+  expect(detail().patch.success).toBe(true);
+  await load();
+  expect(detail().get.data).toMatchObject({ paypal_email_address: 'paid@example.test' });
+});
+
+test('an answer without a record keeps the one that was read', async () => {
+  await load();
+  const { data } = detail().get;
+  await control('next', { path: '/users/payment-detail', empty: true });
+  await load();
+  expect(detail().get).toMatchObject({
+    data,
+    success: false,
+    error: { message: 'Get User Payment Detail Failure.' },
+  });
+});
+
+test('only a created record counts as saved', async () => {
+  await control('next', { path: '/users/payment-detail', empty: true });
+  await save('lost@example.test');
+  expect(detail().patch).toMatchObject({
+    success: false,
+    error: { message: 'Patch User Payment Detail Failure.' },
+  });
+});

@@ -1,0 +1,92 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { API_CONFIG } from '#/config/apiConfig';
+import type { PaymentDetail } from '#/redux/userPaymentDetail/types';
+import { handleMutationSuccess } from '#/utils/queries';
+import { get, patch } from '#/utils/rest/client';
+import type {
+  IncentivesEarnedDetails,
+  IncentiveTotal,
+  MonthlyIncentive,
+  SentIncentives,
+} from './types';
+
+export const IncentiveDetailFilters = {
+  MonthlyIncentives: 'monthly_incentives',
+  PaymentDetails: 'payment_details',
+  Total: 'total',
+} as const;
+
+type Filter = (typeof IncentiveDetailFilters)[keyof typeof IncentiveDetailFilters];
+
+export const incentiveKeys = {
+  all: ['incentives'] as const,
+  details: () => ['incentives', 'detail'] as const,
+  detail: (filter: Filter) => ['incentives', 'detail', filter] as const,
+  perChargingSession: (chargingSessionId: string) =>
+    ['incentives', 'perChargingSession', chargingSessionId] as const,
+};
+
+export const useIncentivesMonthlyQuery = () =>
+  useQuery({
+    queryKey: incentiveKeys.detail(IncentiveDetailFilters.MonthlyIncentives),
+    queryFn: async () => {
+      const query = '?include_scheme_display_names=true&include_payout_status=true';
+      const endpoint = `${API_CONFIG.INCENTIVES_MONTHLY_ENDPOINT}${query}`;
+      return (await get<MonthlyIncentive[]>({ endpoint })).data;
+    },
+  });
+
+/** A list of which only the first item counts. */
+export const useIncentivesTotalQuery = () =>
+  useQuery({
+    queryKey: incentiveKeys.detail(IncentiveDetailFilters.Total),
+    queryFn: async () =>
+      (await get<IncentiveTotal[]>({ endpoint: API_CONFIG.INCENTIVES_TOTAL_ENDPOINT })).data,
+  });
+
+export const incentivesEarnedDetailsMapper = (sent: SentIncentives): IncentivesEarnedDetails => ({
+  chargingSessionId: sent.chargingSessionId,
+  interval: sent.interval,
+  energyUsage: sent.energyUsage.map((item) => ({
+    datetime: item.datetime,
+    energyDelivered: item.energyDelivered,
+    incentiveCurrency: item.incentive_currency,
+    incentiveEarned: item.incentive_earned,
+    incentivePrice: item.incentive_price,
+  })),
+});
+
+export const useIncentivesPerChargingSession = (chargingSessionId: string) =>
+  useQuery({
+    queryKey: incentiveKeys.perChargingSession(chargingSessionId),
+    queryFn: async () => {
+      const endpoint = API_CONFIG.getIncentivesPerChargingSessionEndpoint(chargingSessionId);
+      return incentivesEarnedDetailsMapper((await get<SentIncentives>({ endpoint })).data);
+    },
+  });
+
+/** How the user is paid. The store keeps a copy of its own for claims of rewards. */
+export const useIncentivesPaymentDetailQuery = () =>
+  useQuery({
+    queryKey: incentiveKeys.detail(IncentiveDetailFilters.PaymentDetails),
+    queryFn: async () =>
+      (await get<PaymentDetail>({ endpoint: API_CONFIG.INCENTIVES_PAYMENT_DETAIL_ENDPOINT })).data,
+  });
+
+type Callbacks = { onSuccess?: (detail: PaymentDetail) => void; onError?: () => void };
+
+export const useUpdateIncentivesPaymentDetail = ({ onSuccess, onError }: Callbacks) =>
+  useMutation({
+    mutationFn: async (body: Partial<PaymentDetail>) => {
+      const endpoint = API_CONFIG.INCENTIVES_PAYMENT_DETAIL_ENDPOINT;
+      return (await patch<PaymentDetail>({ endpoint, body })).data;
+    },
+    onSuccess: (detail) => {
+      onSuccess?.(detail);
+      return handleMutationSuccess(
+        incentiveKeys.detail(IncentiveDetailFilters.PaymentDetails),
+        detail,
+      );
+    },
+    onError,
+  });
