@@ -11,6 +11,7 @@ import { evses } from './evses/slice';
 import { auth } from './oauth/slice';
 import { onboarding } from './onboarding/slice';
 import { roundelsByCarId } from './roundelsByCarId/slice';
+import { saving } from './saving';
 import { smartScheduleReducer } from './smartSchedule/slice';
 import { statisticsReducer } from './statistics/slice';
 import { statusByCarId } from './statusByCarId/slice';
@@ -32,6 +33,7 @@ const slices = combineReducers({
   oauth: auth,
   onboarding,
   roundelsByCarId,
+  saving,
   smartSchedule: smartScheduleReducer,
   statistics: statisticsReducer,
   statusByCarId,

@@ -1,10 +1,11 @@
 import type { Action } from '@reduxjs/toolkit';
-import { call, put, race, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { call, put, race, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { logError } from '#/utils/crashReporting';
 import { handleApiRequestFailure, isSessionGone } from '#/utils/rest/errors';
 import type { ErrorActionCreator } from './createErrorAction';
 import { oauthLogout } from './oauth/slice';
-import { resetStore } from './rootReducer';
+import { type RootState, resetStore } from './rootReducer';
+import { savingBegan, savingEnded } from './saving';
 
 /** A failure with a text of our own, such as an answer without a body: stored, never reported. */
 export class KnownFailure extends Error {}
@@ -29,6 +30,34 @@ export const latest = <A>({ type }: ActionOf<A>, worker: Worker<A>, options?: Op
 /** Runs a worker of its own for each action. */
 export const every = <A>({ type }: ActionOf<A>, worker: Worker<A>, options?: Options) =>
   takeEvery(type, request(worker, options) as any);
+
+type Write<A> = (action: A, asked: RootState) => Generator<unknown, void, any>;
+
+/**
+ * Makes the queue for a domain's writes: each waits until the one before it has ended, and none is
+ * dropped. A worker's second argument is the state in which the user asked: while the write waited,
+ * they may have chosen another car.
+ */
+export function createWriter() {
+  let last = Promise.resolve();
+  return <A>({ type }: ActionOf<A>, worker: Write<A>, options?: Options) =>
+    takeEvery(type, function* (action: any) {
+      const previous = last;
+      let end = () => {};
+      last = new Promise((resolve) => {
+        end = resolve;
+      });
+      const asked = yield* select((state: RootState) => state);
+      const write = function* () {
+        yield* call(() => previous);
+        yield* call(worker, action, asked);
+      };
+      yield* put(savingBegan({ type }));
+      yield* call(request(write, options), action);
+      yield* put(savingEnded({ type }));
+      end();
+    });
+}
 
 /** The answer's body; a request that needs one fails without it. */
 export function bodyOf<Body>(response: { data?: Body } | null | undefined, message: string): Body {

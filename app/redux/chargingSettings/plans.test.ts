@@ -3,7 +3,9 @@ import { store } from '#/redux/store';
 import { control, signIn, until, watchCalls } from '../../../jest/session';
 import { carsByIdSelect } from '../carsById/slice';
 import { oauthLogout } from '../oauth/slice';
+import { isSaving } from '../saving';
 import { getSmartScheduleRequest, updateSmartScheduleRequest } from '../smartSchedule/slice';
+import { getChargingSettingsData } from './requests';
 import { updateChargingSettingsRequest } from './slice';
 
 const state = () => store.getState();
@@ -71,4 +73,32 @@ test('a refused change keeps the settings and tells the caller', async () => {
   await until(() => onError.mock.calls.length > 0);
   expect(onError).toHaveReturnedWith(expect.objectContaining({ status: 500 }));
   expect(state().chargingSettings).toMatchObject({ settings: before, success: false });
+});
+
+test('changes that come at once are saved one after the other, each for the car it was meant for', async () => {
+  const { trickle_charge_enabled, only_charge_off_peak } = state().chargingSettings.settings ?? {};
+  const ended: string[] = [];
+  const change = (name: string, chargingSettings: object) =>
+    store.dispatch(
+      updateChargingSettingsRequest({
+        chargingSettings,
+        onSuccess: () => ended.push(`${name} saved`),
+        onError: () => ended.push(`${name} refused`),
+      }),
+    );
+  await control('next', { path: '/devices/21', delay_ms: 100 });
+  await control('next', { path: '/devices/21', status: 500 });
+  change('trickle', { trickle_charge_enabled: !trickle_charge_enabled });
+  change('off-peak', { only_charge_off_peak: !only_charge_off_peak });
+  change('limit', { max_charge_percent: 65 });
+  expect(isSaving(updateChargingSettingsRequest)(state())).toBe(true);
+  store.dispatch(carsByIdSelect({ carId: 22 }));
+  await until(() => !isSaving(updateChargingSettingsRequest)(state()));
+  expect(ended).toEqual(['trickle saved', 'off-peak refused', 'limit saved']);
+  const { data } = await getChargingSettingsData(21);
+  expect(data).toMatchObject({
+    trickle_charge_enabled: !trickle_charge_enabled,
+    only_charge_off_peak,
+    max_charge_percent: 65,
+  });
 });

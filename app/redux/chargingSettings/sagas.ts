@@ -5,7 +5,7 @@ import { translate } from '#/i18n/translator';
 import { getSelectedCarById } from '../carsById/slice';
 import type { RootState } from '../rootReducer';
 import { setReadyByTimeDemoMode, statusByCarIdRequest } from '../statusByCarId/slice';
-import { bodyOf, endRequest, latest } from '../workers';
+import { bodyOf, createWriter, endRequest, latest } from '../workers';
 import { getChargingSettingsData, patchChargingSettings } from './requests';
 import {
   getChargingSettingsFailure,
@@ -15,6 +15,8 @@ import {
   updateChargingSettingsRequest,
   updateChargingSettingsSuccess,
 } from './slice';
+
+const write = createWriter();
 
 type Update = ReturnType<typeof updateChargingSettingsRequest>;
 
@@ -28,10 +30,10 @@ function* updateDemoChargingSettings({ payload }: Update) {
   onSuccess?.();
 }
 
-function* updateSettings(action: Update) {
+function* updateSettings(action: Update, asked: RootState) {
   const { chargingSettings, onSuccess, onError } = action.payload;
   if (demoStore.getState().isDemoMode) return yield* updateDemoChargingSettings(action);
-  const carId = yield* select(getSelectedCarById);
+  const carId = getSelectedCarById(asked);
   try {
     if (!carId) throw new Error('updateChargingSettings: Car ID is undefined');
     const response = yield* call(patchChargingSettings, carId, chargingSettings);
@@ -76,5 +78,5 @@ export function* getChargingSettingsSaga() {
 }
 
 export function* updateChargingSettingsSaga() {
-  yield* latest(updateChargingSettingsRequest, updateSettings);
+  yield* write(updateChargingSettingsRequest, updateSettings);
 }

@@ -8,7 +8,7 @@ import { getOnboardingDone } from '#/utils/devicePreferences';
 import { apiService } from '#/utils/rest/apiService';
 import { isRequestError } from '#/utils/rest/client';
 import type { ErrorActionCreator } from '../createErrorAction';
-import { bodyOf, endRequest, KnownFailure, latest, request } from '../workers';
+import { bodyOf, createWriter, endRequest, KnownFailure, latest, request } from '../workers';
 import {
   getAppConfigFailure,
   getAppConfigRequest,
@@ -31,6 +31,8 @@ import {
   userProgramDetailSelector,
   userRequiresTierSelection,
 } from './slice';
+
+const write = createWriter();
 
 const noAnswer = () => translate('errorMessage.loadData');
 
@@ -156,12 +158,12 @@ function* checkAgreementUpdate() {
 export function* configSaga() {
   yield* latest(getAppConfigRequest, requestRemoteAppConfig);
   yield* latest(getProgramDetailRequest, requestUserProgramDetail);
-  yield* latest(postJoinProgramTierRequest, reported(joinProgramTier, postJoinProgramTierFailure));
-  yield* latest(leaveProgramRequest, reported(leaveProgram, leaveProgramFailure));
+  yield* write(postJoinProgramTierRequest, reported(joinProgramTier, postJoinProgramTierFailure));
+  yield* write(leaveProgramRequest, reported(leaveProgram, leaveProgramFailure));
   yield* latest(getLatestParticipationAgreementRequest, loadAgreement, {
     failure: getLatestParticipationAgreementFailure,
   });
-  yield* latest(
+  yield* write(
     putAgreeToParticipationAgreementRequest,
     reported(signAgreement, putAgreeToParticipationAgreementFailure),
   );

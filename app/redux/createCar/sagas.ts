@@ -1,13 +1,16 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { API_CONFIG } from '#/config/apiConfig';
 import { translate } from '#/i18n/translator';
 import { pop, push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { patch } from '#/utils/rest/client';
 import { carsByIdRequest, carsByIdSelector } from '../carsById/slice';
+import type { RootState } from '../rootReducer';
 import { statusByCarIdRequest, statusByCarIdSelectedRequest } from '../statusByCarId/slice';
-import { bodyOf, KnownFailure, latest } from '../workers';
+import { bodyOf, createWriter, KnownFailure } from '../workers';
 import { carUpdateFailure, carUpdateSuccess, updateCarRequest } from './slice';
+
+const write = createWriter();
 
 type CarData = ReturnType<typeof updateCarRequest>['payload']['carData'];
 
@@ -17,8 +20,11 @@ export const updateCarApiRequest = (carId: number, { name, trimId }: CarData) =>
     body: { ...(name && { description: name }), ...(trimId && { cartrim: trimId }) },
   });
 
-function* updateCarDetails({ payload: { carData } }: ReturnType<typeof updateCarRequest>) {
-  const { selectedCar, selectedCarById } = yield* select(carsByIdSelector);
+function* updateCarDetails(
+  { payload: { carData } }: ReturnType<typeof updateCarRequest>,
+  asked: RootState,
+) {
+  const { selectedCar, selectedCarById } = carsByIdSelector(asked);
   const carId = selectedCar ?? selectedCarById;
   const refused = translate('editCarScreen.updateCarError');
   if (!carId) throw new KnownFailure(refused);
@@ -36,5 +42,5 @@ function* updateCarDetails({ payload: { carData } }: ReturnType<typeof updateCar
 }
 
 export function* updateCar() {
-  yield* latest(updateCarRequest, updateCarDetails, { failure: carUpdateFailure });
+  yield* write(updateCarRequest, updateCarDetails, { failure: carUpdateFailure });
 }

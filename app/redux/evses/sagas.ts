@@ -14,7 +14,7 @@ import {
   patchUserProfileRequest,
   patchUserProfileSuccess,
 } from '../userProfile/slice';
-import { bodyOf, endRequest, KnownFailure, latest } from '../workers';
+import { bodyOf, createWriter, endRequest, KnownFailure, latest } from '../workers';
 import {
   getDemoFirmwareResponse,
   getDemoStartUpdateResponse,
@@ -45,6 +45,8 @@ import {
   updateChargerLockRequest,
 } from './slice';
 import type { EvseFirmwareInformation, FirmwareUpdateAnswer } from './types';
+
+const write = createWriter();
 
 function* openChargerStep() {
   const charger = yield* select(getEVSE);
@@ -167,15 +169,15 @@ export function* getEVSEsSaga() {
   yield* latest(evseSetup, openChargerStep);
   yield* latest(getEVSEsRequest, loadChargers, { failure: getEVSEsFailure });
   yield* latest(loginSuccess, loadChargers, { failure: loginFailure });
-  yield* latest(checkEVSESerialNumberRequest, importCharger);
+  yield* write(checkEVSESerialNumberRequest, importCharger);
   yield* latest(getEVSEMakesRequest, loadMakes, { failure: getEVSEMakesFailure });
-  yield* latest(evseLookupRequest, findByEmail, { failure: evseLookupFailure });
+  yield* write(evseLookupRequest, findByEmail, { failure: evseLookupFailure });
   yield* latest(getEVSEFirmwareRequest, loadFirmware, { failure: getEVSEFirmwareFailure });
-  yield* latest(startFirmwareUpdateRequest, startFirmwareUpdate, {
+  yield* write(startFirmwareUpdateRequest, startFirmwareUpdate, {
     failure: startFirmwareUpdateFailure,
   });
 }
 
 export function* chargerLockSaga() {
-  yield* latest(updateChargerLockRequest, changeLock, { failure: updateChargerLockFailure });
+  yield* write(updateChargerLockRequest, changeLock, { failure: updateChargerLockFailure });
 }

@@ -7,7 +7,8 @@ import { translate } from '#/i18n/translator';
 import { get, patch } from '#/utils/rest/client';
 import { getSelectedCarById } from '../carsById/slice';
 import type { ErrorActionCreator } from '../createErrorAction';
-import { bodyOf, endRequest, every, latest } from '../workers';
+import type { RootState } from '../rootReducer';
+import { bodyOf, createWriter, endRequest, every } from '../workers';
 import {
   getSmartScheduleFailure,
   getSmartScheduleRequest,
@@ -22,12 +23,13 @@ import {
 } from './slice';
 import type { SmartScheduleRecord } from './types';
 
+const write = createWriter();
+
 type Call = (endpoint: string) => Promise<AxiosResponse<SmartScheduleRecord>>;
 type Success = typeof getSmartScheduleSuccess | typeof updateNextRbtSuccess;
 
-/** Sends a request for the selected car's schedule and stores the answer. */
-function* exchange(send: Call, success: Success) {
-  const carId = yield* select(getSelectedCarById);
+/** Sends a request for a car's schedule and stores the answer. */
+function* exchange(carId: number | undefined, send: Call, success: Success) {
   if (demoStore.getState().isDemoMode || !carId) {
     yield* put(smartScheduleSkipped());
     return false;
@@ -45,19 +47,21 @@ function* getSmartSchedule() {
     yield* put(smartScheduleSkipped());
     return;
   }
-  yield* exchange((endpoint) => get({ endpoint }), getSmartScheduleSuccess);
+  const carId = yield* select(getSelectedCarById);
+  yield* exchange(carId, (endpoint) => get({ endpoint }), getSmartScheduleSuccess);
 }
 
 type Callbacks = { onSuccess?: () => void; onError?: () => void };
 
 function* change(
+  carId: number | undefined,
   body: object,
   [success, failure]: [Success, ErrorActionCreator],
   { onSuccess, onError }: Callbacks,
 ) {
   let isSent: boolean;
   try {
-    isSent = yield* exchange((endpoint) => patch({ endpoint, body }), success);
+    isSent = yield* exchange(carId, (endpoint) => patch({ endpoint, body }), success);
   } catch (error) {
     yield* endRequest(error, failure);
     onError?.();
@@ -66,15 +70,20 @@ function* change(
   if (isSent) onSuccess?.();
 }
 
-const updateNextRbt = ({ payload }: ReturnType<typeof updateNextRbtRequest>) =>
+const updateNextRbt = ({ payload }: ReturnType<typeof updateNextRbtRequest>, asked: RootState) =>
   change(
+    getSelectedCarById(asked),
     { next_ready_by_time: payload.nextRbt },
     [updateNextRbtSuccess, updateNextRbtFailure],
     payload.options,
   );
 
-const updateSmartSchedule = ({ payload }: ReturnType<typeof updateSmartScheduleRequest>) =>
+const updateSmartSchedule = (
+  { payload }: ReturnType<typeof updateSmartScheduleRequest>,
+  asked: RootState,
+) =>
   change(
+    getSelectedCarById(asked),
     { new_schedule_groups: payload.scheduleGroups },
     [updateSmartScheduleSuccess, updateSmartScheduleFailure],
     payload.options,
@@ -82,6 +91,6 @@ const updateSmartSchedule = ({ payload }: ReturnType<typeof updateSmartScheduleR
 
 export function* smartScheduleSaga() {
   yield* every(getSmartScheduleRequest, getSmartSchedule, { failure: getSmartScheduleFailure });
-  yield* latest(updateNextRbtRequest, updateNextRbt);
-  yield* latest(updateSmartScheduleRequest, updateSmartSchedule);
+  yield* write(updateNextRbtRequest, updateNextRbt);
+  yield* write(updateSmartScheduleRequest, updateSmartSchedule);
 }

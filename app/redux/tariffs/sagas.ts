@@ -13,14 +13,17 @@ import { tariffStore } from '#/utils/stores/tariffStore';
 import { resetPriceLimit } from '../chargingSettings/sagas';
 import { isOnboardingInProgress } from '../onboarding/slice';
 import { executeUserProfilePatch } from '../userProfile/requests';
+import { writeProfile } from '../userProfile/sagas';
 import {
   getLegalCountry,
   patchUserProfileFailure,
   patchUserProfileSuccess,
   userEmailSelector,
 } from '../userProfile/slice';
-import { bodyOf, KnownFailure, latest } from '../workers';
+import { bodyOf, createWriter, KnownFailure, latest } from '../workers';
 import { sendTariffToFreshdesk, tariffSetup, updateTariff, updateTariffSuccess } from './slice';
+
+const write = createWriter();
 
 /** The onboarding's tariff step; a utility may have told us the tariff before. */
 function* openTariffStep() {
@@ -86,6 +89,6 @@ function* reportMissingTariff({ payload }: ReturnType<typeof sendTariffToFreshde
 
 export function* tariffsSaga() {
   yield* latest(tariffSetup, openTariffStep);
-  yield* latest(updateTariff, changeTariff, { failure: patchUserProfileFailure });
-  yield* latest(sendTariffToFreshdesk, reportMissingTariff);
+  yield* writeProfile(updateTariff, changeTariff, { failure: patchUserProfileFailure });
+  yield* write(sendTariffToFreshdesk, reportMissingTariff);
 }

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import { apiService } from '#/utils/rest/apiService';
-import { bodyOf, every, KnownFailure } from '../workers';
+import { bodyOf, createWriter, every, KnownFailure } from '../workers';
 import {
   getUserPaymentDetailFailure,
   getUserPaymentDetailRequest,
@@ -9,6 +9,8 @@ import {
   patchUserPaymentDetailRequest,
   patchUserPaymentDetailSuccess,
 } from './slice';
+
+const write = createWriter();
 
 function* handleGetUserPaymentDetail() {
   const response = yield* call(apiService.getUserPaymentDetail);
@@ -28,7 +30,7 @@ export function* userPaymentDetailSaga() {
   yield* every(getUserPaymentDetailRequest, handleGetUserPaymentDetail, {
     failure: getUserPaymentDetailFailure,
   });
-  yield* every(patchUserPaymentDetailRequest, handlePatchUserPaymentDetail, {
+  yield* write(patchUserPaymentDetailRequest, handlePatchUserPaymentDetail, {
     failure: patchUserPaymentDetailFailure,
   });
 }

@@ -1,5 +1,4 @@
-import type { Channel } from 'redux-saga';
-import { actionChannel, call, put, race, select, take } from 'typed-redux-saga';
+import { call, put, select, take } from 'typed-redux-saga';
 import { Analytics } from '#/analytics/Analytics';
 import { API_CONFIG } from '#/config/apiConfig';
 import { demoStore } from '#/demo/demoStore';
@@ -7,7 +6,7 @@ import { translate } from '#/i18n/translator';
 import { marketing } from '#/platform/marketing';
 import { patch } from '#/utils/rest/client';
 import { startOnboarding } from '../onboarding/slice';
-import { bodyOf, latest, request, USER_LEAVES } from '../workers';
+import { bodyOf, createWriter, latest, request } from '../workers';
 import { executeUserProfilePatch, getUserProfileData } from './requests';
 import {
   getUserProfileFailure,
@@ -25,6 +24,9 @@ import {
 import type { UserProfile } from './types';
 
 const endpoint = API_CONFIG.USER_PROFILE_ENDPOINT_URL;
+
+/** For everything that is kept in the profile: each write reads what the one before it has left. */
+export const writeProfile = createWriter();
 
 const noAnswer = () => translate('errorMessage.loadData');
 
@@ -74,27 +76,12 @@ function* updateAppData({ payload }: ReturnType<typeof updateAppDataRequest>) {
   yield* put(patchUserProfileSuccess({ profile }));
 }
 
-function* updateFrom(queue: Channel<ReturnType<typeof updateAppDataRequest>>) {
-  // The queue as a whole ends with the session, and its running update with it.
-  const update = request(updateAppData, { failure: updateAppDataFailure, survivesLogout: true });
-  for (;;) yield* call(update, yield* take(queue));
-}
-
-/** One update after the other: each reads what the one before it has written. */
-function* updateAppDataInTurn() {
-  for (;;) {
-    const queue = yield* actionChannel<ReturnType<typeof updateAppDataRequest>>(
-      updateAppDataRequest.type,
-    );
-    yield* race({ signedOut: take(USER_LEAVES), updates: call(updateFrom, queue) });
-    queue.close();
-  }
-}
-
 export function* userProfileSaga() {
   yield* latest(getUserProfileRequest, getUserProfile);
-  yield* latest(patchUserProfileRequest, patchUserProfile, { failure: patchUserProfileFailure });
-  yield* latest(updateUserTimezone, changeTimezone, { failure: updateUserTimezoneFailure });
+  yield* writeProfile(patchUserProfileRequest, patchUserProfile, {
+    failure: patchUserProfileFailure,
+  });
+  yield* writeProfile(updateUserTimezone, changeTimezone, { failure: updateUserTimezoneFailure });
   yield* latest(getUserProfileSuccess, updateAnalytics);
-  yield* updateAppDataInTurn();
+  yield* writeProfile(updateAppDataRequest, updateAppData, { failure: updateAppDataFailure });
 }
