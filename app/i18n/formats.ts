@@ -135,7 +135,7 @@ export function formatTodayTomorrow(date: string | Moment) {
 export const formatLastContacted = () => ({
   sameDay: 'LT',
   lastDay: `[${translate('Yesterday')}] LT`,
-  lastWeek: `[${translate('Last')}] dddd LT`,
+  lastWeek: `${translate('lastWeekday')} LT`,
   sameElse: 'ddd Do MMM LT',
 });
 

@@ -72,8 +72,8 @@ function useFormattedReadyByTime() {
   if (!APP_CONFIG.SMART_SCHEDULE) return formatTimeFromState(readTime(readyByTime));
   if (!next) return undefined;
   return moment(next).calendar({
-    sameDay: `LT [${translate('today')}]`,
-    nextDay: `LT [${translate('tomorrow')}]`,
+    sameDay: translate('todayAt'),
+    nextDay: translate('tomorrowAt'),
   });
 }
 

@@ -16,7 +16,7 @@ export const makeRelativeDateTime = (date: Moment) =>
   date.calendar({
     sameDay: 'LT',
     lastDay: `[${translate('Yesterday')}] LT`,
-    lastWeek: `([${translate('Last')}] dddd) LT`,
+    lastWeek: `(${translate('lastWeekday')}) LT`,
     sameElse: 'LT (ddd Do MMM)',
     nextDay: '[]',
     nextWeek: '[]',

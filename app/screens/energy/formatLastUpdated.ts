@@ -7,7 +7,7 @@ export function formatLastUpdated(time?: string | null) {
   return moment(time).calendar({
     sameDay: `[${translate('Today')}], LT`,
     lastDay: `[${translate('Yesterday')}], LT`,
-    lastWeek: `[${translate('Last')}] dddd, LT`,
+    lastWeek: `${translate('lastWeekday')}, LT`,
     sameElse: 'ddd Do MMM, LT',
   });
 }

@@ -41,13 +41,27 @@ export const ListItemSubtitle = (props: TextProps) => (
 );
 
 export const ListItemBoldSubtitle = (props: TextProps) => (
-  <Box direction="row" alignItems="center" gap="4">
-    <Text
-      color="text.list.singleRow.status.fill"
-      {...fontTokens('text.list.singleRow.status.default')}
-      {...props}
-    />
-    <Icon set="solid" name="Dot" size="sizing.12" fill="text.list.singleRow.status.fill" />
+  <Text
+    color="text.list.singleRow.status.fill"
+    {...fontTokens('text.list.singleRow.status.default')}
+    {...props}
+  />
+);
+
+type SubtitlesProps = Pick<ListItemProps, 'boldSubtitle' | 'subtitle'>;
+
+/** The dot between the two goes with the second when that doesn't fit on the line. */
+const Subtitles = ({ boldSubtitle, subtitle }: SubtitlesProps) => (
+  <Box direction="row" wrap="wrap" gap="4">
+    {boldSubtitle && <ListItemBoldSubtitle>{boldSubtitle}</ListItemBoldSubtitle>}
+    {subtitle && (
+      <Box direction="row" alignItems="center" gap="4" shrink={1}>
+        {boldSubtitle && (
+          <Icon set="solid" name="Dot" size="sizing.12" fill="text.list.singleRow.status.fill" />
+        )}
+        <ListItemSubtitle shrink={1}>{subtitle}</ListItemSubtitle>
+      </Box>
+    )}
   </Box>
 );
 
@@ -133,10 +147,7 @@ export function ListItem({
             </Title>
             {children}
             {(boldSubtitle || subtitle) && (
-              <Box direction="row" wrap="wrap" gap="4">
-                {boldSubtitle && <ListItemBoldSubtitle>{boldSubtitle}</ListItemBoldSubtitle>}
-                {subtitle && <ListItemSubtitle shrink={1}>{subtitle}</ListItemSubtitle>}
-              </Box>
+              <Subtitles boldSubtitle={boldSubtitle} subtitle={subtitle} />
             )}
           </Box>
         </Box>

@@ -72,7 +72,7 @@ export const cars: Record<keyof typeof english, string> = {
   'vehicleLoginInfoScreen.info1':
     '<p>Wenn du dich mit dem Konto deines Autos anmeldest, erlaubst du der App Folgendes.</p>',
   'vehicleLoginInfoScreen.info2':
-    '<p>Mit diesen Berechtigungen <span>können wir dein Auto smart laden.</span> Mit dem Standort deines Autos laden wir an jeder Wallbox smart, wenn Strom am günstigsten und grünsten ist.<br/><br/><span>Wir speichern die Zugangsdaten deines Autos nicht auf unseren Servern.</span><br/><br/>Bei der Anmeldung gibt uns der Hersteller einen Schlüssel. Er wird verschlüsselt und sicher gespeichert. Du kannst Orvane den Zugriff nehmen, indem du das Passwort deines Autokontos änderst.<br/><br/><span>Dieses übliche Verfahren heißt OAuth.</span><br/><br/>Mehr über deine Daten steht in unserer Datenschutzerklärung. Auch unser Support-Team hilft dir bei Fragen gern.</p>',
+    '<p>Mit diesen Berechtigungen <span>können wir dein Auto smart laden.</span> Mit dem Standort deines Autos laden wir an jeder Wallbox smart, wenn Strom am günstigsten und grünsten ist.<br/><br/><span>Wir speichern die Zugangsdaten deines Autos nicht auf unseren Servern.</span><br/><br/>Bei der Anmeldung gibt uns der Hersteller einen Zugriffstoken. Er wird verschlüsselt und sicher gespeichert. Du kannst Orvane den Zugriff nehmen, indem du das Passwort deines Autokontos änderst.<br/><br/><span>Dieses übliche Verfahren heißt OAuth.</span><br/><br/>Mehr über deine Daten steht in unserer Datenschutzerklärung. Auch unser Support-Team hilft dir bei Fragen gern.</p>',
   'vehicleLoginInfoScreen.info2SecureCredentialService':
     '<p>Mit diesen Berechtigungen <span>können wir dein Auto smart laden.</span> Mit dem Standort deines Autos laden wir an jeder Wallbox smart, wenn Strom am günstigsten und grünsten ist.<br/><br/>Wenn du das Konto deines Autoherstellers verbindest, verschlüsseln wir deine Angaben und legen sie in einem sicheren Schlüsseldienst ab. Sie dienen nur der Verbindung zwischen uns und deinem Auto.<br/><br/>Mehr über deine Daten steht in unserer Datenschutzerklärung.</p>',
   'vehicleLoginInfoScreen.button1Title': 'Datenschutzerklärung',
@@ -140,7 +140,7 @@ export const cars: Record<keyof typeof english, string> = {
     '\n\n-------\nBitte nenn uns Marke und Modell deines Autos.',
   'carApiInfoScreen.itemSubtitleLink3': 'Mehr erfahren',
   'tipBubbleInfoAuthToken.subtitle': 'Damit bekommen wir einen ',
-  'tipBubbleInfoAuthToken.subtitleMedium': 'verschlüsselten, einmaligen Schlüssel. ',
+  'tipBubbleInfoAuthToken.subtitleMedium': 'einmaligen, verschlüsselten Zugriffstoken. ',
   'tipBubbleInfoAuthToken.subtitleContinued':
     'Deine Zugangsdaten speichern wir danach nicht. Deine Privatsphäre ist uns sehr wichtig.',
   'tipBubbleInfoAuthToken.textLink': 'Möchtest du mehr wissen?',

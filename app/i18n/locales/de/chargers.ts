@@ -2,7 +2,7 @@ import type { chargers as english } from '../en/chargers';
 
 export const chargers: Record<keyof typeof english, string> = {
   'chargerConfirmScreen.headline': 'Eingerichtet ist deine',
-  'chargerConfirmScreen.headlinePending': 'Wir richten sie ein, deine',
+  'chargerConfirmScreen.headlinePending': 'Gleich eingerichtet: deine',
   'chargerConfirmScreen.serialNumber': 'Seriennummer',
   'chargerConfirmScreen.manufacturer': 'Hersteller',
   'chargerConfirmScreen.model': 'Modell',

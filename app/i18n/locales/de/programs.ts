@@ -71,13 +71,13 @@ export const programs: Record<keyof typeof english, string> = {
   'programVerification.inputPlaceholderEmail': 'E-Mail-Adresse',
   'programVerification.primaryAction': 'Bestätigen lassen',
   'programVerification.secondaryAction': 'Über dein Programm',
-  'programVerification.utilityDefaultName': 'dein Versorger',
+  'programVerification.utilityDefaultName': 'deinem Versorger',
   'programVerification.modal.titleEmail': 'Bestätige deine E-Mail-Adresse',
   'programVerification.modal.titleAccountNumber': 'Bestätige deine Kundennummer',
   'programVerification.modal.descriptionEmail':
-    'Prüfe, ob %{value} die richtige E-Mail-Adresse ist, bevor du sie zur Bestätigung an %{supplierName} schickst. Das kann bis zu 30 Tage dauern.',
+    'Prüfe, ob %{value} die richtige E-Mail-Adresse ist, bevor du sie %{supplierName} zur Bestätigung schickst. Das kann bis zu 30 Tage dauern.',
   'programVerification.modal.descriptionAccountNumber':
-    'Prüfe, ob %{value} die richtige Kundennummer ist, bevor du sie zur Bestätigung an %{supplierName} schickst. Das kann bis zu 30 Tage dauern.',
+    'Prüfe, ob %{value} die richtige Kundennummer ist, bevor du sie %{supplierName} zur Bestätigung schickst. Das kann bis zu 30 Tage dauern.',
   'programVerification.modal.tryAgainEmail': 'E-Mail-Adresse ändern',
   'programVerification.modal.tryAgainAccountNumber': 'Kundennummer ändern',
   'programVerification.modal.sendAnyway': 'Abschicken',

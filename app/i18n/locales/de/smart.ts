@@ -21,7 +21,7 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.headerEnergy': 'Energie',
   'smartTab.titleTariff': 'Tarif',
   'smartTab.titleYourTariff': 'Dein Tarif',
-  'smartTab.titleAddTariff': 'Angeben',
+  'smartTab.titleAddTariff': 'Hinzufügen',
   'smartTab.titleSolar': 'Solar',
   'smartTab.describeSolar': 'Verwalten',
   'smartTab.headerAbout': 'Mehr dazu',
@@ -32,7 +32,7 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.timePickerModalButtonTitle': 'Zeit festlegen',
   'smartTab.timePickerButtonTitle': 'Abfahrtszeit',
   'smartTab.timePickerButtonChange': 'Ändern',
-  'smartTab.smartChargingCardTitle': 'Hast du einen Einheitstarif?',
+  'smartTab.smartChargingCardTitle': 'Immer derselbe Strompreis?',
   'smartTab.smartChargingCardDescription':
     '<p>Unser Algorithmus achtet auf <span>grüne Energie und ein freies Netz</span>. Prämien bekommst du mit jedem Tarif.</p>',
   'smartTab.smartChargingCardDescriptionHideGreen':
@@ -40,7 +40,7 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.smartChargingCardButtonTitle': 'Mehr erfahren',
   'smartTab.switchTariffCardTitle': 'Zahlst du zu viel für Strom?',
   'smartTab.switchTariffCardDescription':
-    '<p>Ein Einheitstarif kann dich im Jahr <span>Hunderte Euro</span> mehr kosten als ein Tarif für E-Autos.</p>',
+    '<p>Ein Tarif mit nur einem Preis kann dich im Jahr <span>Hunderte Euro</span> mehr kosten als ein Tarif für E-Autos.</p>',
   'smartTab.switchTariffCardButtonTitle': 'Jetzt ansehen',
   'smartTab.addTariffCardTitle': 'Hol mehr heraus',
   'smartTab.addTariffCardDescription':
@@ -113,7 +113,7 @@ export const smart: Record<keyof typeof english, string> = {
   'smartSchedule.description': 'Leg bis zu 7 Abfahrtszeiten fest – eine für jeden Wochentag.',
   'smartSchedule.rbtTitle': 'Abfahrtszeiten',
   'smartSchedule.overrideTitle': 'Einmal anders laden',
-  'smartSchedule.overrideDescription': 'Deine nächste Abfahrtszeit änderst du hier: %{day}.',
+  'smartSchedule.overrideDescription': 'Deine nächste Abfahrtszeit änderst du unter „%{day}“.',
   'smartSchedule.buttonTitle': 'Neue Zeit hinzufügen',
   'smartSchedule.and': 'und',
   'smartSchedule.weekdays': 'Mo–Fr',
@@ -195,7 +195,7 @@ export const smart: Record<keyof typeof english, string> = {
   'chargingSettingsScreen.disableInfo': 'Dir entgeht dann:',
   'chargingSettingsScreen.disableBullet1': 'Laden ganz ohne Aufwand',
   'chargingSettingsScreen.disableBullet2': 'Günstigeres Laden mit deinem Tarif',
-  'chargingSettingsScreen.disableBullet3': 'Grüne Energie in ruhigen Stunden',
+  'chargingSettingsScreen.disableBullet3': 'Grüne Energie zu günstigen Zeiten',
   'chargingSettingsScreen.disableBullet4': 'Prämien',
   'chargingSettingsScreen.disableButtonTitle': 'Ausschalten',
   'chargingSettingsScreen.timezonePickerTitle': 'Wähle eine Zeitzone zum Laden',
@@ -216,7 +216,7 @@ export const smart: Record<keyof typeof english, string> = {
   'chargeLimits.title': 'Leg dein Ladelimit fest',
   'chargeLimits.button': 'Speichern',
   'chargeLimits.subtitle': 'Höchster Ladestand',
-  'chargeLimits.bodyText': 'Beendet das Laden bei diesem Stand (50–100 %).',
+  'chargeLimits.bodyText': 'Lädt nur bis zu diesem Stand (50–100 %).',
   'chargeLimits.infoModal.title': 'Ladelimits',
   'chargeLimits.infoModal.item1.title': 'Höchster Ladestand',
   'chargeLimits.infoModal.item1.description':

@@ -198,7 +198,7 @@ export const signIn = {
     '<p>We will remove your details in accordance with data protection laws. For more information, check out our <span>Privacy Policy</span>.</p>',
   'closeAccount.buttonTitleRequest': 'Request account closure',
   'closeAccount.buttonTitleCancel': 'Cancel closure',
-  'closeAccount.bullet4': 'Your smart charging ends',
+  'closeAccount.bullet4': 'Reduce carbon emissions',
   'attPermissionModal.title': 'Personalise your experience',
   'attPermissionModal.body':
     'We would like to improve your experience by understanding how you discovered Orvane. We don’t use this data for any other purpose.',

@@ -118,7 +118,7 @@ export const chargerCare: Record<keyof typeof english, string> = {
   'chargerFirmware.firmwareUpdateSnackbars.newUpdate':
     '<p><span>Actualización del cargador disponible</span><br/>Toca para actualizar el firmware.</p>',
   'chargerFirmware.firmwareUpdateSnackbars.dismissed':
-    '<p><span>¡Actualización aplazada!</span><br/>La encontrarás en «Ajustes -> Cargador > Tu cargador».</p>',
+    '<p><span>¡Actualización aplazada!</span><br/>La encontrarás en «Ajustes > Cargador > Tu cargador».</p>',
   'chargerFirmware.blockedModal.alreadyUpdated.fix': 'No tienes que hacer nada.',
   'chargerFirmware.blockedModal.notSupported.fix': 'Actualízalo en la app del fabricante.',
   'chargerLockSettings.title': 'Bloquea tu cargador',

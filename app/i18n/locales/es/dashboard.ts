@@ -72,7 +72,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'dashboardScreen.chargingStatusCard.header.notChargingUnmanaged': 'No está cargando',
   'dashboardScreen.chargingStatusCard.header.notChargingUnmanagedDetail':
     'No hay ninguna carga en curso',
-  'dashboardScreen.chargingStatusCard.header.solarSmart': 'Carga solar inteligente',
+  'dashboardScreen.chargingStatusCard.header.solarSmart': 'Carga solar inteligente en curso',
   'dashboardScreen.chargingStatusCard.header.solarSmartDetail':
     'Listo a las %{readyByTime}, quedan %{timeRemaining}.',
   'dashboardScreen.chargingStatusCard.header.boostNow': 'Boost en curso',
@@ -124,7 +124,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'chargingStates.preparingBoost': 'Intentando empezar la carga',
   'chargingStates.preparingBoostTip':
     'Boost no arranca con la batería llena\no con un temporizador en el coche',
-  'chargingStates.readyBy': 'Coche listo a las',
+  'chargingStates.readyBy': 'Coche listo:',
   'chargingStates.nextScheduledCharging': 'Próxima carga desde las %{time}',
   'chargingStates.nextScheduledChargingSolar': 'Próxima carga desde las %{time} ☀️',
   'chargingStates.otherCharging': 'Cargando',
@@ -134,7 +134,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'tabBarLabels.dashboard': 'Panel',
   'tabBarLabels.smart': 'Carga',
   'tabBarLabels.stats': 'Datos',
-  'tabBarLabels.rewards': 'Premios',
+  'tabBarLabels.rewards': 'Recompensas',
   'tabBarLabels.billCredits': 'Abonos',
   'tabBarLabels.account': 'Cuenta',
   'tabBarLabels.subscriptionPlan': 'Plan',

@@ -65,9 +65,9 @@ export const onboarding: Record<keyof typeof english, string> = {
   'confirmLocationScreen.modalButtonTitle': 'Entendido',
   'locationSuccessScreen.title': 'Tu dirección está lista',
   'locationSuccessScreen.description':
-    'En esta dirección, tu coche cargará con la energía más verde, barata y mejor para la red.',
+    'En esta dirección, tu coche cargará con la energía más verde, más barata y más respetuosa con la red.',
   'locationSuccessScreen.descriptionHideGreen':
-    'En esta dirección, tu coche cargará con la energía más barata y mejor para la red.',
+    'En esta dirección, tu coche cargará con la energía más barata y más respetuosa con la red.',
   'locationSuccessScreen.submitButton': 'Continuar',
   'addressCapture.title': 'Ubicación del cargador',
   'addressCapture.mapNote':
@@ -101,9 +101,9 @@ export const onboarding: Record<keyof typeof english, string> = {
   'addressCaptureForm.countrySelection.cancel': 'Cancelar',
   'addressCaptureSuccess.title': 'La ubicación del cargador y tu domicilio están listos',
   'addressCaptureSuccess.body':
-    'En esta dirección, tu coche cargará con la energía más verde, barata y mejor para la red.',
+    'En esta dirección, tu coche cargará con la energía más verde, más barata y más respetuosa con la red.',
   'addressCaptureSuccess.bodyHideGreen':
-    'En esta dirección, tu coche cargará con la energía más barata y mejor para la red.',
+    'En esta dirección, tu coche cargará con la energía más barata y más respetuosa con la red.',
   'suggestedAddress.title': 'Introduce tu domicilio',
   'suggestedAddress.addressPlaceholder': 'Introduce tu dirección',
   'suggestedAddress.manualEntryText': '¿No encuentras tu dirección?',

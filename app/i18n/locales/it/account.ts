@@ -19,7 +19,7 @@ export const account: Record<keyof typeof english, string> = {
   'accountScreen.loggedInInfo': 'Accesso effettuato come %{userEmail}',
   'accountScreen.logOut': 'Esci',
   'accountScreen.preferences': 'Preferenze',
-  'accountScreen.charger': 'Caricatore di casa',
+  'accountScreen.charger': 'Wallbox',
   'accountScreen.imprint': 'Note legali',
   'accountScreen.privacyPolicy': 'Informativa sulla privacy',
   'accountScreen.termsAndConditions': 'Termini e condizioni',
@@ -56,7 +56,7 @@ export const account: Record<keyof typeof english, string> = {
   'userProfile.membershipLevel.Trailblazer': 'Trailblazer',
   'userProfile.change': 'Cambia',
   'feedbackEmail.emailBody':
-    '\n\n-------\nAggiungi l’ID dell’errore o uno screenshot.\n\nRiguarda il caricatore? Indicaci:\n• Il numero di serie\n• Il nome dell’installatore\n• L’indirizzo di casa e il CAP\n\nPer i guasti all’hardware contatta l’installatore o il produttore.\n\nModello del dispositivo: %{model}\nVersione del sistema: %{OS}\nVersione dell’app: %{appVersion}\nBuild: %{build}\nAmbiente: %{env}',
+    '\n\n-------\nAggiungi l’ID dell’errore o uno screenshot.\n\nRiguarda la wallbox? Indicaci:\n• Il numero di serie\n• Il nome dell’installatore\n• L’indirizzo di casa e il CAP\n\nPer i guasti all’hardware contatta l’installatore o il produttore.\n\nModello del dispositivo: %{model}\nVersione del sistema: %{OS}\nVersione dell’app: %{appVersion}\nBuild: %{build}\nAmbiente: %{env}',
   'pushNotificationsEnableScreen.title': 'Attiva le notifiche push',
   'pushNotificationsEnableScreen.descriptionAndroid':
     'Consenti le notifiche di Orvane dalle impostazioni del dispositivo.',
@@ -66,7 +66,7 @@ export const account: Record<keyof typeof english, string> = {
   'pushNotificationsSettingsScreen.title': 'Notifiche push',
   'pushNotificationsSettingsScreen.issuesTitle': 'Problemi di ricarica',
   'pushNotificationsSettingsScreen.issuesSubtitle':
-    'Ricevi un avviso se c’è un problema con l’auto, il caricatore o la ricarica.',
+    'Ricevi un avviso se c’è un problema con l’auto, la wallbox o la ricarica.',
   'pushNotificationsSettingsScreen.updatesTitle': 'Novità sulla ricarica',
   'pushNotificationsSettingsScreen.updatesSubtitle':
     'Ricevi aggiornamenti sulle tue ricariche, a casa e fuori.',

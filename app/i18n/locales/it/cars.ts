@@ -56,7 +56,7 @@ export const cars: Record<keyof typeof english, string> = {
   'carSettings.unlinkCarModal.text1':
     'Perderai per sempre i dati delle tue auto e delle loro ricariche',
   'carSettings.unlinkCarModal.text2':
-    'Non avrai più la ricarica smart, a meno che non sia collegato un caricatore',
+    'Non avrai più la ricarica smart, a meno che non sia collegata una wallbox',
   'carSettings.unlinkCarModal.text3':
     'Scollegherai anche le altre auto associate al tuo account %{carMake}.',
   'carSettings.unlinkCarModal.text4': 'Rischi di perdere incentivi o premi',
@@ -74,9 +74,9 @@ export const cars: Record<keyof typeof english, string> = {
   'vehicleLoginInfoScreen.info1':
     '<p>Quando accedi con l’account della tua auto, dai all’app le autorizzazioni qui sotto.</p>',
   'vehicleLoginInfoScreen.info2':
-    '<p>Queste autorizzazioni <span>ci permettono di gestire la ricarica smart della tua auto.</span> Con la posizione dell’auto, la ricarica smart funziona con qualsiasi caricatore di casa, quando l’energia è più economica e più verde.<br/><br/><span>Non salviamo i dati di accesso della tua auto sui nostri server.</span><br/><br/>Quando accedi, la casa automobilistica ci fornisce un token di accesso e uno di aggiornamento, che vengono cifrati e conservati in modo sicuro. Puoi revocare l’accesso di Orvane cambiando la password dell’account della tua auto.<br/><br/><span>È una procedura standard che si chiama OAuth.</span><br/><br/>Per saperne di più sui tuoi dati, leggi la nostra informativa sulla privacy. Per qualsiasi domanda puoi anche rivolgerti alla nostra assistenza.</p>',
+    '<p>Queste autorizzazioni <span>ci permettono di gestire la ricarica smart della tua auto.</span> Con la posizione dell’auto, la ricarica smart funziona con qualsiasi wallbox, quando l’energia è più economica e più verde.<br/><br/><span>Non salviamo i dati di accesso della tua auto sui nostri server.</span><br/><br/>Quando accedi, la casa automobilistica ci fornisce un token di accesso e uno di aggiornamento, che vengono cifrati e conservati in modo sicuro. Puoi revocare l’accesso di Orvane cambiando la password dell’account della tua auto.<br/><br/><span>È una procedura standard che si chiama OAuth.</span><br/><br/>Per saperne di più sui tuoi dati, leggi la nostra informativa sulla privacy. Per qualsiasi domanda puoi anche rivolgerti alla nostra assistenza.</p>',
   'vehicleLoginInfoScreen.info2SecureCredentialService':
-    '<p>Queste autorizzazioni <span>ci permettono di gestire la ricarica smart della tua auto.</span> Con la posizione dell’auto, la ricarica smart funziona con qualsiasi caricatore di casa, quando l’energia è più economica e più verde.<br/><br/>Quando colleghi l’account della casa automobilistica, cifriamo i tuoi dati e li conserviamo in un servizio sicuro di gestione delle chiavi. Li usiamo solo per il collegamento tra il nostro servizio e la tua auto.<br/><br/>Per saperne di più sui tuoi dati, leggi la nostra informativa sulla privacy.</p>',
+    '<p>Queste autorizzazioni <span>ci permettono di gestire la ricarica smart della tua auto.</span> Con la posizione dell’auto, la ricarica smart funziona con qualsiasi wallbox, quando l’energia è più economica e più verde.<br/><br/>Quando colleghi l’account della casa automobilistica, cifriamo i tuoi dati e li conserviamo in un servizio sicuro di gestione delle chiavi. Li usiamo solo per il collegamento tra il nostro servizio e la tua auto.<br/><br/>Per saperne di più sui tuoi dati, leggi la nostra informativa sulla privacy.</p>',
   'vehicleLoginInfoScreen.button1Title': 'Informativa sulla privacy',
   'vehicleLoginInfoScreen.button2Title': 'Scrivi all’assistenza',
   'vehicleLoginInfoScreen.caption1': 'Sola lettura',
@@ -87,7 +87,7 @@ export const cars: Record<keyof typeof english, string> = {
   'vehicleLoginInfoScreen.permissionCharging': 'Avviare e fermare la ricarica',
   'vehicleLoginInfoScreen.email.title': 'Domanda sull’accesso a Tesla da %{email} %{appName}',
   'vehicleLoginInfoScreen.email.body':
-    '\n\n-------\nAggiungi l’ID dell’errore o uno screenshot.\n\nRiguarda il caricatore? Indicaci:\n• Il numero di serie\n• Il nome dell’installatore\n• L’indirizzo di casa e il CAP\n\n     Modello del dispositivo: %{model}\n     Versione del sistema: %{OS}\n     Versione dell’app: %{appVersion}\n     Build: %{build}\n     Ambiente: %{env}',
+    '\n\n-------\nAggiungi l’ID dell’errore o uno screenshot.\n\nRiguarda la wallbox? Indicaci:\n• Il numero di serie\n• Il nome dell’installatore\n• L’indirizzo di casa e il CAP\n\n     Modello del dispositivo: %{model}\n     Versione del sistema: %{OS}\n     Versione dell’app: %{appVersion}\n     Build: %{build}\n     Ambiente: %{env}',
   'selectCarMakeScreen.title': 'Scegli la marca',
   'selectCarModelScreen.title': 'Scegli il modello',
   'selectCarTrimScreen.title': 'Scegli l’allestimento',
@@ -101,7 +101,7 @@ export const cars: Record<keyof typeof english, string> = {
     '\n\n-------\nIndicaci la marca e il modello della tua auto e aggiungi uno screenshot dell’errore.',
   'carApiIntegrationError.title': 'Quest’auto non è compatibile',
   'carApiIntegrationError.description':
-    'Stiamo lavorando per supportare altri caricatori e altre auto.',
+    'Stiamo lavorando per supportare altre wallbox e altre auto.',
   'carApiIntegrationError.buttonTitle': 'OK',
   'carApiIntegrationError.buttonSupport': 'Scopri di più',
   'teslaPermissionsScreen.title': '%{appName} chiede l’accesso alla tua Tesla',
@@ -122,10 +122,10 @@ export const cars: Record<keyof typeof english, string> = {
   'carApiInfoScreen.titleInBeta': 'Collega la tua %{carMake} (Beta)',
   'carApiInfoScreen.subtitle':
     'Accedi con le tue credenziali %{carMake} per usare la ricarica smart con la tua auto',
-  'carApiInfoScreen.itemTitle1': 'Ricarica smart con qualsiasi caricatore di casa',
+  'carApiInfoScreen.itemTitle1': 'Ricarica smart con qualsiasi wallbox',
   'carApiInfoScreen.itemTitle2': 'Ricarica smart più efficace',
   'carApiInfoScreen.itemTitle3': 'Segui le ricariche fuori casa',
-  'carApiInfoScreen.itemSubtitle1': 'Non serve un caricatore smart',
+  'carApiInfoScreen.itemSubtitle1': 'Non serve una wallbox smart',
   'carApiInfoScreen.itemSubtitle2':
     'Leggiamo il livello della batteria, così l’auto è sempre pronta in tempo',
   'carApiInfoScreen.itemSubtitle3': 'Guarda quanta energia usi quando ricarichi fuori casa',

@@ -20,7 +20,7 @@ export const dashboard: Record<keyof typeof english, string> = {
     '<p>Per una ricarica più economica e più verde <span>attiva la ricarica smart</span></p>',
   'dashboardScreen.enableSmartChargingHideGreen':
     '<p>Per ottenere il massimo dagli incentivi <span>attiva la ricarica smart</span></p>',
-  'dashboardScreen.carPluggedIn': 'Collegata al caricatore',
+  'dashboardScreen.carPluggedIn': 'Collegata alla wallbox',
   'dashboardScreen.carPluggedInAway': 'Collegata fuori casa',
   'dashboardScreen.carUnplugged': 'Scollegata',
   'dashboardScreen.enableSmartChargeModal.prompt.title': 'Attiva la ricarica smart',
@@ -69,10 +69,10 @@ export const dashboard: Record<keyof typeof english, string> = {
   'dashboardScreen.chargingStatusCard.header.notChargingUnmanaged': 'Non in carica',
   'dashboardScreen.chargingStatusCard.header.notChargingUnmanagedDetail':
     'Nessuna ricarica in corso',
-  'dashboardScreen.chargingStatusCard.header.solarSmart': 'Ricarica smart solare',
+  'dashboardScreen.chargingStatusCard.header.solarSmart': 'Ricarica smart solare in corso',
   'dashboardScreen.chargingStatusCard.header.solarSmartDetail':
-    'Pronta entro: %{readyByTime}. Ancora %{timeRemaining}.',
-  'dashboardScreen.chargingStatusCard.header.boostNow': 'Ricarica boost',
+    'Pronta entro le %{readyByTime}, ancora %{timeRemaining}.',
+  'dashboardScreen.chargingStatusCard.header.boostNow': 'Ricarica boost in corso',
   'dashboardScreen.chargingStatusCard.header.boostNowDetail': 'Ancora %{timeRemaining}.',
   'dashboardScreen.chargingStatusCard.header.boostPreparing': 'Preparazione del boost',
   'dashboardScreen.chargingStatusCard.header.boostPreparingDetail':
@@ -86,17 +86,17 @@ export const dashboard: Record<keyof typeof english, string> = {
   'dashboardScreen.chargingStatusCard.header.smartPrepare': 'Preparazione della ricarica smart',
   'dashboardScreen.chargingStatusCard.header.smartPrepareDetail': 'Tra poco si parte...',
   'dashboardScreen.chargingStatusCard.header.chargingOther': 'In carica',
-  'dashboardScreen.chargingStatusCard.header.smartNow': 'Ricarica smart',
+  'dashboardScreen.chargingStatusCard.header.smartNow': 'Ricarica smart in corso',
   'dashboardScreen.chargingStatusCard.header.smartNowDetail':
-    'Pronta entro: %{readyByTime}. Ancora %{timeRemaining}.',
+    'Pronta entro le %{readyByTime}, ancora %{timeRemaining}.',
   'dashboardScreen.chargingStatusCard.header.smartSchedule': 'Ricarica smart programmata',
-  'dashboardScreen.chargingStatusCard.header.solarOnlyNow': 'Ricarica solo solare',
+  'dashboardScreen.chargingStatusCard.header.solarOnlyNow': 'Ricarica solo solare in corso',
   'dashboardScreen.chargingStatusCard.header.solarOnlySchedule': 'Ricarica solo solare programmata',
   'dashboardScreen.chargingStatusCard.header.solarOnlyPrepare':
     'Preparazione della ricarica solo solare',
-  'dashboardScreen.chargingStatusCard.header.solarGridNow': 'Ricarica solare e rete',
+  'dashboardScreen.chargingStatusCard.header.solarGridNow': 'Ricarica solare e rete in corso',
   'dashboardScreen.chargingStatusCard.header.solarGridNowDetail':
-    'Pronta entro: %{readyByTime}. Ancora %{timeRemaining}.',
+    'Pronta entro le %{readyByTime}, ancora %{timeRemaining}.',
   'dashboardScreen.chargingStatusCard.header.solarGridSchedule':
     'Ricarica solare e rete programmata',
   'dashboardScreen.chargingStatusCard.header.solarGridPrepare':
@@ -107,7 +107,7 @@ export const dashboard: Record<keyof typeof english, string> = {
     'Online, collegata',
   'dashboardScreen.chargingStatusCard.hardwareStateCard.vehicle.states.WAITING': 'In attesa',
   'dashboardScreen.chargingStatusCard.hardwareStateCard.vehicle.states.OFFLINE': 'Offline',
-  'dashboardScreen.chargingStatusCard.hardwareStateCard.charger.title': 'Caricatore di casa',
+  'dashboardScreen.chargingStatusCard.hardwareStateCard.charger.title': 'Wallbox',
   'dashboardScreen.chargingStatusCard.hardwareStateCard.charger.states.ONLINE': 'Online',
   'dashboardScreen.chargingStatusCard.hardwareStateCard.charger.states.ONLINE_CHARGING':
     'Online, in carica',
@@ -124,9 +124,9 @@ export const dashboard: Record<keyof typeof english, string> = {
   'chargingStates.preparingBoost': 'Avvio della ricarica in corso',
   'chargingStates.preparingBoostTip':
     'Il boost non parte se la batteria è carica\no se è attivo un timer nell’auto',
-  'chargingStates.readyBy': 'Auto pronta entro',
-  'chargingStates.nextScheduledCharging': 'Prossima ricarica da: %{time}',
-  'chargingStates.nextScheduledChargingSolar': 'Prossima ricarica da: %{time} ☀️',
+  'chargingStates.readyBy': 'Auto pronta:',
+  'chargingStates.nextScheduledCharging': 'Prossima ricarica dalle %{time}',
+  'chargingStates.nextScheduledChargingSolar': 'Prossima ricarica dalle %{time} ☀️',
   'chargingStates.otherCharging': 'In carica',
   'chargingStates.solarCharging': 'Con l’energia solare di casa tua ☀️🌱',
   'chargingStates.readyIn': 'La tua auto sarà pronta tra %{hours}h %{minutes}min',
@@ -140,7 +140,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'tabBarLabels.subscriptionPlan': 'Piano',
   'tabBarLabels.incentives': 'Incentivi',
   'snackbarMessages.errorHolidayLock':
-    '<p><span>Il blocco vacanze è attivo.</span> Per ricaricare, sblocca il caricatore.</p>',
+    '<p><span>Il blocco vacanze è attivo.</span> Per ricaricare, sblocca la wallbox.</p>',
   'snackbarMessages.errorSolarGrid':
     '<p><span>Modalità solo solare sospesa.</span> Completiamo la ricarica dalla rete.</p>',
   'snackbarMessages.errorGeneric':
@@ -151,7 +151,7 @@ export const dashboard: Record<keyof typeof english, string> = {
     '<p><span>Fatto!</span> Ricarica smart programmata.</p>',
   'snackbarMessages.successGeneric': 'Impostazioni salvate.',
   'snackbarMessages.errorChargerLockOffline':
-    '<p><span>Il caricatore ha perso la connessione.</span> Nel frattempo potrebbe sbloccarsi.</p>',
+    '<p><span>La wallbox ha perso la connessione.</span> Nel frattempo potrebbe sbloccarsi.</p>',
   'snackbarMessages.successSolarOnlyGridDisabled':
     '<p><span>Solo solare è attivo.</span> Se manca energia solare, l’auto si ricarica solo con il boost. Questa impostazione non tiene conto dell’orario di partenza.</p>',
   'snackbarMessages.errorRewardsDataSharing':
@@ -172,7 +172,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'snackbarMessages.infoNotEnoughTimeMaxChargePct':
     '<p><span>Non c’è abbastanza tempo.</span> L’auto non raggiungerà il limite di ricarica (%{maxChargePct}%) entro l’orario di partenza (%{readyByTime}).</p>',
   'snackbarMessages.errorChargerOffline':
-    '<p><span>Caricatore offline.</span> Tocca per saperne di più.</p>',
+    '<p><span>Wallbox offline.</span> Tocca per saperne di più.</p>',
   'snackbarMessages.errorVehicleOffline': '<p><span>%{carMakeName} offline.</span></p>',
   'snackbarMessages.errorVehicleOfflineGeneric':
     '<p><span>Auto offline.</span> Tocca per saperne di più.</p>',
@@ -191,9 +191,8 @@ export const dashboard: Record<keyof typeof english, string> = {
   'snackbarMessages.successPasswordUpdated': '<p><span>Fatto!</span> Password aggiornata.</p>',
   'snackbarMessages.successVehicleAdded': '<p><span>Fatto!</span> Auto aggiunta.</p>',
   'snackbarMessages.successLocationUpdated':
-    'L’indirizzo di casa e la posizione esatta del caricatore sono stati aggiornati.',
-  'snackbarMessages.successChargerHomeAdded':
-    '<p><span>Fatto!</span> Caricatore di casa aggiunto.</p>',
+    'L’indirizzo di casa e la posizione esatta della wallbox sono stati aggiornati.',
+  'snackbarMessages.successChargerHomeAdded': '<p><span>Fatto!</span> Wallbox aggiunta.</p>',
   'snackbarMessages.successPaymentMethodAdded':
     '<p><span>Fatto!</span> Metodo di pagamento aggiunto.</p>',
   'snackbarMessages.successMaxChargeLimit':
@@ -201,7 +200,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'snackbarMessages.errorMaxChargeLimit':
     '<p><span>Ops!</span> Non siamo riusciti a salvare il limite di ricarica. Tocca per riprovare.</p>',
   'snackbarMessages.successInputCopied':
-    '<p><span>URL copiato negli appunti.</span><br />Ora puoi incollarlo nell’app del tuo caricatore.</p>',
+    '<p><span>URL copiato negli appunti.</span><br />Ora puoi incollarlo nell’app della tua wallbox.</p>',
   'snackbarMessages.successTariffUpdated':
     '<p><span>Fatto!</span> La tua tariffa è stata aggiornata.</p>',
   'snackbarMessages.inviteFriendCodeCopied':
@@ -228,7 +227,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'newFeatureModal.titleButton': 'Scoprila',
   'pushNotificationRequestModal.title': 'Non perderti gli avvisi importanti',
   'pushNotificationRequestModal.body':
-    'Con le notifiche push sai sempre che cosa fa la tua auto.\n\nTi avvisiamo quando l’auto si scollega, quando il caricatore va offline e come vanno le ricariche.',
+    'Con le notifiche push sai sempre che cosa fa la tua auto.\n\nTi avvisiamo quando l’auto si scollega, quando la wallbox va offline e come vanno le ricariche.',
   'pushNotificationRequestModal.button1Title': 'Sì, grazie',
   'pushNotificationRequestModal.button2Title': 'Magari più tardi',
   'partnershipInfo.FindOutMore': 'Scopri di più',

@@ -150,9 +150,8 @@ export const energy: Record<keyof typeof english, string> = {
   'solarSetup.titleItem3': 'Teniamo bassi i costi',
   'solarSetup.subtitleItem3':
     'Quando serve la rete, ricarichiamo nelle ore in cui l’energia costa meno.',
-  'solarSetup.titleItemHardware': 'Compatibile con i caricatori smart',
-  'solarSetup.subtitleItemHardware':
-    'Il caricatore smart si adatta all’energia solare che ti avanza.',
+  'solarSetup.titleItemHardware': 'Compatibile con le wallbox smart',
+  'solarSetup.subtitleItemHardware': 'La wallbox smart si adatta all’energia solare che ti avanza.',
   'solarSetup.titleItemSoftware': 'Basta il software',
   'solarSetup.subtitleItemSoftware':
     'Non serve altro hardware. Usiamo una previsione della tua produzione solare.',

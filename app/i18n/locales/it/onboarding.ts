@@ -2,7 +2,7 @@ import type { onboarding as english } from '../en/onboarding';
 
 export const onboarding: Record<keyof typeof english, string> = {
   'onboardingWelcome.headline': 'Ciao %{username}',
-  'onboardingWelcome.title': 'Ti diamo il benvenuto in %{appName}',
+  'onboardingWelcome.title': 'Ti diamo il benvenuto su %{appName}',
   'onboardingWelcome.body': 'Per la ricarica smart ci servono questi dati',
   'onboardingWelcome.vehicleInfo': 'Marca e modello dell’auto',
   'onboardingWelcome.homeInfo': 'Come ricarichi a casa',
@@ -15,28 +15,28 @@ export const onboarding: Record<keyof typeof english, string> = {
   'onboardingWelcome.backConfirmButtonTitle': 'Sì, esci',
   'onboardingWelcome.backCancelButtonTitle': 'No, continua',
   'onboardingWelcome.buttonTitle': 'Iniziamo',
-  'noEVSE.emailSubject': 'Nessun caricatore trovato per %{email} (%{appName})',
+  'noEVSE.emailSubject': 'Nessuna wallbox trovata per %{email} (%{appName})',
   'eVSEInfo.info1':
-    'Orvane può gestire la ricarica smart di qualsiasi auto elettrica con un caricatore compatibile connesso a Internet.',
+    'Orvane può gestire la ricarica smart di qualsiasi auto elettrica con una wallbox compatibile connessa a Internet.',
   'eVSEInfo.info2':
-    'Guidi una Tesla? Collega il tuo account Tesla e usa la ricarica smart con qualsiasi caricatore di casa.',
-  'eVSEInfo.title1': 'Ho un caricatore compatibile: perché non lo trovate?',
+    'Guidi una Tesla? Collega il tuo account Tesla e usa la ricarica smart con qualsiasi wallbox.',
+  'eVSEInfo.title1': 'Ho una wallbox compatibile: perché non la trovate?',
   'eVSEInfo.info3':
-    'Gli installatori associano il tuo indirizzo e-mail al numero di serie del caricatore. Usa lo stesso indirizzo per il tuo account Orvane.',
+    'Gli installatori associano il tuo indirizzo e-mail al numero di serie della wallbox. Usa lo stesso indirizzo per il tuo account Orvane.',
   'eVSEInfo.info4Headline':
     'Ricorda: negli indirizzi e-mail possono contare anche maiuscole e minuscole.',
   'eVSEInfo.info5':
-    'Il caricatore non si trova ancora? Invia alla nostra assistenza:\n• L’indirizzo e-mail che hai dato all’installatore\n• Il numero di serie del caricatore, che trovi sull’etichetta o nel manuale\n• Il nome dell’installatore\n• L’indirizzo di casa e il CAP',
-  'eVSEInfo.title2': 'Ho un altro modello di caricatore',
+    'La wallbox non si trova ancora? Invia alla nostra assistenza:\n• L’indirizzo e-mail che hai dato all’installatore\n• Il numero di serie della wallbox, che trovi sull’etichetta o nel manuale\n• Il nome dell’installatore\n• L’indirizzo di casa e il CAP',
+  'eVSEInfo.title2': 'Ho un altro modello di wallbox',
   'eVSEInfo.info6':
-    'Aggiungiamo sempre nuove auto, nuovi caricatori e nuove regioni. Nelle FAQ trovi quelli compatibili.',
-  'eVSEInfo.info7': 'Guarda nelle FAQ se il tuo caricatore è già nell’elenco.',
+    'Aggiungiamo sempre nuove auto, nuove wallbox e nuove regioni. Nelle FAQ trovi quelle compatibili.',
+  'eVSEInfo.info7': 'Guarda nelle FAQ se la tua wallbox è già nell’elenco.',
   'eVSEInfo.info8':
     'Non c’è ancora? Scrivici il tuo paese, l’indirizzo e i dati della tariffa: ce ne occuperemo.',
   'eVSEInfo.button1Title': 'Altre informazioni e FAQ',
   'eVSEInfo.button2Title': 'Scrivi all’assistenza',
   'eVSEInfo.tipBubbleSubtitle':
-    '<p>C’è un guasto all’auto o al caricatore? <b>Contatta l’installatore o il produttore.</b></p>',
+    '<p>C’è un guasto all’auto o alla wallbox? <b>Contatta l’installatore o il produttore.</b></p>',
   'eVSEInfo.tipBubbleMedium': 'Contatta l’installatore o il produttore.',
   'locationSetup.title': 'Imposta il luogo in cui ricarichi a casa',
   'locationSetup.subtitle':
@@ -55,7 +55,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'locationSearchScreen.noResultsSubtitle':
     'Prova a inserire una via, una città o il nome di un luogo.',
   'locationSearchScreen.buttonCancel': 'Annulla',
-  'confirmLocationScreen.title': 'Posizione del caricatore',
+  'confirmLocationScreen.title': 'Posizione della wallbox',
   'confirmLocationScreen.mapNote':
     'Sposta la mappa sulla posizione esatta di casa tua per attivare la ricarica smart.',
   'confirmLocationScreen.confirmButtonTitle': 'Conferma',
@@ -69,9 +69,9 @@ export const onboarding: Record<keyof typeof english, string> = {
   'locationSuccessScreen.descriptionHideGreen':
     'A questo indirizzo la ricarica smart userà l’energia disponibile più economica e migliore per la rete.',
   'locationSuccessScreen.submitButton': 'Continua',
-  'addressCapture.title': 'Posizione del caricatore',
+  'addressCapture.title': 'Posizione della wallbox',
   'addressCapture.mapNote':
-    'Sposta il segnaposto sulla posizione esatta del caricatore di casa. La ricarica smart funzionerà solo qui.',
+    'Sposta il segnaposto sulla posizione esatta della wallbox. La ricarica smart funzionerà solo qui.',
   'addressCapture.addressCaptureModal.title': 'Perché è importante?',
   'addressCapture.addressCaptureModal.description1':
     'La ricarica smart funziona solo se l’auto si trova entro 250\u00a0metri da casa tua.',
@@ -101,7 +101,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'addressCaptureForm.error.invalidPostalCode': 'Inserisci un codice postale valido',
   'addressCaptureForm.countrySelection.cancel': 'Annulla',
   'addressCaptureSuccess.title':
-    'La posizione del caricatore e l’indirizzo di casa sono configurati',
+    'La posizione della wallbox e l’indirizzo di casa sono configurati',
   'addressCaptureSuccess.body':
     'A questo indirizzo la ricarica smart userà l’energia disponibile più verde, più economica e migliore per la rete.',
   'addressCaptureSuccess.bodyHideGreen':
@@ -157,10 +157,10 @@ export const onboarding: Record<keyof typeof english, string> = {
   'chargingLocationScreen.buttonTitle': 'Aggiorna il luogo',
   'chargingAddresses.title': 'Luogo di ricarica',
   'chargingAddresses.homeHeader': 'Indirizzo di casa',
-  'chargingAddresses.chargerHeader': 'Posizione esatta del caricatore',
+  'chargingAddresses.chargerHeader': 'Posizione esatta della wallbox',
   'chargingAddresses.chargerExplainer':
     'La ricarica smart funziona solo se colleghi l’auto qui. Altrove inizia a caricarsi appena la colleghi.',
-  'chargingAddresses.mapCard.title': 'Posizione del caricatore',
+  'chargingAddresses.mapCard.title': 'Posizione della wallbox',
   'chargingAddresses.mapCard.locationDefaultedSubtitle':
     'Se non la cambi, è il tuo indirizzo di casa.',
 };

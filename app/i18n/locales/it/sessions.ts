@@ -39,7 +39,7 @@ export const sessions: Record<keyof typeof english, string> = {
   'additionalInfoScreen.heading4': 'Intensità e impatto di carbonio',
   'additionalInfoScreen.heading5': 'Energy Price Guarantee',
   'additionalInfoScreen.info1':
-    'Energia totale usata per ricaricare l’auto, in kilowattora (kWh). \n\nIl grafico ha tre categorie: \n• Smart: abbiamo scelto i momenti migliori. \n• Boost: hai ricaricato subito. \n• Non gestita: hai ricaricato senza la ricarica smart. \n\nIl consumo di energia si calcola con: \n• Il livello della batteria dell’auto o il contatore del caricatore smart. \n• La durata della ricarica.',
+    'Energia totale usata per ricaricare l’auto, in kilowattora (kWh). \n\nIl grafico ha tre categorie: \n• Smart: abbiamo scelto i momenti migliori. \n• Boost: hai ricaricato subito. \n• Non gestita: hai ricaricato senza la ricarica smart. \n\nIl consumo di energia si calcola con: \n• Il livello della batteria dell’auto o il contatore della wallbox smart. \n• La durata della ricarica.',
   'additionalInfoScreen.info2':
     'Quanto costa ricaricare. Il costo si calcola con: \n • La tua tariffa. \n • Il prezzo medio dell’energia in quel periodo. ',
   'additionalInfoScreen.info3':
@@ -154,7 +154,7 @@ export const sessions: Record<keyof typeof english, string> = {
   'chargeSessionSummary.disclaimer.linkButton': 'Che cos’è la EPG?',
   'chargeSessionSummary.disclaimer.textBottom': 'Questo link porta a un sito del governo.',
   'chargeSessionSummary.offlineCard.title': 'Nessun dato',
-  'chargeSessionSummary.offlineCard.body1': 'L’auto o il caricatore era',
+  'chargeSessionSummary.offlineCard.body1': 'L’auto o la wallbox era',
   'chargeSessionSummary.offlineCard.body2': 'offline in questo periodo',
   'chargeSessionSummary.sessionChart.units.energy': 'kWh',
   'chargeSessionSummary.sessionChart.units.power': 'kW',

@@ -7,8 +7,8 @@ export const signIn: Record<keyof typeof english, string> = {
   'createAccount.namePlaceholder': 'Nome e cognome',
   'createAccount.emailPlaceholder': 'E-mail',
   'createAccount.emailTip':
-    '<p><b>Hai un caricatore di casa compatibile?</b> Usa lo stesso indirizzo e-mail che hai dato all’installatore.</p>',
-  'createAccount.emailTipTitle': 'Hai un caricatore di casa compatibile?',
+    '<p><b>Hai una wallbox compatibile?</b> Usa lo stesso indirizzo e-mail che hai dato all’installatore.</p>',
+  'createAccount.emailTipTitle': 'Hai una wallbox compatibile?',
   'createAccount.emailTipSubtitle': 'Usa lo stesso indirizzo e-mail che hai dato all’installatore.',
   'createAccount.inviteCodePlaceholder': 'Codice d’invito',
   'createAccount.passwordLabel': 'Password',
@@ -58,13 +58,13 @@ export const signIn: Record<keyof typeof english, string> = {
   'changePasswordScreen.labelConfirmNewPassword': 'Conferma la nuova password',
   'changePasswordScreen.placeholder3': 'Conferma la nuova password',
   'changePasswordScreen.buttonTitle': 'Cambia password',
-  'landingScreen.title1': 'Ti diamo il benvenuto in Orvane',
+  'landingScreen.title1': 'Ti diamo il benvenuto su Orvane',
   'landingScreen.subtitle1': 'Vuoi risparmiare denaro ed emissioni?',
   'landingScreen.buttonTitle1': 'Inizia',
   'landingScreen.buttonTitle2': 'Accedi',
   'landingScreen.title2': 'Impostala e non pensarci più',
   'landingScreen.subtitle2':
-    'Dicci per che ora ti serve l’auto carica. Comunicheremo con l’auto o con il caricatore e penseremo noi al resto.',
+    'Dicci per che ora ti serve l’auto carica. Comunicheremo con l’auto o con la wallbox e penseremo noi al resto.',
   'landingScreen.title3': 'Meno spese, meno CO₂',
   'landingScreen.subtitle3':
     'Risparmiare è facile: la ricarica smart sceglie i momenti migliori per la tua bolletta, per l’ambiente e per la rete.',
@@ -100,7 +100,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'errorMessage.creatingCar': 'Non siamo riusciti ad aggiungere la tua auto. Riprova.',
   'errorMessage.gettingCarMakes': 'Non siamo riusciti a caricare le marche di auto.',
   'errorMessage.gettingCarModels': 'Non siamo riusciti a caricare i modelli di auto.',
-  'errorMessage.gettingChargerMake': 'Errore nel recupero dei dati sulla marca del caricatore',
+  'errorMessage.gettingChargerMake': 'Errore nel recupero dei dati sulla marca della wallbox',
   'errorMessage.gettingData': 'Errore nel recupero dei dati',
   'errorMessage.loadData': 'Impossibile caricare i dati',
   'errorMessage.updateTariff': 'Non siamo riusciti ad aggiornare i dati della tariffa. Riprova.',
@@ -153,7 +153,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'errorMessage.secondaryEmailError':
     'Si è verificato un errore durante l’aggiornamento dell’e-mail. Riprova più tardi.',
   'errorMessage.evseLookupError':
-    'Si è verificato un errore durante la richiesta dei dati del caricatore. Riprova più tardi',
+    'Si è verificato un errore durante la richiesta dei dati della wallbox. Riprova più tardi',
   'errorMessage.smartcarCarCreationError': 'Non siamo riusciti a collegare la tua auto. Riprova.',
   'errorMessage.getVehicleAuthUrlError':
     'Si è verificato un errore durante la configurazione dell’auto. Riprova più tardi',

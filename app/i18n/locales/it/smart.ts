@@ -48,9 +48,9 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.addTariffCardButtonTitle': 'Aggiungi una tariffa',
   'smartTab.titleAboutSmartSettings': 'Come funzionano\nle impostazioni smart?',
   'smartTab.titleAboutLockSettings': 'Le impostazioni di blocco',
-  'smartTab.titleChargerLockSwitch': 'Blocco del caricatore',
-  'smartTab.titleChargerLockOn': 'Bloccato',
-  'smartTab.titleChargerLockOff': 'Sbloccato',
+  'smartTab.titleChargerLockSwitch': 'Blocco della wallbox',
+  'smartTab.titleChargerLockOn': 'Bloccata',
+  'smartTab.titleChargerLockOff': 'Sbloccata',
   'smartTab.titleOnlyChargeOffPeak': 'Ricarica solo fuori punta',
   'smartTab.descriptionOnlyChargeOffPeak':
     'La tua auto si ricarica solo nelle ore fuori punta della tua tariffa.',
@@ -72,7 +72,7 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.descriptionSmartLock': 'Si sblocca da solo per la ricarica smart e per il boost.',
   'smartTab.benefitSmartLock': 'Ideale per: i parcheggi condivisi 🚗',
   'smartTab.reminderSmartLock':
-    'Ricorda: il caricatore può comunque erogare energia, ma solo durante la ricarica smart o quando tocchi Boost 🔌',
+    'Ricorda: la wallbox può comunque erogare energia, ma solo durante la ricarica smart o quando tocchi Boost 🔌',
   'smartTab.titleHolidayLock': 'Blocco vacanze',
   'smartTab.descriptionHolidayLock': 'Disattiva ogni ricarica.',
   'smartTab.benefitHolidayLock': 'Ideale per: quando sei in viaggio 🏖️',
@@ -117,7 +117,7 @@ export const smart: Record<keyof typeof english, string> = {
   'smartSchedule.rbtTitle': 'Orari di partenza',
   'smartSchedule.overrideTitle': 'Fai un’eccezione',
   'smartSchedule.overrideDescription':
-    'Per cambiare solo il prossimo orario di partenza, modifica %{day}.',
+    'Per cambiare solo il prossimo orario di partenza, modifica “%{day}”.',
   'smartSchedule.buttonTitle': 'Aggiungi un orario',
   'smartSchedule.and': 'e',
   'smartSchedule.weekdays': 'Lun-Ven',
@@ -162,7 +162,7 @@ export const smart: Record<keyof typeof english, string> = {
     'Vuoi salvare queste modifiche al programma? Sostituiranno gli orari di partenza attuali.',
   'smartScheduleEdit.removeModalTitle': 'Togliere dalla selezione?',
   'smartScheduleEdit.removeModalDescription':
-    'Se togli %{day} da questa selezione, torna all’orario predefinito: %{time}.',
+    'Se togli “%{day}” da questa selezione, torna all’orario predefinito: %{time}.',
   'smartScheduleEdit.timepickerModalTitle': 'Pronta entro',
   'smartScheduleEdit.overrideModalTitle': 'Eccezione per una volta',
   'smartScheduleEdit.overrideModalDescription':

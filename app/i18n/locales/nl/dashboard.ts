@@ -71,7 +71,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'dashboardScreen.chargingStatusCard.header.notChargingUnmanaged': 'Laadt niet',
   'dashboardScreen.chargingStatusCard.header.notChargingUnmanagedDetail':
     'Er is geen laadbeurt bezig',
-  'dashboardScreen.chargingStatusCard.header.solarSmart': 'Slim zonneladen',
+  'dashboardScreen.chargingStatusCard.header.solarSmart': 'Nu slim zonneladen',
   'dashboardScreen.chargingStatusCard.header.solarSmartDetail':
     'Klaar om %{readyByTime}, nog %{timeRemaining}.',
   'dashboardScreen.chargingStatusCard.header.boostNow': 'Laden met Boost',
@@ -124,12 +124,12 @@ export const dashboard: Record<keyof typeof english, string> = {
   'chargingStates.preparingBoost': 'We proberen het laden te starten',
   'chargingStates.preparingBoostTip':
     'Boost start niet als de accu vol is\nof de timer in je auto aanstaat',
-  'chargingStates.readyBy': 'Auto klaar om',
+  'chargingStates.readyBy': 'Auto klaar:',
   'chargingStates.nextScheduledCharging': 'Volgende laadbeurt vanaf %{time}',
   'chargingStates.nextScheduledChargingSolar': 'Volgende laadbeurt vanaf %{time} ☀️',
   'chargingStates.otherCharging': 'Aan het laden',
   'chargingStates.solarCharging': 'Je laadt met je eigen zonnestroom ☀️🌱',
-  'chargingStates.readyIn': 'Je auto is klaar over %{hours}\u00A0u %{minutes}\u00A0min',
+  'chargingStates.readyIn': 'Je auto is klaar over %{hours}u %{minutes}min',
   'chargingStates.chargingSwitchedOff': 'Laden staat uit',
   'tabBarLabels.dashboard': 'Dashboard',
   'tabBarLabels.smart': 'Slim',
@@ -138,7 +138,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'tabBarLabels.billCredits': 'Tegoed',
   'tabBarLabels.account': 'Account',
   'tabBarLabels.subscriptionPlan': 'Abonnement',
-  'tabBarLabels.incentives': 'Vergoeding',
+  'tabBarLabels.incentives': 'Vergoedingen',
   'snackbarMessages.errorHolidayLock':
     '<p><span>Het vakantieslot staat aan.</span> Haal je laadpaal van het slot om te laden.</p>',
   'snackbarMessages.errorSolarGrid':
@@ -195,7 +195,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'snackbarMessages.successChargerHomeAdded':
     '<p><span>Gelukt!</span> Je laadpaal is toegevoegd.</p>',
   'snackbarMessages.successPaymentMethodAdded':
-    '<p><span>Gelukt!</span> Je betaalmethode is toegevoegd.</p>',
+    '<p><span>Gelukt!</span> Je uitbetalingsmethode is toegevoegd.</p>',
   'snackbarMessages.successMaxChargeLimit':
     '<p><span>Gelukt!</span> Je instellingen zijn opgeslagen. Het kan even duren voordat je auto ze overneemt.</p>',
   'snackbarMessages.errorMaxChargeLimit':

@@ -223,7 +223,7 @@ export const energy: Record<keyof typeof english, string> = {
   'solarCard.production': 'Opwek',
   'solarCard.addInverter': 'Omvormer koppelen',
   'solarCard.chargeKWh': '%{kWh}\u00A0kWh',
-  'solarCard.forecastedBy': 'Verwachte opwek vandaag',
+  'solarCard.forecastedBy': 'Verwacht vandaag',
   'solarCard.modals.solarModalTitle': 'Opwek',
   'solarCard.modals.solarModalText':
     'Dit wekken je zonnepanelen op dit moment op, in kilowatt (kW).',

@@ -111,7 +111,7 @@ export const sessions: Record<keyof typeof english, string> = {
   'chargeSessionSummary.earnedIncentivesCard.button': 'Heel rapport',
   'chargeSessionSummary.chargingDurationCard.duration': 'Laadtijd',
   'chargeSessionSummary.chargingDurationCard.hours': '%{hours}u',
-  'chargeSessionSummary.chargingDurationCard.minutes': '%{minutes}m',
+  'chargeSessionSummary.chargingDurationCard.minutes': '%{minutes}min',
   'chargeSessionSummary.chargingDurationCard.plugIn': 'Aangesloten',
   'chargeSessionSummary.chargingDurationCard.unplug': 'Losgekoppeld',
   'chargeSessionSummary.carbonFootprintCard.title': 'CO₂',

@@ -32,7 +32,7 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.timePickerModalButtonTitle': 'Tijd instellen',
   'smartTab.timePickerButtonTitle': 'Vertrektijd',
   'smartTab.timePickerButtonChange': 'Wijzigen',
-  'smartTab.smartChargingCardTitle': 'Heb je een vast tarief?',
+  'smartTab.smartChargingCardTitle': 'Heb je een enkeltarief?',
   'smartTab.smartChargingCardDescription':
     '<p>Ons algoritme kiest momenten met <span>groene stroom en weinig vraag</span> op het net. Je verdient beloningen, welk tarief je ook hebt.</p>',
   'smartTab.smartChargingCardDescriptionHideGreen':
@@ -40,7 +40,7 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.smartChargingCardButtonTitle': 'Meer info',
   'smartTab.switchTariffCardTitle': 'Betaal je te veel voor stroom?',
   'smartTab.switchTariffCardDescription':
-    '<p>Een vast tarief kan je <span>honderden euro’s</span> per jaar meer kosten dan een tarief voor elektrische rijders.</p>',
+    '<p>Een enkeltarief kan je <span>honderden euro’s</span> per jaar meer kosten dan een tarief voor elektrische rijders.</p>',
   'smartTab.switchTariffCardButtonTitle': 'Bekijk het',
   'smartTab.addTariffCardTitle': 'Haal meer uit de app',
   'smartTab.addTariffCardDescription':

@@ -106,7 +106,9 @@ export const words: Record<keyof typeof english, string> = {
   Today: 'Vandaag',
   Tomorrow: 'Morgen',
   Yesterday: 'Gisteren',
-  Last: 'Afgelopen',
+  todayAt: '[vandaag om] LT',
+  tomorrowAt: '[morgen om] LT',
+  lastWeekday: '[Afgelopen] dddd',
   today: 'vandaag',
   tomorrow: 'morgen',
   yesterday: 'gisteren',
@@ -124,5 +126,5 @@ export const words: Record<keyof typeof english, string> = {
   Credit: 'Tegoed',
   Smart: 'Slim',
   hoursShort: 'u',
-  minutesShort: 'm',
+  minutesShort: 'min',
 };

@@ -20,7 +20,7 @@ export const account: Record<keyof typeof english, string> = {
   'accountScreen.logOut': 'Terminar sessão',
   'accountScreen.preferences': 'Preferências',
   'accountScreen.charger': 'Carregador doméstico',
-  'accountScreen.imprint': 'Ficha legal',
+  'accountScreen.imprint': 'Aviso legal',
   'accountScreen.privacyPolicy': 'Política de privacidade',
   'accountScreen.termsAndConditions': 'Termos e condições',
   'accountScreen.pilotAgreement': 'Acordo de participação',

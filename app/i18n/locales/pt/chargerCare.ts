@@ -119,7 +119,7 @@ export const chargerCare: Record<keyof typeof english, string> = {
   'chargerFirmware.firmwareUpdateSnackbars.newUpdate':
     '<p><span>Atualização do carregador disponível</span><br/>Toca para atualizares o firmware.</p>',
   'chargerFirmware.firmwareUpdateSnackbars.dismissed':
-    '<p><span>Atualização do carregador ignorada!</span><br/>Podes encontrá-la em «Definições -> Carregador doméstico > O teu carregador».</p>',
+    '<p><span>Atualização do carregador ignorada!</span><br/>Podes encontrá-la em «Definições > Carregador doméstico > O teu carregador».</p>',
   'chargerFirmware.blockedModal.alreadyUpdated.fix': 'Não tens de fazer nada.',
   'chargerFirmware.blockedModal.notSupported.fix': 'Atualiza-o na app do fabricante do carregador.',
   'chargerLockSettings.title': 'Bloqueia o teu carregador',

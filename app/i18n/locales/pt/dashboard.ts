@@ -30,7 +30,7 @@ export const dashboard: Record<keyof typeof english, string> = {
     'Está tudo pronto. Para carregares quando a energia está mais barata, liga o carregamento inteligente.',
   'dashboardScreen.enableSmartChargeModal.prompt.button': 'Ligar',
   'dashboardScreen.enableSmartChargeModal.prompt.buttonSkip': 'Faço isto mais tarde',
-  'dashboardScreen.enableSmartChargeModal.success.title': 'Primeira carga inteligente planeada 🎉',
+  'dashboardScreen.enableSmartChargeModal.success.title': 'Primeira carga inteligente agendada 🎉',
   'dashboardScreen.enableSmartChargeModal.success.text':
     'Toca no separador Smart para definires limites de preço, pré-condicionares a bateria e muito mais. O teu carregamento inteligente está só a começar.',
   'dashboardScreen.enableSmartChargeModal.success.button': 'Percebi',
@@ -45,7 +45,8 @@ export const dashboard: Record<keyof typeof english, string> = {
   'dashboardScreen.smartChargeEnabledByDefaultModal.textInfoHideGreen':
     'O carregamento inteligente controla agora as tuas cargas. O carro carrega quando a energia está mais barata, normalmente durante a noite.\n\nJá não começa a carregar assim que o ligas.',
   'dashboardScreen.smartChargeEnabledByDefaultModal.buttonGotIt': 'Percebi',
-  'dashboardScreen.smartChargeEnabledByDefaultModal.buttonTurnOff': 'Desligar carga inteligente',
+  'dashboardScreen.smartChargeEnabledByDefaultModal.buttonTurnOff':
+    'Desligar carregamento inteligente',
   'dashboardScreen.smartChargeEnabledByDefaultModal.titleTurnOffGuide':
     'Controla o carregamento inteligente no separador Smart',
   'dashboardScreen.smartChargeEnabledByDefaultModal.textTurnOffGuide':
@@ -67,10 +68,10 @@ export const dashboard: Record<keyof typeof english, string> = {
     'Liga o carro para carregar',
   'dashboardScreen.chargingStatusCard.header.notChargingSmart': 'Não está a carregar',
   'dashboardScreen.chargingStatusCard.header.notChargingSmartDetail':
-    'Sem carga inteligente planeada nem em curso',
+    'Sem carga inteligente agendada nem em curso',
   'dashboardScreen.chargingStatusCard.header.notChargingUnmanaged': 'Não está a carregar',
   'dashboardScreen.chargingStatusCard.header.notChargingUnmanagedDetail': 'Sem carga em curso',
-  'dashboardScreen.chargingStatusCard.header.solarSmart': 'Carga solar inteligente',
+  'dashboardScreen.chargingStatusCard.header.solarSmart': 'Carga solar inteligente em curso',
   'dashboardScreen.chargingStatusCard.header.solarSmartDetail':
     'Pronto até às %{readyByTime}, faltam %{timeRemaining}.',
   'dashboardScreen.chargingStatusCard.header.boostNow': 'Boost em curso',
@@ -87,7 +88,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'dashboardScreen.chargingStatusCard.header.smartPrepare': 'A preparar a carga inteligente',
   'dashboardScreen.chargingStatusCard.header.smartPrepareDetail': 'Começa em breve…',
   'dashboardScreen.chargingStatusCard.header.chargingOther': 'A carregar',
-  'dashboardScreen.chargingStatusCard.header.smartNow': 'Carregamento inteligente',
+  'dashboardScreen.chargingStatusCard.header.smartNow': 'Carga inteligente em curso',
   'dashboardScreen.chargingStatusCard.header.smartNowDetail':
     'Pronto até às %{readyByTime}, faltam %{timeRemaining}.',
   'dashboardScreen.chargingStatusCard.header.smartSchedule': 'Carga inteligente agendada',
@@ -123,12 +124,12 @@ export const dashboard: Record<keyof typeof english, string> = {
   'chargingStates.preparingBoost': 'A tentar iniciar o carregamento',
   'chargingStates.preparingBoostTip':
     'O Boost não arranca com a bateria cheia\nou com o temporizador do carro ativo',
-  'chargingStates.readyBy': 'Carro pronto até às',
+  'chargingStates.readyBy': 'Carro pronto:',
   'chargingStates.nextScheduledCharging': 'Próxima carga a partir das %{time}',
   'chargingStates.nextScheduledChargingSolar': 'Próxima carga a partir das %{time} ☀️',
   'chargingStates.otherCharging': 'A carregar',
   'chargingStates.solarCharging': 'A usar a energia solar de tua casa ☀️🌱',
-  'chargingStates.readyIn': 'O teu carro estará pronto dentro de %{hours}h %{minutes}min',
+  'chargingStates.readyIn': 'Carro pronto dentro de %{hours}h %{minutes}min',
   'chargingStates.chargingSwitchedOff': 'O carregamento está desligado',
   'tabBarLabels.dashboard': 'Painel',
   'tabBarLabels.smart': 'Smart',
@@ -144,9 +145,9 @@ export const dashboard: Record<keyof typeof english, string> = {
     '<p><span>Modo só solar em pausa.</span> A completar a carga com energia da rede.</p>',
   'snackbarMessages.errorGeneric': '<p><span>Algo correu mal.</span> Tenta de novo mais tarde.</p>',
   'snackbarMessages.errorSolarOffPeakConflict':
-    '<p><span>Modo só solar ativado.</span> Para carregares em vazio, muda do modo só solar para solar e rede.</p>',
+    '<p><span>Modo só solar ativado.</span> Para carregares em horas de vazio, muda do modo só solar para solar e rede.</p>',
   'snackbarMessages.successChargeScheduled':
-    '<p><span>Sucesso!</span> Carga inteligente planeada.</p>',
+    '<p><span>Sucesso!</span> Carga inteligente agendada.</p>',
   'snackbarMessages.successGeneric': 'Definições guardadas.',
   'snackbarMessages.errorChargerLockOffline':
     '<p><span>O teu carregador perdeu a ligação.</span> Pode desbloquear-se durante este período.</p>',

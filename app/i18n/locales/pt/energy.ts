@@ -168,7 +168,7 @@ export const energy: Record<keyof typeof english, string> = {
     'Para usares a energia solar, liga o carregamento inteligente. Carregamos o teu carro primeiro com a tua própria energia solar e, no resto, com a energia mais barata da rede.',
   'solarEnableSmartCharging.subtitleSolarMode':
     'Para usares a energia solar, liga o carregamento inteligente. Depois, escolhe o modo: só solar ou solar inteligente, com energia barata da rede para o resto.',
-  'solarEnableSmartCharging.buttonTitle': 'Ligar carga inteligente',
+  'solarEnableSmartCharging.buttonTitle': 'Ligar carregamento inteligente',
   'solarSettings.title': 'Solar',
   'solarSettings.titleSetup': 'Configuração',
   'solarSettings.titleHowSolarWorks': 'Perguntas frequentes sobre a energia solar',

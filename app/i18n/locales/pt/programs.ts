@@ -101,11 +101,11 @@ export const programs: Record<keyof typeof english, string> = {
   'planTab.seeAllHistory.cta': 'Ver tudo',
   'planTab.seeAllHistory.title': 'Histórico do plano',
   'planTab.title': 'O teu plano',
-  'planTab.usageBody': 'Usaste %{used} de %{total} por %{period}',
+  'planTab.usageBody': 'Usaste %{used} de %{total} este %{period}',
   'planTab.usageEmptyBody': 'O teu consumo aparece aqui depois da primeira carga.',
   'planTab.usagePeriod.month': 'mês',
   'planTab.usageTitle': 'Consumo',
-  'planTab.usageTitleWithPeriod': 'Consumo por %{period}',
+  'planTab.usageTitleWithPeriod': 'Consumo deste %{period}',
   'subscription.barAnd': 'e',
   'subscription.barChange': 'Alterar',
   'subscription.barCompetitiveSupplier':

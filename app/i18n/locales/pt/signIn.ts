@@ -143,7 +143,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'errorMessage.searchLocationError': 'Não conseguimos pesquisar esta localização. Tenta de novo.',
   'errorMessage.updateChargingSettings': 'Não foi possível atualizar as definições de carregamento',
   'errorMessage.resetChargeOffPeak':
-    'Não conseguimos repor a definição «Só carregar em vazio». Tenta alterá-la nas definições de carregamento',
+    'Não conseguimos repor a definição «Só em horas de vazio». Tenta alterá-la nas definições de carregamento',
   'errorMessage.errorGettingChargeLocations':
     'Não foi possível obter os locais de carregamento. Tenta de novo mais tarde',
   'errorMessage.errorUpdatingLocation':
@@ -207,7 +207,7 @@ export const signIn: Record<keyof typeof english, string> = {
     '<p>Eliminamos os teus dados de acordo com a legislação de proteção de dados. Para saberes mais, lê a nossa <span>Política de Privacidade</span>.</p>',
   'closeAccount.buttonTitleRequest': 'Pedir encerramento da conta',
   'closeAccount.buttonTitleCancel': 'Cancelar encerramento',
-  'closeAccount.bullet4': 'O teu carregamento inteligente termina',
+  'closeAccount.bullet4': 'Reduzir as emissões de carbono',
   'attPermissionModal.title': 'Personaliza a tua experiência',
   'attPermissionModal.body':
     'Gostávamos de melhorar a tua experiência, percebendo como descobriste a Orvane. Não usamos estes dados para mais nada.',

@@ -2,15 +2,15 @@ import type { smart as english } from '../en/smart';
 
 export const smart: Record<keyof typeof english, string> = {
   'smartTab.headerSmartChargeActive': 'Carregamento inteligente',
-  'smartTab.headerSmartChargeInactive': 'O carregamento inteligente está desligado',
+  'smartTab.headerSmartChargeInactive': 'Carregamento inteligente desligado',
   'smartTab.descriptionSmartChargeInactive':
     'Liga o carregamento inteligente e carregamos o teu carro nas melhores horas.',
   'smartTab.headerSmartSettings': 'Definições inteligentes',
-  'smartTab.titleChargeOffPeak': 'Só carregar em vazio',
+  'smartTab.titleChargeOffPeak': 'Só em horas de vazio',
   'smartTab.titlePriceLimit': 'Limite de preço',
   'smartTab.offPeakRateCopy': '%{offPeakRate}%{currency}/kWh',
-  'smartTab.buttonTitleTurnOff': 'Desligar carga inteligente',
-  'smartTab.buttonTitleTurnOn': 'Ligar carga inteligente',
+  'smartTab.buttonTitleTurnOff': 'Desligar carregamento inteligente',
+  'smartTab.buttonTitleTurnOn': 'Ligar carregamento inteligente',
   'smartTab.headerBenefits': 'Porquê carregar de forma inteligente?',
   'smartTab.titleBenefit1': 'Carregar sem complicações',
   'smartTab.descriptionBenefit1': 'O teu carro está pronto quando precisas dele.',
@@ -51,13 +51,13 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.titleChargerLockSwitch': 'Bloqueio do carregador',
   'smartTab.titleChargerLockOn': 'Bloqueado',
   'smartTab.titleChargerLockOff': 'Desbloqueado',
-  'smartTab.titleOnlyChargeOffPeak': 'Só carregar em vazio',
+  'smartTab.titleOnlyChargeOffPeak': 'Só carregar em horas de vazio',
   'smartTab.descriptionOnlyChargeOffPeak':
     'O teu carro só carrega nas horas de vazio do teu tarifário.',
   'smartTab.benefitOnlyChargeOffPeak': 'Ideal para: poupar dinheiro 💰',
   'smartTab.reminderOnlyChargeOffPeak':
     'Lembra-te: o carro pode não estar totalmente carregado à hora de partida',
-  'smartTab.titleOffPeakPriceLimit': 'Limites de preço em vazio',
+  'smartTab.titleOffPeakPriceLimit': 'Limites de preço em horas de vazio',
   'smartTab.descriptionOffPeakPriceLimit':
     'O teu carro só carrega quando a energia não custa mais do que o teu limite.',
   'smartTab.benefitOffPeakPriceLimit': 'Ideal para: controlar os gastos 💸',
@@ -87,7 +87,7 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.demoModalDescription':
     'Cria uma conta para usares o carregamento inteligente no teu carro.',
   'smartTab.demoModalButtonTitle': 'Percebi',
-  'smartTab.offPeakInfoModalTitle': 'Carregar em vazio',
+  'smartTab.offPeakInfoModalTitle': 'Carregar em horas de vazio',
   'smartTab.offPeakInfoModalDescription':
     'Só carregamos nas horas de vazio. O carro pode não estar totalmente carregado à hora de partida.',
   'smartTab.offPeakInfoModalButtonTitle': 'Percebi',
@@ -187,11 +187,11 @@ export const smart: Record<keyof typeof english, string> = {
   'chargingSettingsScreen.batteryWarmTitle': 'Manter a bateria quente',
   'chargingSettingsScreen.batteryWarmSubtitle':
     'O carregamento termina perto da tua hora de partida, para que a bateria esteja quente quando arrancas.',
-  'chargingSettingsScreen.chargeOffPeakTitle': 'Só carregar em vazio',
+  'chargingSettingsScreen.chargeOffPeakTitle': 'Só carregar em horas de vazio',
   'chargingSettingsScreen.chargeOffPeakSubtitle':
     'Só carregamos quando a energia está barata, mesmo que o carro não fique totalmente carregado à hora de partida.',
   'chargingSettingsScreen.offPeakThresholdTitle': 'Limite de preço',
-  'chargingSettingsScreen.placeholderTitle': 'O carregamento inteligente está desligado',
+  'chargingSettingsScreen.placeholderTitle': 'Carregamento inteligente desligado',
   'chargingSettingsScreen.placeholderSubtitle': 'Liga-o para poupares dinheiro e carbono.',
   'chargingSettingsScreen.enableTitle': 'Carregamento inteligente ligado',
   'chargingSettingsScreen.enableInfo':
@@ -220,7 +220,7 @@ export const smart: Record<keyof typeof english, string> = {
   'offPeakSettingsScreen.subtitle':
     'Só carregar o carro quando o preço da energia for igual ou inferior a',
   'offPeakSettingsScreen.note':
-    'Se não encontrarmos energia barata suficiente nas próximas 24 horas, podemos não conseguir carregar totalmente o teu carro. Guarda para aplicares esta definição às cargas inteligentes planeadas.',
+    'Se não encontrarmos energia barata suficiente nas próximas 24 horas, podemos não conseguir carregar totalmente o teu carro. Guarda para aplicares esta definição às cargas inteligentes agendadas.',
   'offPeakSettingsScreen.invalidRate': 'Introduz um número válido dentro do intervalo de preços',
   'chargeLimits.title': 'Define o limite de carga',
   'chargeLimits.button': 'Guardar',
