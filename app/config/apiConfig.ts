@@ -20,9 +20,13 @@ const utilityEndpoints = {
   SERVICE_ADDRESS_URL: process.env.EXPO_PUBLIC_SERVICE_ADDRESS_URL,
 };
 
+/** A path of one half of the server. The compiler refuses it where the other half is asked. */
+export type PathV1 = string & { readonly apiVersion?: 1 };
+export type PathV2 = string & { readonly apiVersion: 2 };
+
 /**
- * Every address of the backend. Requests go to the version 1 base unless marked V2; the client
- * joins base and path with one slash, so the few paths without a leading one are right too.
+ * The addresses of the backend's version 1. The client joins base and path with one slash, so the
+ * few paths without a leading one are right too.
  */
 export const API_CONFIG = {
   ...utilityEndpoints,
@@ -83,9 +87,6 @@ export const API_CONFIG = {
   EVSE_ONBOARDING: 'api/v1/evse-management/authorization-requests/',
 
   // Charging sessions and statistics
-  /** V2 */
-  getChargeHistoryEndpoint: (carId: Id) =>
-    `/charging_sub_sessions?vehicle_id=${carId}&is_finished=True&energy_delivered_watt_hours__gte=500`,
   getChargingHistoryEndpointUrl: (carId: Id, timeSpan: TIME_UNIT) =>
     `/graph/history/?version=v2&tz=UTC&car_id=${carId}&days_offset=${daysOffset[timeSpan]}`,
   getRoundelsDataEndpointUrl: (carId: Id, timeSpan: TIME_UNIT) =>
@@ -110,10 +111,6 @@ export const API_CONFIG = {
   CHARGING_SESSION_EXPORT_ENDPOINT: '/data-exports/charging_sessions/',
 
   // Tariffs, solar and home energy
-  /** V2 */
-  TARIFF_ENDPOINT_URL: '/tariffs/',
-  /** V2 */
-  TARIFF_SUPPLIERS_ENDPOINT_URL: '/suppliers/',
   FRESHDESK_TICKETS_ENDPOINT: '/proxies/freshdesk/missing-tariff-ticket/',
   UTILITY_API_CREATE_FORM_ENDPOINT: '/utilityapi/create-form/',
   UTILITY_API_ASSIGN_TARIFF_ENDPOINT: '/utilityapi/assign-tariff/',
@@ -125,17 +122,6 @@ export const API_CONFIG = {
   HOME_BATTERY_MAKES_ENDPOINT: '/home-batteries/makes/',
   getHomeBatteryModelsEndpoint: (makeName: string) =>
     `/home-batteries/models/?makes=${encodeURIComponent(makeName)}`,
-  /** V2 */
-  INVERTERS_ENDPOINT: '/inverters/',
-  /** V2 */
-  GET_INVERTERS_ENDPOINT: '/inverters/?expand=model&expand=model.make&expand=latest_status_log',
-  /** V2 */
-  getInverterEndpoint: (inverterId: Id) =>
-    `/inverters/${inverterId}/?expand=model&expand=model.make&expand=latest_status_log`,
-  /** V2 */
-  INVERTER_MAKES_ENDPOINT: '/inverter_makes/',
-  /** V2 */
-  getInverterModelsEndpoint: (makeId: Id) => `/inverter_models/?make_id=${makeId}`,
 
   // Rewards, incentives and consent
   REWARDS_BALANCE_ENDPOINT_URL: '/rewards/account/',
@@ -158,16 +144,49 @@ export const API_CONFIG = {
     `/user-program-verification-data/?${field}=${encodeURIComponent(typed)}`,
   UTILITY_ACCOUNT_VERIFICATION_URL: '/utility-accounts/verify/',
 
-  // Notifications, support and search
-  /** V2 */
-  NOTIFICATIONS_ENDPOINT: '/notifications/',
-  /** V2 */
-  getNotificationEndpoint: (notificationId: Id) => `/notifications/${notificationId}/`,
+  // Support and search
   CUSTOMER_SUPPORT_ENDPOINT_URL: '/freshdesk/tickets/',
   HERE_AUTOCOMPLETE_ENDPOINT: '/proxies/hereapi/autosuggest/?',
 };
 
 export type ApiConfig = typeof API_CONFIG;
+
+type Entry = string | ((...args: any[]) => string);
+type TableV2<Table> = {
+  [Name in keyof Table]: Table[Name] extends (...args: infer Args) => string
+    ? (...args: Args) => PathV2
+    : PathV2;
+};
+const asTableV2 = <Table extends Record<string, Entry>>(table: Table) =>
+  table as unknown as TableV2<Table>;
+
+/**
+ * The paths of version 2, for requests with `apiVersion: 2`. A path with parameters is a function
+ * here: what is put together elsewhere is no path of this version to the compiler.
+ */
+export const API_CONFIG_V2 = asTableV2({
+  /** The finished sessions that have charged something: all, or as many of the last. */
+  getChargeHistoryEndpoint: (carId: Id, size?: number) =>
+    `/charging_sub_sessions?vehicle_id=${carId}&is_finished=True&energy_delivered_watt_hours__gte=500${
+      size ? `&page=1&page_size=${size}` : ''
+    }`,
+
+  getTariffsEndpoint: (supplierId: string) =>
+    `/tariffs/?supplier_id=${encodeURIComponent(supplierId)}&available_for_user_id=me`,
+  getTariffEndpoint: (tariffId: Id) => `/tariffs/${tariffId}/?expand=supplier`,
+  TARIFF_SUPPLIERS_ENDPOINT_URL: '/suppliers/?available_for_user_id=me',
+  getTariffSupplierEndpoint: (supplierId: Id) => `/suppliers/${supplierId}/`,
+
+  INVERTERS_ENDPOINT: '/inverters/',
+  GET_INVERTERS_ENDPOINT: '/inverters/?expand=model&expand=model.make&expand=latest_status_log',
+  getInverterEndpoint: (inverterId: Id) =>
+    `/inverters/${inverterId}/?expand=model&expand=model.make&expand=latest_status_log`,
+  INVERTER_MAKES_ENDPOINT: '/inverter_makes/',
+  getInverterModelsEndpoint: (makeId: Id) => `/inverter_models/?make_id=${makeId}`,
+
+  NOTIFICATIONS_ENDPOINT: '/notifications/',
+  getNotificationEndpoint: (notificationId: Id) => `/notifications/${notificationId}/`,
+});
 
 /** The getter of an address that only some builds have. */
 const required =

@@ -1,5 +1,6 @@
 // What the queries of all features are made of.
 import type { QueryKey } from '@tanstack/react-query';
+import type { PathV1, PathV2 } from '#/config/apiConfig';
 import { queryClient } from './queryClient';
 import { get } from './rest/client';
 
@@ -13,16 +14,13 @@ export const createKeys = <Root extends string>(root: Root) => ({
 });
 
 /** The server answers with a list; the app knows one of each. */
-export async function getFirst<Item>(
-  endpoint: string,
-  apiVersion: 1 | 2 = 1,
-): Promise<Item | null> {
-  const { data } = await get<Item[]>({ endpoint, apiVersion });
+export async function getFirst<Item>(endpoint: PathV1): Promise<Item | null> {
+  const { data } = await get<Item[]>({ endpoint });
   return data?.[0] ?? null;
 }
 
 /** One record of the server's newer half. */
-export async function getRecord<Item>(endpoint: string): Promise<Item | null> {
+export async function getRecord<Item>(endpoint: PathV2): Promise<Item | null> {
   const { data } = await get<Item>({ endpoint, apiVersion: 2 });
   return data || null;
 }
@@ -30,7 +28,7 @@ export async function getRecord<Item>(endpoint: string): Promise<Item | null> {
 const LINK = /<([^>]*)>([^<]*)/g;
 const RELATION = /;\s*rel\s*=\s*(?:"([^"]*)"|([^\s;,]+))/i;
 
-export type PageLinks = { next?: string; previous?: string };
+export type PageLinks = { next?: PathV2; previous?: PathV2 };
 
 /** The neighbours of a page, from its Link header. */
 export function getHeaderPageLinks(header?: string | null) {
@@ -39,21 +37,21 @@ export function getHeaderPageLinks(header?: string | null) {
     if (target === 'about:blank') continue;
     const [, quoted, plain] = parameters.match(RELATION) ?? [];
     for (const relation of (quoted ?? plain ?? '').toLowerCase().split(/\s+/)) {
-      if (relation === 'next' || relation === 'previous') links[relation] = target;
+      if (relation === 'next' || relation === 'previous') links[relation] = target as PathV2;
     }
   }
   return links;
 }
 
 /** One page of a list of the server's newer half. */
-export async function getPage<Item>(endpoint: string) {
+export async function getPage<Item>(endpoint: PathV2) {
   const { data, headers } = await get<Item[]>({ endpoint, apiVersion: 2 });
   return { items: data ?? [], links: getHeaderPageLinks(headers.link) };
 }
 
 /** The first page has a path of ours; each further one is named by the page before it. */
 export const PAGING = {
-  initialPageParam: '',
+  initialPageParam: '' as PathV2 | '',
   getNextPageParam: ({ links }: { links?: PageLinks }) => links?.next,
   getPreviousPageParam: ({ links }: { links?: PageLinks }) => links?.previous,
 };

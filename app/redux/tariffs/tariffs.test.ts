@@ -1,4 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
+import { API_CONFIG_V2 } from '#/config/apiConfig';
 import * as build from '#/config/build';
 import { push } from '#/navigation/navigationService';
 import { store } from '#/redux/store';
@@ -21,7 +22,7 @@ const state = () => store.getState();
 const opened = () => jest.mocked(push).mock.calls.map(([name]) => name);
 
 async function choose(tariffId: string) {
-  const endpoint = `/tariffs/${tariffId}/?expand=supplier`;
+  const endpoint = API_CONFIG_V2.getTariffEndpoint(tariffId);
   const { data: tariff } = await get<TariffRecord>({ endpoint, apiVersion: 2 });
   store.dispatch(updateTariff({ tariff }));
 }

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import { API_CONFIG } from '#/config/apiConfig';
-import { createKeys, getFirst, getRecord } from '#/utils/queries';
+import { API_CONFIG, API_CONFIG_V2 } from '#/config/apiConfig';
+import { createKeys, getFirst, getPage, getRecord } from '#/utils/queries';
 import { useUserQuery } from '../account/queries';
 import type {
   InverterRecord,
@@ -36,7 +36,10 @@ export const useGetSolarChargeForecastQuery = ({ vehicleId, enabled = true }: Fo
 export const useGetInverters = (enabled = true) =>
   useQuery({
     queryKey: inverterKeys.detail(InverterDetailFilters.Inverter),
-    queryFn: () => getFirst<InverterRecord>(API_CONFIG.GET_INVERTERS_ENDPOINT, 2),
+    queryFn: async () => {
+      const { items } = await getPage<InverterRecord>(API_CONFIG_V2.GET_INVERTERS_ENDPOINT);
+      return items[0] ?? null;
+    },
     enabled,
   });
 
@@ -47,7 +50,7 @@ export const useGetInverterDetails = ({ inverterId, enabled = true }: DetailsOpt
     queryKey: inverterKeys.detail(inverterId ?? ''),
     queryFn: async () => {
       if (!inverterId) throw new Error('Inverter ID is undefined');
-      return getRecord<InverterRecord>(API_CONFIG.getInverterEndpoint(inverterId));
+      return getRecord<InverterRecord>(API_CONFIG_V2.getInverterEndpoint(inverterId));
     },
     enabled: enabled && Boolean(inverterId),
   });
@@ -77,9 +80,7 @@ export const useGetTariffById = (tariffId = '') =>
   useQuery({
     queryKey: tariffKeys.detail(tariffId),
     queryFn: () =>
-      tariffId
-        ? getRecord<TariffRecord>(`${API_CONFIG.TARIFF_ENDPOINT_URL}${tariffId}/?expand=supplier`)
-        : null,
+      tariffId ? getRecord<TariffRecord>(API_CONFIG_V2.getTariffEndpoint(tariffId)) : null,
     enabled: tariffId !== '',
   });
 

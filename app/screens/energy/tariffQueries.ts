@@ -1,5 +1,5 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
-import { API_CONFIG } from '#/config/apiConfig';
+import { API_CONFIG_V2 } from '#/config/apiConfig';
 import { getPage, getRecord, PAGING, type PageLinks } from '#/utils/queries';
 import { tariffKeys } from './queries';
 import type { SupplierRecord, TariffRecord } from './types';
@@ -15,8 +15,7 @@ export const useGetTariffs = (supplierId = '') =>
     queryKey: tariffKeys.list(supplierId),
     queryFn: async ({ pageParam }): Promise<TariffPage> => {
       if (!supplierId) return { tariffs: [] };
-      const query = `supplier_id=${encodeURIComponent(supplierId)}&available_for_user_id=me`;
-      const first = `${API_CONFIG.TARIFF_ENDPOINT_URL}?${query}`;
+      const first = API_CONFIG_V2.getTariffsEndpoint(supplierId);
       const { items, links } = await getPage<TariffRecord>(pageParam || first);
       return { tariffs: items, links };
     },
@@ -28,7 +27,7 @@ export const useGetTariffSuppliers = (enabled = false) =>
     ...PAGING,
     queryKey: tariffKeys.list(TariffListFilters.Suppliers),
     queryFn: async ({ pageParam }) => {
-      const first = `${API_CONFIG.TARIFF_SUPPLIERS_ENDPOINT_URL}?available_for_user_id=me`;
+      const first = API_CONFIG_V2.TARIFF_SUPPLIERS_ENDPOINT_URL;
       const { items, links } = await getPage<SupplierRecord>(pageParam || first);
       return { suppliers: items, links };
     },
@@ -40,7 +39,7 @@ export const useGetTariffSupplierById = (supplierId = '') =>
     queryKey: tariffKeys.detail(supplierId),
     queryFn: () =>
       supplierId
-        ? getRecord<SupplierRecord>(`${API_CONFIG.TARIFF_SUPPLIERS_ENDPOINT_URL}${supplierId}/`)
+        ? getRecord<SupplierRecord>(API_CONFIG_V2.getTariffSupplierEndpoint(supplierId))
         : null,
     enabled: supplierId !== '',
   });

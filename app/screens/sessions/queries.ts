@@ -1,5 +1,5 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
-import { API_CONFIG } from '#/config/apiConfig';
+import { API_CONFIG_V2, type PathV2 } from '#/config/apiConfig';
 import { APP_CONFIG } from '#/config/appConfig';
 import { chargeHistorySummaryDemo } from '#/demo/sessions';
 import { updateCurrency } from '#/demo/updateCurrency';
@@ -8,7 +8,7 @@ import type { ChargingSubSession } from './types';
 
 export const chargeHistoryKeys = createKeys('charge-history');
 
-async function getSessions(endpoint: string) {
+async function getSessions(endpoint: PathV2) {
   const { items, links } = await getPage<ChargingSubSession>(endpoint);
   return { chargeHistory: items, links };
 }
@@ -19,7 +19,7 @@ export const useInfiniteChargeHistoryQuery = (carId?: number) =>
     ...PAGING,
     queryKey: chargeHistoryKeys.list(String(carId)),
     queryFn: ({ pageParam }) =>
-      getSessions(pageParam || API_CONFIG.getChargeHistoryEndpoint(carId ?? '')),
+      getSessions(pageParam || API_CONFIG_V2.getChargeHistoryEndpoint(carId ?? '')),
     enabled: Boolean(carId),
   });
 
@@ -33,9 +33,8 @@ export const useGetChargeHistorySummaryQuery = ({ isDemoMode, vehicleId }: Summa
     queryKey: chargeHistoryKeys.list(`${vehicleId}-${SUMMARY_SIZE}`),
     queryFn: async () => {
       if (isDemoMode) return updateCurrency(chargeHistorySummaryDemo, APP_CONFIG.CURRENCY);
-      const endpoint = API_CONFIG.getChargeHistoryEndpoint(vehicleId ?? '');
-      const page = await getSessions(`${endpoint}&page=1&page_size=${SUMMARY_SIZE}`);
-      return page.chargeHistory;
+      const endpoint = API_CONFIG_V2.getChargeHistoryEndpoint(vehicleId ?? '', SUMMARY_SIZE);
+      return (await getSessions(endpoint)).chargeHistory;
     },
     enabled: Boolean(vehicleId),
   });

@@ -6,7 +6,7 @@ import axios, {
   type InternalAxiosRequestConfig,
   isAxiosError,
 } from 'axios';
-import { API_CONFIG } from '#/config/apiConfig';
+import { API_CONFIG, type PathV1, type PathV2 } from '#/config/apiConfig';
 import { APP_CONFIG } from '#/config/appConfig';
 import { BUILD_INFO } from '#/config/build';
 import { TIMEOUT } from '#/config/constants';
@@ -134,7 +134,7 @@ export const clientV2 = createClient(API_CONFIG.BASE_API_URL_V2);
 
 export const getClient = (apiVersion?: number) => (apiVersion === 2 ? clientV2 : clientV1);
 
-type Request = { endpoint: string; apiVersion?: 1 | 2 };
+type Request = { endpoint: PathV1; apiVersion?: 1 } | { endpoint: PathV2; apiVersion: 2 };
 type WithBody = Request & { body?: object | string };
 
 const send = <Body>(method: string, { endpoint, apiVersion, body }: WithBody) =>
