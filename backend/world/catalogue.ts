@@ -128,6 +128,9 @@ const tariff = (
 
 const ALL_DAY = [{ start: '00:00', end: '24:00' }];
 
+/** The American energy providers that have an edition of their own, each with its own tariffs. */
+const PROVIDERS = ['pellan', 'yorrin'];
+
 export const tariffs: TariffRecord[] = [
   tariff(
     'tariff-night',
@@ -154,10 +157,25 @@ export const tariffs: TariffRecord[] = [
   tariff('tariff-managed', 'Supplier Drives', 'EXTERNALLY_MANAGED', {
     peak: { price: 0.27, times: ALL_DAY },
   }),
+  ...PROVIDERS.flatMap((name) =>
+    [
+      tariff(`tariff-${name}-nights`, 'EV Nights', 'TIME_OF_USE', {
+        peak: { price: 0.19, times: REST },
+        off_peak: { price: 0.07, times: NIGHT },
+      }),
+      tariff(`tariff-${name}-standard`, 'Standard Service', 'FLAT_RATE', {
+        peak: { price: 0.16, times: ALL_DAY },
+      }),
+    ].map((record) => ({ ...record, supplier: `supplier-${name}`, currency: 'USD' })),
+  ),
 ];
 
-export const suppliers: SupplierRecord[] = Array.from({ length: 45 }, (_, index) => ({
-  id: `supplier-${index + 1}`,
-  name: index === 0 ? 'Brightwell Energy' : `Supplier ${String(index + 1).padStart(2, '0')}`,
-  icon: null,
-}));
+export const suppliers: SupplierRecord[] = [
+  ...Array.from({ length: 45 }, (_, index) => ({
+    id: `supplier-${index + 1}`,
+    name: index === 0 ? 'Brightwell Energy' : `Supplier ${String(index + 1).padStart(2, '0')}`,
+    icon: null,
+  })),
+  { id: 'supplier-pellan', name: 'Pellan', icon: null },
+  { id: 'supplier-yorrin', name: 'Yorrin', icon: null },
+];

@@ -1,20 +1,22 @@
-import { SettingsItem } from '#/config/enumerations';
-import { TabRouteNames } from '#/navigation/routeNames';
+import { OnboardingStep, SettingsItem } from '#/config/enumerations';
+import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { baseOnboardingSteps, closingSections, helpSection, sitePage } from './base';
-import type { Edition } from './types';
+import type { Edition, OnboardingStepsMapping } from './types';
 
-/** A British supplier of zero-carbon electricity: its customers charge on its own tariffs. */
+/** A Dutch motoring club: its members see what they charge and earn points, nothing steers it. */
 export const edition: Edition = {
   APP_ID: 'drusk',
-  APP_NAME: 'Drusk Charge',
+  APP_NAME: 'Drusk',
   APPLE_APP_ID: process.env.EXPO_PUBLIC_APPLE_APP_ID || '1000000002',
   CHARGE_SESSION_EXPORT: true,
   CLIENT_POLICY_URL: sitePage('drusk/policy'),
-  EMAIL_BILLS: 'bills@drusk.example',
-  EMAIL_SUPPORT: 'ev@drusk.example',
-  ENERGY_SUPPLIER: { prod: 'supplier-1', staging: 'supplier-1' },
-  FF_ZERO_CARBON: true,
-  MARKETING_EMAIL_SUBSCRIPTION: false,
+  CURRENCY: 'EUR',
+  // The test drive shows how smart charging is steered.
+  DEMO_MODE: false,
+  EMAIL_BILLS: 'rekeningen@drusk.example',
+  EMAIL_SUPPORT: 'laden@drusk.example',
+  READ_ONLY: true,
+  REGISTRATION_COUNTRY_CODE_LOCK: 'NL',
   SETTINGS_ITEMS: [
     {
       data: [
@@ -23,21 +25,24 @@ export const edition: Edition = {
         SettingsItem.ChargingLocation,
         SettingsItem.Tariff,
         SettingsItem.Account,
+        SettingsItem.Preferences,
         SettingsItem.PushNotifications,
       ],
     },
     helpSection,
     ...closingSections(),
   ],
-  SMART_SCHEDULE: true,
+  SHOW_NEW_ADDRESS_CAPTURE: true,
   THEME: 'DruskTheme',
-  UPDATE_TARIFF_ENABLED: false,
   getTabs: () => [
     TabRouteNames.Dashboard,
-    TabRouteNames.Smart,
     TabRouteNames.Stats,
+    TabRouteNames.Rewards,
     TabRouteNames.Settings,
   ],
 };
 
-export const ONBOARDING_STEPS_MAPPING = baseOnboardingSteps;
+export const ONBOARDING_STEPS_MAPPING: OnboardingStepsMapping = {
+  ...baseOnboardingSteps,
+  [OnboardingStep.LocationSetup]: AppStackRouteNames.AddressCaptureOnboarding,
+};

@@ -32,8 +32,23 @@ describe.each(Object.entries(editions))('%s', (name, { edition, ONBOARDING_STEPS
     expect(Boolean(config.CLIENT_POLICY_URL)).toBe(!config.IS_CORE_APP);
   });
 
-  test('names the country in the client id where it is American', () => {
+  test('is American as a whole or not at all', () => {
+    const isAmerican = config.CURRENCY === 'USD';
     const [, country] = config.OAUTH_CLIENT_ID.split('.');
-    expect(country === 'us').toBe(config.CURRENCY === 'USD');
+    expect(country === 'us').toBe(isAmerican);
+    expect(config.REGISTRATION_COUNTRY_CODE_LOCK === 'US').toBe(isAmerican);
+    expect(config.MEASUREMENT_SYSTEM === 'imperial').toBe(isAmerican);
+  });
+
+  test('names its provider where the provider tells the tariff', () => {
+    const asksProvider = ONBOARDING_STEPS_MAPPING.TARIFF_SETUP === 'EnergySetupUtilityAPI';
+    expect(Boolean(config.SUPPLIER)).toBe(asksProvider);
+  });
+
+  test('offers a way to smart charging unless it is read-only, and always one to the settings', () => {
+    const tabs = config.getTabs();
+    expect(tabs.includes('Smart')).toBe(!config.READ_ONLY);
+    // The dashboard's gear leads there otherwise; a read-only edition has none.
+    if (config.READ_ONLY) expect(tabs).toContain('Settings');
   });
 });

@@ -1,7 +1,6 @@
 import { OnboardingStep } from '#/config/enumerations';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
-import { baseOnboardingSteps } from './base';
-import { hallix } from './hallix';
+import { hallix, hallixSteps } from './hallix';
 import type { Edition, OnboardingStepsMapping } from './types';
 
 /** New York: a monthly plan with an energy allowance, known from the utility's account. */
@@ -9,10 +8,18 @@ export const edition: Edition = {
   ...hallix,
   APP_ID: 'hallixny',
   APPLE_APP_ID: process.env.EXPO_PUBLIC_APPLE_APP_ID || '1000000006',
-  SUPPLIER: 'hallix-ny',
+  // The account is chosen before the welcome, which shows its step as done.
+  ONBOARDING: [
+    OnboardingStep.TariffSetup,
+    OnboardingStep.LocationSetup,
+    OnboardingStep.CarSetup,
+    OnboardingStep.ChargerSetup,
+    OnboardingStep.SubscriptionTierSelection,
+  ],
   UTILITY_ACCOUNT_LOOKUP_BEFORE_WELCOME: true,
   getTabs: () => [
     TabRouteNames.Dashboard,
+    TabRouteNames.Smart,
     TabRouteNames.SubscriptionPlan,
     TabRouteNames.Stats,
     TabRouteNames.Settings,
@@ -20,6 +27,7 @@ export const edition: Edition = {
 };
 
 export const ONBOARDING_STEPS_MAPPING: OnboardingStepsMapping = {
-  ...baseOnboardingSteps,
-  [OnboardingStep.LocationSetup]: AppStackRouteNames.AddressCaptureOnboarding,
+  ...hallixSteps,
+  [OnboardingStep.TariffSetup]: AppStackRouteNames.BillingAccounts,
+  [OnboardingStep.SubscriptionTierSelection]: AppStackRouteNames.SubscriptionTierSelection,
 };

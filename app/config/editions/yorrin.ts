@@ -1,33 +1,21 @@
-import { SettingsItem } from '#/config/enumerations';
-import { baseOnboardingSteps, closingSections, helpSection, sitePage } from './base';
+import { sitePage } from './base';
+import { energyProvider, energyProviderSteps } from './energyProvider';
 import type { Edition } from './types';
 
-/** A fleet's edition: it shows what was charged, the fleet itself steers the charging. */
+/** An American energy provider with many solar roofs, whose owners store their energy at home. */
 export const edition: Edition = {
+  ...energyProvider,
   APP_ID: 'yorrin',
-  APP_NAME: 'Yorrin Drive',
+  APP_NAME: 'Yorrin',
   APPLE_APP_ID: process.env.EXPO_PUBLIC_APPLE_APP_ID || '1000000004',
   CHARGE_SESSION_EXPORT: true,
   CLIENT_POLICY_URL: sitePage('yorrin/policy'),
-  DEMO_MODE: false,
-  EMAIL_SUPPORT: 'drive@yorrin.example',
+  EMAIL_SUPPORT: 'ev@yorrin.example',
+  ENERGY_SUPPLIER: { prod: 'supplier-yorrin', staging: 'supplier-yorrin' },
+  INVERTERS_BATTERIES_ENABLED: true,
   MARKETING_EMAIL_SUBSCRIPTION: false,
-  READ_ONLY: true,
-  SETTINGS_ITEMS: [
-    {
-      data: [
-        SettingsItem.CarSettings,
-        SettingsItem.ChargerSettings,
-        SettingsItem.ChargingLocation,
-        SettingsItem.Tariff,
-        SettingsItem.Account,
-        SettingsItem.PushNotifications,
-      ],
-    },
-    helpSection,
-    ...closingSections(),
-  ],
+  SUPPLIER: 'yorrin',
   THEME: 'YorrinTheme',
 };
 
-export const ONBOARDING_STEPS_MAPPING = baseOnboardingSteps;
+export const ONBOARDING_STEPS_MAPPING = energyProviderSteps;
