@@ -9,6 +9,7 @@ import {
   removeCredentials,
   storeOAuthCredentials,
 } from './credentials';
+import { formOf } from './rest/formOf';
 
 type Tokens = Pick<OAuthCredentials, 'accessToken' | 'refreshToken'>;
 
@@ -113,13 +114,13 @@ export class TokenService {
   }
 
   private async refreshTokens(refreshToken: string): Promise<Tokens> {
-    const form = new URLSearchParams({
+    const form = formOf({
       client_id: getOAuthClientID(),
       grant_type: 'refresh_token',
       refresh_token: refreshToken,
     });
     const { data } = await axios
-      .post(`${API_CONFIG.BASE_API_URL_V1}${API_CONFIG.OAUTH_TOKEN_ENDPOINT}`, form.toString(), {
+      .post(`${API_CONFIG.BASE_API_URL_V1}${API_CONFIG.OAUTH_TOKEN_ENDPOINT}`, form, {
         headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
         signal: this.session.signal,
         timeout: TIMEOUT,

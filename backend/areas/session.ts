@@ -1,4 +1,4 @@
-import { type App, bodyOf, notFound } from '../http.ts';
+import { type App, bodyOf, notFound, refusal } from '../http.ts';
 
 export function sessionArea(app: App) {
   app.post('/o/token', async (c) => {
@@ -11,6 +11,16 @@ export function sessionArea(app: App) {
     const user = users.find(({ account }) => account.email === form.username);
     if (!user || user.password !== form.password) return c.json({ error: 'invalid_grant' }, 400);
     return c.json(tokens.signIn(user.account.email));
+  });
+
+  app.post('/rest-auth/password/change', async (c) => {
+    const user = c.get('user');
+    const { new_password1, new_password2, old_password } = await c.req.parseBody();
+    if (!new_password1 || new_password1 !== new_password2 || old_password !== user.password) {
+      return c.json(refusal('INVALID_PASSWORD', 'The password was not accepted.'), 400);
+    }
+    user.password = String(new_password1);
+    return c.json({ detail: 'New password has been saved.' });
   });
 
   app.post('/rest-auth/password/reset', async (c) => {

@@ -88,7 +88,7 @@ test('the vehicle database is whole or fails', async () => {
 test('a typed address is only ever the searched text', async () => {
   await apiService.searchLocationAutocomplete('1 High St, Bath&at=0,0');
   expect(sent[0].path).toBe(
-    '/proxies/hereapi/autosuggest/?at=52.94923%2C-1.14395&q=1+High+St%2C+Bath%26at%3D0%2C0',
+    '/proxies/hereapi/autosuggest/?at=52.94923%2C-1.14395&q=1%20High%20St%2C%20Bath%26at%3D0%2C0',
   );
 });
 

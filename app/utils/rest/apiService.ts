@@ -19,6 +19,7 @@ import type { Account } from '#/redux/userProfile/types';
 import type { VehicleDatabase } from '#/redux/vehicleDatabase/slice';
 import type { VehicleMake, VehicleModel, VehicleTrim } from '#/redux/vehicleDatabase/types';
 import { get, patch, post, put } from './client';
+import { formOf } from './formOf';
 
 type Id = number | string;
 
@@ -119,17 +120,21 @@ export const apiService = {
   OAuthPasswordGrant: (username: string, password: string) =>
     post<Grant>({
       endpoint: API_CONFIG.OAUTH_TOKEN_ENDPOINT,
-      body: new URLSearchParams({
+      body: formOf({
         client_id: getOAuthClientID(),
         grant_type: 'password',
         password,
         username,
-      }).toString(),
+      }),
     }),
   changePassword: (oldPassword: string, newPassword: string) =>
     post({
       endpoint: API_CONFIG.CHANGE_PASSWORD_ENDPOINT_URL,
-      body: { new_password1: newPassword, new_password2: newPassword, old_password: oldPassword },
+      body: formOf({
+        new_password1: newPassword,
+        new_password2: newPassword,
+        old_password: oldPassword,
+      }),
     }),
   getEmailAddressForUser: async () => {
     const { data } = await get<Account>({ endpoint: API_CONFIG.GET_USER_EMAIL_ENDPOINT });
@@ -273,7 +278,7 @@ export const apiService = {
   postSolarSettings: (settings: object) =>
     post({ endpoint: API_CONFIG.SOLAR_SETTINGS_ENDPOINT, body: settings }),
   searchLocationAutocomplete: (text: string) => {
-    const query = new URLSearchParams({ at: LOCATION_SEARCH_CENTRE, q: text });
+    const query = formOf({ at: LOCATION_SEARCH_CENTRE, q: text });
     return get({ endpoint: `${API_CONFIG.HERE_AUTOCOMPLETE_ENDPOINT}${query}` });
   },
 };

@@ -7,6 +7,7 @@ import { store } from '#/redux/store';
 import { getOAuthCredentials } from '#/utils/credentials';
 import { RefreshRefused, TokenService } from '#/utils/TokenService';
 import { control, signIn, until } from '../../../jest/session';
+import { apiService } from './apiService';
 import { connectClient, get, patch } from './client';
 
 const tokens = TokenService.getInstance();
@@ -28,6 +29,15 @@ test('a write that meets an expired token arrives once, as it was sent', async (
   await control('expire');
   const { data } = await patchProfile({ braze_user_id: 'a "quoted" id' });
   expect(data.braze_user_id).toBe('a "quoted" id');
+});
+
+test('a new password is the one that was typed, and the old one must be right', async () => {
+  const { changePassword, OAuthPasswordGrant } = apiService;
+  await expect(changePassword('wrong', 'new')).rejects.toThrow('400');
+  await changePassword('Charge-me-8', 'sun + wind & 80 %');
+  await expect(OAuthPasswordGrant('anna@example.test', 'Charge-me-8')).rejects.toThrow('400');
+  const { data } = await OAuthPasswordGrant('anna@example.test', 'sun + wind & 80 %');
+  expect(data.access_token).toBeDefined();
 });
 
 test('a refused refresh ends the session once, however many calls meet it', async () => {
