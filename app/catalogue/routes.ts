@@ -4,7 +4,7 @@ import { type Routes, screen } from '#/navigation/screens';
 
 export const catalogueRoutes: Routes = getDeveloperMenuEnabled()
   ? {
-      [AppStackRouteNames.ComponentCatalogue]: screen(
+      [AppStackRouteNames.Storybook]: screen(
         () => import('./ComponentCatalogue'),
         'ComponentCatalogue',
       ),

@@ -1,27 +1,51 @@
 import { addBreadcrumb, logError } from '#/utils/crashReporting';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { navigate, push } from './navigationService';
-import { AddressCaptureSettingsRouteNames, AppStackRouteNames, TabRouteNames } from './routeNames';
-
-/** The web addresses that open a screen. Only the whole path counts, letter by letter. */
-export const ROUTES: Readonly<Record<string, string>> = {
-  '/applinks/dashboard/charge-history': AppStackRouteNames.ChargeHistory,
-  '/applinks/rewards': TabRouteNames.Rewards,
-  '/applinks/settings/location': AppStackRouteNames.ChargingLocations,
-  '/applinks/settings/location/address': AddressCaptureSettingsRouteNames.Form,
-  '/applinks/settings/location/smart-location': AddressCaptureSettingsRouteNames.Map,
-  '/applinks/settings/notifications': AppStackRouteNames.PushNotifications,
-  '/applinks/settings/vehicle-settings': AppStackRouteNames.CarSettings,
-  '/applinks/settings/vehicles-list': AppStackRouteNames.CarSettingsList,
-  '/applinks/smart': TabRouteNames.Smart,
-  '/applinks/smart/tariff': TabRouteNames.Smart,
-  '/applinks/stats': TabRouteNames.Stats,
-};
+import {
+  AddressCaptureSettingsRouteNames,
+  type AppStackRouteName,
+  AppStackRouteNames,
+  type TabRouteName,
+  TabRouteNames,
+} from './routeNames';
+import type { RouteParams } from './routeParams';
 
 export type AppLinkParams = {
   powerSupplyNotifications?: boolean;
   chargingFlow?: boolean;
-  isDeepLinkingToTariff?: true;
+  isDeepLinkingToTariff?: boolean;
+};
+
+type Open = (params: AppLinkParams) => void;
+
+const open =
+  (name: AppStackRouteName): Open =>
+  (params) =>
+    push(name, params);
+
+const openTab =
+  (screen: TabRouteName, own?: AppLinkParams): Open =>
+  (params) =>
+    navigate(AppStackRouteNames.TabStack, { screen, ...params, ...own });
+
+const openAddress =
+  (screen: RouteParams['AddressCaptureSettings']['screen']): Open =>
+  (params) =>
+    navigate(AppStackRouteNames.AddressCaptureSettings, { screen, ...params });
+
+/** The web addresses that open a screen. Only the whole path counts, letter by letter. */
+export const ROUTES: Readonly<Record<string, Open>> = {
+  '/applinks/dashboard/charge-history': open(AppStackRouteNames.ChargeHistory),
+  '/applinks/rewards': openTab(TabRouteNames.Rewards),
+  '/applinks/settings/location': open(AppStackRouteNames.ChargingLocations),
+  '/applinks/settings/location/address': openAddress(AddressCaptureSettingsRouteNames.Form),
+  '/applinks/settings/location/smart-location': openAddress(AddressCaptureSettingsRouteNames.Map),
+  '/applinks/settings/notifications': open(AppStackRouteNames.PushNotifications),
+  '/applinks/settings/vehicle-settings': open(AppStackRouteNames.CarSettings),
+  '/applinks/settings/vehicles-list': open(AppStackRouteNames.CarSettingsList),
+  '/applinks/smart': openTab(TabRouteNames.Smart),
+  '/applinks/smart/tariff': openTab(TabRouteNames.Smart, { isDeepLinkingToTariff: true }),
+  '/applinks/stats': openTab(TabRouteNames.Stats),
 };
 
 export function parseLink(link: string): URL | undefined {
@@ -33,18 +57,14 @@ export function parseLink(link: string): URL | undefined {
 }
 
 /** The notification settings read only the first entry, so their order matters. */
-export function extractParamsFromLink(link: URL, target: string): AppLinkParams {
-  const powercast = link.searchParams.get('powercast');
-  const updates = link.searchParams.get('charging-updates');
-  const isTariff = target === TabRouteNames.Smart && link.pathname === '/applinks/smart/tariff';
+function getParams({ searchParams }: URL): AppLinkParams {
+  const powercast = searchParams.get('powercast');
+  const updates = searchParams.get('charging-updates');
   return {
     ...(powercast !== null && { powerSupplyNotifications: powercast === 'true' }),
     ...(updates !== null && { chargingFlow: updates === 'true' }),
-    ...(isTariff && { isDeepLinkingToTariff: true }),
   };
 }
-
-const ADDRESS_SCREENS: string[] = Object.values(AddressCaptureSettingsRouteNames);
 
 /** Opens the screen that the link names. */
 export function handleDeepLink(link: string) {
@@ -54,18 +74,11 @@ export function handleDeepLink(link: string) {
     data: { link },
   });
   if (!url?.pathname) return;
-  const target = safeObjectValue(ROUTES, url.pathname);
-  if (!target) {
-    const message = "handling an app link, attempting to navigate in a route that doesn't exist";
-    logError(new Error(message), undefined, undefined, { link });
+  const openScreen = safeObjectValue(ROUTES, url.pathname);
+  if (openScreen) {
+    openScreen(getParams(url));
     return;
   }
-  const params = extractParamsFromLink(url, target);
-  if (safeObjectValue(TabRouteNames, target)) {
-    navigate(AppStackRouteNames.TabStack, { screen: target, ...params });
-  } else if (ADDRESS_SCREENS.includes(target)) {
-    navigate(AppStackRouteNames.AddressCaptureSettings, { screen: target, ...params });
-  } else {
-    push(target, params);
-  }
+  const message = "handling an app link, attempting to navigate in a route that doesn't exist";
+  logError(new Error(message), undefined, undefined, { link });
 }

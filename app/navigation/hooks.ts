@@ -7,17 +7,26 @@ import {
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useMemo } from 'react';
 import { popTo } from './navigationService';
+import type { AppStackRouteName } from './routeNames';
+import type { OpenRoute, ParamsOf } from './routeParams';
 
 type StackHandle = NativeStackNavigationProp<ParamListBase>;
 
-export type AppStackNavigation = Omit<StackHandle, 'navigate' | 'popTo'> & {
+export type AppStackNavigation<Name extends AppStackRouteName = AppStackRouteName> = Omit<
+  StackHandle,
+  'navigate' | 'popTo' | 'push' | 'replace' | 'setParams'
+> & {
   /** Returns to the screen when it is already open. */
-  navigate: (name: string, params?: object) => void;
+  navigate: OpenRoute;
+  push: OpenRoute;
+  replace: OpenRoute;
+  setParams: (params: Partial<ParamsOf<Name>>) => void;
   /** Goes back to the most recent screen of this name in the root stack's history. */
-  popTo: (name: string) => void;
+  popTo: typeof popTo;
 };
 
-export function useAppStackNavigation(): AppStackNavigation {
+/** The way from the calling screen to others. Only `setParams` needs the screen's own name. */
+export function useAppStackNavigation<Name extends AppStackRouteName>(): AppStackNavigation<Name> {
   const navigation = useNavigation<StackHandle>();
   return useMemo(
     () => ({
@@ -29,7 +38,10 @@ export function useAppStackNavigation(): AppStackNavigation {
   );
 }
 
-/** The calling screen's route; its parameters are typed by the screen. */
-export function useAppRoute<Params extends object = Record<string, never>>() {
-  return useRoute<RouteProp<{ screen: Partial<Params> | undefined }, 'screen'>>();
+const NONE = {};
+
+/** The calling screen's route: `useAppRoute<'ChargeLimit'>().params.vehicleId`. */
+export function useAppRoute<Name extends AppStackRouteName>() {
+  const route = useRoute<RouteProp<ParamListBase>>();
+  return useMemo(() => ({ ...route, params: (route.params ?? NONE) as ParamsOf<Name> }), [route]);
 }

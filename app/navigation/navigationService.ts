@@ -6,6 +6,8 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
+import type { AppStackRouteName, TabRouteName } from './routeNames';
+import type { OpenRoute, ParamsOf } from './routeParams';
 
 type RootState = NavigationState | undefined;
 type Route = NavigationState['routes'][number];
@@ -21,19 +23,22 @@ function dispatchAtRoot(action: NavigationAction) {
   if (root) navigationRef.dispatch({ ...action, target: root.key });
 }
 
-export const navigate = (name: string, params?: object) =>
+/** Goes back to the screen when it is open, otherwise opens it. */
+export const navigate: OpenRoute = (name, ...[params]) =>
   dispatchAtRoot(CommonActions.navigate(name, params, { pop: true }));
 
-export const push = (name: string, params?: object) =>
+export const push: OpenRoute = (name, ...[params]) =>
   dispatchAtRoot(StackActions.push(name, params));
 
 export const pop = (count = 1) => dispatchAtRoot(StackActions.pop(count));
 
-export const replace = (name: string, params?: object) =>
+export const replace: OpenRoute = (name, ...[params]) =>
   dispatchAtRoot(StackActions.replace(name, params));
 
-export const reset = (route: { name: string; params?: object }) =>
-  dispatchAtRoot(CommonActions.reset({ index: 0, routes: [route] }));
+export const reset = <Name extends AppStackRouteName>(route: {
+  name: Name;
+  params?: ParamsOf<Name>;
+}) => dispatchAtRoot(CommonActions.reset({ index: 0, routes: [route] }));
 
 export const getRouteIndexByName = (state: RootState, name: string): [number, Route][] =>
   (state?.routes ?? [])
@@ -46,7 +51,7 @@ const tabNames = (route: Route) => (route.state as NavigationState | undefined)?
  * Goes back to the most recent screen of this name. A name that only a tab has opens that tab;
  * any other name that isn't in the history does nothing.
  */
-export function popTo(name: string) {
+export function popTo(name: AppStackRouteName | TabRouteName) {
   const state = getRootState();
   if (!state) return;
   const latest = getRouteIndexByName(state, name).at(-1);
@@ -56,7 +61,7 @@ export function popTo(name: string) {
     return;
   }
   const tabs = state.routes.findLast((route) => tabNames(route).includes(name));
-  if (tabs) navigate(tabs.name, { screen: name });
+  if (tabs) dispatchAtRoot(CommonActions.navigate(tabs.name, { screen: name }, { pop: true }));
 }
 
 /** The focused root screen's name, or on request the focused tab's. */

@@ -7,10 +7,6 @@ import { TabBar } from './TabBar';
 import { tabScreens } from './tabScreens';
 import { useTabBarConfig } from './useTabBarConfig';
 
-export type DashboardTabParams = { appJustStarted: boolean };
-export type SmartTabParams = { isDeepLinkingToTariff: boolean };
-export type SettingsTabParams = { presentationLocation: 'dashboard' | 'tabBar' };
-
 /** Each of these tabs knows its parameters by one key. */
 const PARAM_KEYS: Partial<Record<TabRouteName, string>> = {
   Dashboard: 'appJustStarted',
@@ -26,7 +22,7 @@ function getTabParams(tab: TabRouteName, params?: object) {
 const Tab = createBottomTabNavigator();
 
 export function BottomTabStack() {
-  const { params } = useAppRoute();
+  const { params } = useAppRoute<'TabStack'>();
   const tabs = useTabBarConfig();
   return (
     <Tab.Navigator

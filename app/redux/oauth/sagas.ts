@@ -234,7 +234,7 @@ export function* handleRefreshSuccess({ payload }: ReturnType<typeof oauthRefres
 
     let isRouted = true;
     if (isAppStarting && onboardingDone) isRouted = yield* routeOnboardedUser();
-    else if (nextScreenKey) push(nextScreenKey, { passwordChangedSuccess: true });
+    else if (nextScreenKey) push(nextScreenKey);
     else isRouted = yield* routeSignedInUser(loginMethod, onboardingDone);
     if (isRouted) yield* put(loginSuccess());
   } catch (error) {

@@ -51,7 +51,7 @@ const Limit = ({ limit, onChange }: LimitProps) => (
 /** Sets the battery level at which the car stops charging. */
 export function ChargeLimit() {
   const navigation = useAppStackNavigation();
-  const vehicleId = useAppRoute<{ vehicleId: number }>().params?.vehicleId;
+  const { vehicleId } = useAppRoute<'ChargeLimit'>().params;
   const { settings, maxLimit, unsavedChanges, isLoading, handleValueChange, updateMaxChargeLimit } =
     useMaxChargeLimitSettings({ vehicleId });
   const info = useModal();

@@ -14,10 +14,10 @@ import { netInfoStore } from '#/utils/stores/netInfoStore';
 
 /** Holds a start without a network until there is one. */
 export function Offline() {
-  const { params } = useAppRoute<{ onNetworkReachable: () => void }>();
+  const { params } = useAppRoute<'Offline'>();
   const isReachable = netInfoStore.use.isInternetReachable();
   const isFocused = useIsFocused();
-  const tellReachable = params?.onNetworkReachable;
+  const tellReachable = params.onNetworkReachable;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each return of the network counts once
   useEffect(() => {
     if (isReachable && isFocused) tellReachable?.();

@@ -33,10 +33,10 @@ export const FormattedAppVersion = () => (
 /** The first screen of a signed-out user: the ways into the app. */
 export function Landing() {
   const navigation = useAppStackNavigation();
-  const { params } = useAppRoute<{ hasFailed: boolean }>();
+  const { params } = useAppRoute<'landing'>();
   const { setupDemoData } = useDemoMode();
   useMount(() => {
-    if (params?.hasFailed) SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_GENERIC);
+    if (params.hasFailed) SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_GENERIC);
   });
   const startDemo = () => {
     setupDemoData();

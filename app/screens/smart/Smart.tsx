@@ -16,7 +16,6 @@ import { useDemoMode } from '#/demo/useDemoMode';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
-import type { SmartTabParams } from '#/navigation/tabs/BottomTabStack';
 import {
   carsByIdRequest,
   carsSelector,
@@ -52,8 +51,8 @@ const returnFromTariffToHere = () =>
 
 /** The ways to the user's tariff and solar panels. The demo has neither. */
 function useEnergyPresses({ isDemoMode, hasTariff, isTariffSettled }: SmartData) {
-  const navigation = useAppStackNavigation();
-  const { params } = useAppRoute<SmartTabParams>();
+  const navigation = useAppStackNavigation<'Smart'>();
+  const { params } = useAppRoute<'Smart'>();
   const solar = useSolar(!isDemoMode);
 
   const openTariff = useDebouncedPress(() => {
@@ -72,7 +71,7 @@ function useEnergyPresses({ isDemoMode, hasTariff, isTariffSettled }: SmartData)
     navigation.navigate(Number(solar.solarSettings?.capacity) ? SolarSettings : SolarSetup);
   });
 
-  const isLinkOpen = Boolean(params?.isDeepLinkingToTariff) && !isDemoMode && isTariffSettled;
+  const isLinkOpen = Boolean(params.isDeepLinkingToTariff) && !isDemoMode && isTariffSettled;
   useEffect(() => {
     if (!isLinkOpen) return;
     const done = { isDeepLinkingToTariff: false };

@@ -54,7 +54,7 @@ function PageInfo({ title, url }: PageState) {
 /** The one place where the app shows web pages; who opens it holds the flow. */
 export function WebViewContainer() {
   const navigation = useAppStackNavigation();
-  const params = useAppRoute<WebviewRouteParams>().params as WebviewRouteParams;
+  const { params } = useAppRoute<'Webview'>();
   const { source, showNavbarInfo, onShouldStartLoadWithRequest, ...page } = params;
   const [isOverlayVisible, setIsOverlayVisible] = useState(true);
   const [current, setCurrent] = useState<PageState>({ title: source, url: source });

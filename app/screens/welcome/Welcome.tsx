@@ -80,8 +80,8 @@ function Steps({ status }: { status?: OnboardingStatus }) {
 /** The first screen of the onboarding: what there is to do. */
 export function Welcome() {
   const dispatch = useDispatch();
-  const { params } = useAppRoute<{ finishedSteps: OnboardingStatus }>();
-  const { onboardingStatus } = useUpdateOnboardingStatus(params?.finishedSteps);
+  const { params } = useAppRoute<'Welcome'>();
+  const { onboardingStatus } = useUpdateOnboardingStatus(params.finishedSteps);
   const username = useSelector(userProfileNameSelector);
   const [inviteCode, setInviteCode] = useState<string>();
   const codeModal = useModal();

@@ -164,7 +164,7 @@ function useSave({ group, edit, defaultTime }: Save) {
 
 /** Edits the days that share a ready-by time, or gives some days a new one. */
 export function SmartScheduleEdit() {
-  const group = useAppRoute<{ scheduleGroup: ScheduleGroup }>().params?.scheduleGroup;
+  const { scheduleGroup: group } = useAppRoute<'SmartScheduleEdit'>().params;
   const groups = useSelector(selectors.getScheduleGroups);
   const { edit, change, defaultTime } = useGroupEdit(group);
   const { save, isSaving } = useSave({ group, edit, defaultTime });

@@ -1,0 +1,133 @@
+import type { ChargerMakes } from '#/config/enumerations';
+import type { ProgramTier } from '#/redux/config/types';
+import type { ScheduleGroup } from '#/redux/smartSchedule/types';
+import type { VehicleDatabase } from '#/redux/vehicleDatabase/slice';
+import type { WebviewRouteParams } from '#/screens/webview/WebViewContainer';
+import type { OnboardingStatus } from '#/utils/devicePreferences';
+import type { AppLinkParams } from './appLinks';
+import type {
+  AddressCaptureOnboardingRouteNames,
+  AddressCaptureSettingsRouteNames,
+  AppStackRouteName,
+  TabRouteName,
+} from './routeNames';
+
+type ValueOf<Table> = Table[keyof Table];
+type Make = VehicleDatabase['makes'][number];
+type Model = VehicleDatabase['models'][number];
+
+/** What each route takes, in alphabetical order. A route without a line takes nothing. */
+export type RouteParams = {
+  AccountNotFound: { email?: string; accountNumber?: string; scene?: string };
+  AccountSuccess: { description?: string; scene?: string };
+  AddressCaptureOnboarding: { screen?: ValueOf<typeof AddressCaptureOnboardingRouteNames> };
+  AddressCaptureSettings: AppLinkParams & {
+    screen?: ValueOf<typeof AddressCaptureSettingsRouteNames>;
+  };
+  BillingAccounts: { openingScreen: 'onboarding' | 'settings' };
+  CarApiConnectionError: { email: string };
+  CarApiInfo: {
+    carId?: number;
+    carMakeName?: string;
+    hideSkip?: boolean;
+    reconnectVehicle?: boolean;
+    scene?: string;
+    secureCredentialService?: boolean;
+    showBackButton?: boolean;
+    trimId?: number;
+  };
+  CarSettings: { fromScene?: AppStackRouteName };
+  ChargeLimit: { vehicleId?: number };
+  ChargeSessionSummary: { sessionId: string };
+  ChargerDetails: { fromScene?: AppStackRouteName };
+  ChargerEmail: { selectedEVSE?: ChargerMakes };
+  ChargerNotFound: { smartCarConnected?: boolean; selectedEVSE?: ChargerMakes };
+  ChargerNotSupported: { email: string };
+  ChargingLocations: { isHomeLocationUpdated?: boolean };
+  ConfirmCarDetails: { carName?: string };
+  ConfirmChargerSerialNumber: { selectedEVSE: ChargerMakes };
+  ConfirmLocation: {
+    onSuccess?: (scene: string) => void;
+    scene?: string;
+    showSearchButton?: boolean;
+  };
+  ConnectCarInfo: { buttonTitle?: string; secureCredentialService?: boolean };
+  CreateCustomTariff: { supplierId?: string };
+  EditCarName: {
+    autoFocus?: boolean;
+    clearError: () => void;
+    onConfirmPress: (name: string) => void;
+    value: string;
+  };
+  EditPayPalEmail: { email?: string };
+  EditUserName: {
+    clearError?: () => void;
+    onConfirmPress: (name: string) => void;
+    value?: string;
+  };
+  EnergySetup: { canSkip?: boolean; energySupplier?: string };
+  EvseInfo: { onEmailSupportPress: () => void };
+  EvseModelsList: { selectedEvseMakeId: number };
+  IncentivesReport: { chargingSessionId: string };
+  InviteFriend: { referralCode: string };
+  LocationSearch: { scene?: string };
+  NotificationDetails: { notificationId: string };
+  Offline: { onNetworkReachable: () => void };
+  ProgramParticipationAgreement: {
+    forcingSignature?: boolean;
+    readOnly?: boolean;
+    tierId?: number;
+  };
+  ProgramTierAdditionalInformation: { tier: ProgramTier };
+  PushNotifications: AppLinkParams;
+  ReportError: {
+    carId?: number;
+    carTrimId?: number;
+    errorCode?: string;
+    errorDetails?: unknown;
+    errorEventId?: string;
+    errorMessage?: string;
+    errorTimestamp?: string;
+    errorTransactionId?: string;
+  };
+  RewardDetail: { rewardId: number };
+  RewardPayPalDetail: { rewardId: number };
+  SelectCarModel: { make?: Make };
+  SelectCarTrim: { make: Make; model: Model };
+  SelectEaseeCharger: { accessToken: string };
+  SelectTariff: { supplierId: string };
+  Settings: { presentationLocation?: 'dashboard' | 'tabBar' };
+  Smart: { isDeepLinkingToTariff?: boolean };
+  SmartScheduleEdit: { scheduleGroup?: ScheduleGroup };
+  SmartenItChargerNetworkingFailure: { password: string; ssid: string };
+  SmartenItPairing: { password: string; ssid: string };
+  SmartenItPasswordEntry: { selectedNetwork?: string };
+  SolarSettings: { scene?: AppStackRouteName };
+  SubscriptionTierSelection: { openingScreen?: string };
+  /** Opens the tab named as `screen`. */
+  TabStack: AppLinkParams & { screen?: TabRouteName; params?: { appJustStarted?: boolean } };
+  TariffDetails: { successSnackbarVisible?: boolean };
+  TariffEmailYourBill: { supplierId?: string };
+  TariffNotSupported: { subtitleOverride?: string; titleOverride?: string };
+  TeslaPermissions: { onAllowPress: () => void; onDenyPress: () => void };
+  Webview: WebviewRouteParams;
+  Welcome: { finishedSteps?: OnboardingStatus };
+  landing: { appJustLaunched?: boolean; hasFailed?: boolean };
+};
+
+export type ParamsOf<Name extends AppStackRouteName> = Name extends keyof RouteParams
+  ? RouteParams[Name]
+  : Record<never, never>;
+
+/** What follows a route's name in a call: its parameters, if it takes any. */
+export type ParamsArgument<Name extends AppStackRouteName> = Name extends keyof RouteParams
+  ? Partial<RouteParams[Name]> extends RouteParams[Name]
+    ? [params?: RouteParams[Name]]
+    : [params: RouteParams[Name]]
+  : [];
+
+/** A call that opens a route. */
+export type OpenRoute = <Name extends AppStackRouteName>(
+  name: Name,
+  ...[params]: ParamsArgument<Name>
+) => void;
