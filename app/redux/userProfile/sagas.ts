@@ -22,6 +22,7 @@ import {
   updateUserTimezoneFailure,
 } from './slice';
 import type { UserProfile } from './types';
+import { updateUserQuery } from './userQuery';
 
 const endpoint = API_CONFIG.USER_PROFILE_ENDPOINT_URL;
 
@@ -38,6 +39,10 @@ export const getUserProfile = request(
   },
   { failure: getUserProfileFailure },
 );
+
+function* shareProfile({ payload }: ReturnType<typeof patchUserProfileSuccess>) {
+  yield* call(updateUserQuery, payload.profile);
+}
 
 function* updateAnalytics({ payload: { profile } }: ReturnType<typeof getUserProfileSuccess>) {
   if (profile.user_id) yield* call(Analytics.setUserId, profile.user_id);
@@ -83,5 +88,7 @@ export function* userProfileSaga() {
   });
   yield* writeProfile(updateUserTimezone, changeTimezone, { failure: updateUserTimezoneFailure });
   yield* latest(getUserProfileSuccess, updateAnalytics);
+  yield* latest(getUserProfileSuccess, shareProfile);
+  yield* latest(patchUserProfileSuccess, shareProfile);
   yield* writeProfile(updateAppDataRequest, updateAppData, { failure: updateAppDataFailure });
 }

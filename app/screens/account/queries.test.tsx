@@ -5,10 +5,12 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
+import { patchUserProfileRequest } from '#/redux/userProfile/slice';
+import { getUser } from '#/redux/userProfile/userQuery';
 import { queryClient } from '#/utils/queryClient';
 import { abortRequests } from '#/utils/rest/client';
 import { control, signIn } from '../../../jest/session';
-import { getUser, usePatchUser } from './queries';
+import { usePatchUser, useUserQuery } from './queries';
 
 const wrapper = ({ children }: PropsWithChildren) => (
   <Provider store={store}>
@@ -42,6 +44,17 @@ test('a change of the profile reaches the store, and so does its refusal', async
     error: { response: { data: { code: 'FAULT' } } },
     profile: { gdpr_consent: true },
   });
+});
+
+test('the user query knows each change at once, whichever way it was made', async () => {
+  const hooks = () => ({ user: useUserQuery().data, patchUser: usePatchUser().mutate });
+  const { result } = await renderHook(hooks, { wrapper });
+  await waitFor(() => expect(result.current.user).toBeDefined());
+  result.current.patchUser({ tariff_id: 'tariff-flat' });
+  await waitFor(() => expect(result.current.user?.tariff_data?.id).toBe('tariff-flat'));
+  store.dispatch(patchUserProfileRequest({ profile: { gdpr_consent: true } }));
+  await waitFor(() => expect(result.current.user?.gdpr_consent).toBe(true));
+  expect(result.current.user?.email).toBe('anna@example.test');
 });
 
 test('a change that never got an answer leaves the store as it was', async () => {

@@ -3,37 +3,12 @@ import { useDispatch } from 'react-redux';
 import { API_CONFIG } from '#/config/apiConfig';
 import { translate } from '#/i18n/translator';
 import type { Failure } from '#/redux/createErrorAction';
-import { getUserAddress, getUserProfileData } from '#/redux/userProfile/requests';
+import { getUserAddress } from '#/redux/userProfile/requests';
 import { patchUserProfileFailure, patchUserProfileSuccess } from '#/redux/userProfile/slice';
-import type { Account, ProfileChanges, UserProfile } from '#/redux/userProfile/types';
+import type { ProfileChanges, UserProfile } from '#/redux/userProfile/types';
+import { getUser, UserDetailFilters, userKeys } from '#/redux/userProfile/userQuery';
 import { bodyOf } from '#/redux/workers';
-import { createKeys, handleMutationSuccess } from '#/utils/queries';
-import { get, isRequestError, patch } from '#/utils/rest/client';
-
-export const UserDetailFilters = {
-  UserAddress: 'user-address',
-  UserChargingLocations: 'user-charging-locations',
-  UserProfile: 'user-profile',
-} as const;
-
-export const userKeys = createKeys('user');
-
-export type UserQueryResult = UserProfile & { email: string };
-
-/** The profile with the account's e-mail, and a name put together where it has none. */
-export async function getUser(): Promise<UserQueryResult | null> {
-  const [account, profile] = await Promise.all([
-    get<Account>({ endpoint: API_CONFIG.GET_USER_EMAIL_ENDPOINT }),
-    getUserProfileData(),
-  ]);
-  if (!profile.data) return null;
-  const { name, first_name, last_name } = profile.data;
-  return {
-    ...profile.data,
-    email: account.data.email ?? account.data.username,
-    name: name || `${first_name ?? ''} ${last_name ?? ''}`,
-  };
-}
+import { isRequestError, patch } from '#/utils/rest/client';
 
 export const useUserQuery = (enabled = true) =>
   useQuery({
@@ -70,7 +45,7 @@ type Callbacks = {
   onError?: (failure: unknown) => void;
 };
 
-/** Changes the profile, in the store too. Without an answer nobody knows whether it has changed. */
+/** Changes the profile, in the store and the user query too. Without an answer nobody knows whether it has changed. */
 export function usePatchUser({ onSuccess, onError }: Callbacks = {}) {
   const dispatch = useDispatch();
   return useMutation<UserProfile, unknown, ProfileChanges>({
@@ -78,7 +53,6 @@ export function usePatchUser({ onSuccess, onError }: Callbacks = {}) {
     onSuccess: (profile) => {
       dispatch(patchUserProfileSuccess({ profile }));
       onSuccess?.(profile);
-      handleMutationSuccess(userKeys.detail(UserDetailFilters.UserProfile), profile);
     },
     onError: (failure) => {
       if (failure === undefined) return;

@@ -1,0 +1,41 @@
+import { API_CONFIG } from '#/config/apiConfig';
+import { createKeys } from '#/utils/queries';
+import { queryClient } from '#/utils/queryClient';
+import { get } from '#/utils/rest/client';
+import { getUserProfileData } from './requests';
+import type { Account, UserProfile } from './types';
+
+export const UserDetailFilters = {
+  UserAddress: 'user-address',
+  UserChargingLocations: 'user-charging-locations',
+  UserProfile: 'user-profile',
+} as const;
+
+export const userKeys = createKeys('user');
+
+/** The profile with the account's e-mail, and a name put together where it has none. */
+export type UserQueryResult = UserProfile & { email: string };
+
+const withName = (profile: UserProfile): UserProfile => ({
+  ...profile,
+  name: profile.name || `${profile.first_name ?? ''} ${profile.last_name ?? ''}`,
+});
+
+export async function getUser(): Promise<UserQueryResult | null> {
+  const [account, profile] = await Promise.all([
+    get<Account>({ endpoint: API_CONFIG.GET_USER_EMAIL_ENDPOINT }),
+    getUserProfileData(),
+  ]);
+  if (!profile.data) return null;
+  return { ...withName(profile.data), email: account.data.email ?? account.data.username };
+}
+
+/** Carries a profile that has reached the store over to the user query, if that is loaded. */
+export function updateUserQuery(profile: UserProfile) {
+  const queryKey = userKeys.detail(UserDetailFilters.UserProfile);
+  const known = queryClient.getQueryData<UserQueryResult | null>(queryKey);
+  if (!known) return;
+  // An answer that is still on its way may be older than this profile.
+  queryClient.cancelQueries({ queryKey });
+  queryClient.setQueryData(queryKey, { ...withName(profile), email: known.email });
+}
