@@ -8,6 +8,7 @@ import type { UserProfile } from '../userProfile/types';
 import {
   checkEVSESerialNumberRequest,
   getEVSE,
+  getEVSEMakesRequest,
   getEVSEsRequest,
   showFirmwareSettingsIndicatorSelector,
   startFirmwareUpdateRequest,
@@ -56,6 +57,14 @@ test('an imported charger takes the place of those before it', async () => {
   await until(() => getEVSE(state())?.serial_number === 'EO9');
   expect(chargers().evses).toHaveLength(1);
   expect(push).toHaveBeenCalledWith('ConfirmChargerDetails');
+});
+
+test('makes that can’t be loaded are no failure of the user’s own chargers', async () => {
+  await loadChargers();
+  await control('next', { path: '/EVSEs/makes-user', status: 500 });
+  store.dispatch(getEVSEMakesRequest());
+  await until(() => chargers().makesRequest.error !== null);
+  expect(chargers()).toMatchObject({ error: null, success: true });
 });
 
 test('a changed lock comes back with the chargers', async () => {

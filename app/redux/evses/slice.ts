@@ -10,7 +10,9 @@ import type { ChargerLockMode, EvseFirmwareInformation, EvseMake, EvseRecord } f
 export type EvsesState = RequestState & {
   /** The user's chargers; the app uses the first. */
   evses: EvseRecord[];
+  /** The makes on offer. Their request says nothing of the user's own chargers. */
   makes: EvseMake[];
+  makesRequest: RequestState;
   firmware: RequestState & {
     information: EvseFirmwareInformation | null;
     firmwareUpdateRequest: RequestState;
@@ -58,6 +60,7 @@ const initialState: EvsesState = {
   ...idle,
   evses: [],
   makes: [],
+  makesRequest: idle,
   firmware: { ...idle, information: null, firmwareUpdateRequest: idle },
 };
 
@@ -68,10 +71,15 @@ const setFirmware = (state: EvsesState, changes: Partial<EvsesState['firmware']>
 
 export const evses = createReducer(initialState, (builder) =>
   builder
+    .addCase(getEVSEMakesRequest, (state) => ({ ...state, makesRequest: running }))
     .addCase(getEVSEMakesSuccess, (state, { payload }) => ({
       ...state,
-      ...done,
       makes: payload.makes,
+      makesRequest: done,
+    }))
+    .addCase(getEVSEMakesFailure, (state, { payload }) => ({
+      ...state,
+      makesRequest: failed(payload.error),
     }))
     .addCase(evseClearError, (state) => ({ ...state, ...idle }))
     .addCase(getEVSEFirmwareRequest, (state) =>
@@ -93,12 +101,7 @@ export const evses = createReducer(initialState, (builder) =>
       setFirmware(state, { firmwareUpdateRequest: failed(payload.error) }),
     )
     .addMatcher(
-      isAnyOf(
-        getEVSEsRequest,
-        checkEVSESerialNumberRequest,
-        getEVSEMakesRequest,
-        updateChargerLockRequest,
-      ),
+      isAnyOf(getEVSEsRequest, checkEVSESerialNumberRequest, updateChargerLockRequest),
       (state) => ({ ...state, ...running }),
     )
     .addMatcher(isAnyOf(getEVSEsSuccess, checkEVSESerialNumberSuccess), (state, { payload }) => ({
@@ -110,7 +113,6 @@ export const evses = createReducer(initialState, (builder) =>
       isAnyOf(
         getEVSEsFailure,
         checkEVSESerialNumberFailure,
-        getEVSEMakesFailure,
         updateChargerLockFailure,
         evseLookupFailure,
       ),
