@@ -7,7 +7,7 @@ import { useTheme } from '#/theme/AppThemeProvider';
 import { addBreadcrumb, BREADCRUMB_TYPE, followNavigation } from '#/utils/crashReporting';
 import { getCurrentScene, navigationRef } from './navigationService';
 import { AppStackRouteNames } from './routeNames';
-import { routes } from './routes';
+import { getScreen, rootRouteNames } from './routes';
 
 const Stack = createNativeStackNavigator();
 
@@ -42,9 +42,10 @@ export function NewAppStack() {
         screenOptions={{ headerShown: false }}
         screenLayout={({ children }) => <Suspense fallback={<Loading />}>{children}</Suspense>}
       >
-        {Object.entries(routes).map(([name, { component, options }]) => (
-          <Stack.Screen key={name} name={name} component={component} options={options} />
-        ))}
+        {rootRouteNames.map((name) => {
+          const { component, options } = getScreen(name);
+          return <Stack.Screen key={name} name={name} component={component} options={options} />;
+        })}
       </Stack.Navigator>
     </NavigationContainer>
   );

@@ -1,19 +1,20 @@
 import { catalogueRoutes } from '#/catalogue/routes';
+import { getDeveloperMenuEnabled } from '#/config/build';
 import { chargeLimitRoutes } from '#/screens/chargeLimit/routes';
 import { dashboardRoutes } from '#/screens/dashboard/routes';
-import { placeholderRoutes } from '#/screens/placeholder/routes';
+import { Placeholder } from '#/screens/placeholder/Placeholder';
 import { sessionRoutes } from '#/screens/session/routes';
 import { sessionsRoutes } from '#/screens/sessions/routes';
 import { signInRoutes } from '#/screens/signIn/routes';
 import { smartRoutes } from '#/screens/smart/routes';
 import { webviewRoutes } from '#/screens/webview/routes';
 import { welcomeRoutes } from '#/screens/welcome/routes';
-import type { Routes } from './screens';
+import { type AppStackRouteName, AppStackRouteNames, type TabRouteName } from './routeNames';
+import type { Routes, Screen } from './screens';
 import { tabRoutes } from './tabs/routes';
 
-/** Every screen of the root stack: each feature brings its own. */
-export const routes: Routes = {
-  ...placeholderRoutes,
+/** Every screen that is built: each feature brings its own. */
+const built: Routes = {
   ...chargeLimitRoutes,
   ...dashboardRoutes,
   ...sessionRoutes,
@@ -25,3 +26,18 @@ export const routes: Routes = {
   ...welcomeRoutes,
   ...catalogueRoutes,
 };
+
+const placeholder: Screen = { component: Placeholder };
+
+/** The screen of a route or a tab; until it is built, a placeholder with its name. */
+export const getScreen = (name: AppStackRouteName | TabRouteName) => built[name] ?? placeholder;
+
+const { AccountSupport, DeveloperMenu, Rewards, SelectCarMake, Storybook, Timeline } =
+  AppStackRouteNames;
+const TOOLS: string[] = getDeveloperMenuEnabled() ? [] : [DeveloperMenu, Storybook];
+/** `Rewards` is only a tab; the others have no screen of their own. */
+const ABSENT: string[] = [AccountSupport, Rewards, SelectCarMake, Timeline, ...TOOLS];
+
+export const rootRouteNames = Object.values(AppStackRouteNames).filter(
+  (name) => !ABSENT.includes(name),
+);

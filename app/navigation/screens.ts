@@ -1,5 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { type ComponentType, createElement, use } from 'react';
+import type { AppStackRouteName, TabRouteName } from './routeNames';
 
 export type Screen = {
   component: ComponentType<any>;
@@ -8,24 +9,25 @@ export type Screen = {
   preload?: () => Promise<unknown>;
 };
 
-/** A feature's screens under their route names. */
-export type Routes = Record<string, Screen>;
+/** A feature's screens under the names of their routes or tabs. */
+export type Routes = Partial<Record<AppStackRouteName | TabRouteName, Screen>>;
 
 /**
  * A screen whose file is loaded when it is first opened. Unlike React's own `lazy`, one that is
- * loaded ahead shows at once, without a moment of waiting.
+ * loaded ahead shows at once.
  */
 export function screen<Name extends string, Props extends object>(
   load: () => Promise<Record<Name, ComponentType<Props>>>,
   name: Name,
   options?: NativeStackNavigationOptions,
 ): Screen {
-  let loaded: ComponentType<Props> | undefined;
   let loading: Promise<ComponentType<Props>> | undefined;
   const open = async () => {
     try {
-      loaded = (await load())[name];
-      return loaded;
+      const { [name]: value } = await load();
+      // React doesn't wait for a promise that carries its value.
+      Object.assign(loading as object, { status: 'fulfilled', value });
+      return value;
     } catch (error) {
       loading = undefined;
       throw error;
@@ -35,6 +37,7 @@ export function screen<Name extends string, Props extends object>(
     loading ??= open();
     return loading;
   };
-  const opened = (props: Props) => createElement(loaded ?? use(preload()), props);
-  return { component: opened, options, preload };
+  const component = (props: Props) => createElement(use(preload()), props);
+  Object.defineProperty(component, 'name', { value: name });
+  return { component, options, preload };
 }

@@ -3,8 +3,8 @@ import { Suspense } from 'react';
 import { Loading } from '#/screens/session/Loading';
 import { useAppRoute } from '../hooks';
 import type { TabRouteName } from '../routeNames';
+import { getScreen } from '../routes';
 import { TabBar } from './TabBar';
-import { tabScreens } from './tabScreens';
 import { useTabBarConfig } from './useTabBarConfig';
 
 /** Each of these tabs knows its parameters by one key. */
@@ -34,7 +34,7 @@ export function BottomTabStack() {
         <Tab.Screen
           key={name}
           name={name}
-          component={tabScreens[name].component}
+          component={getScreen(name).component}
           initialParams={getTabParams(name, params)}
         />
       ))}

@@ -2,7 +2,7 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import { Analytics } from '#/analytics/Analytics';
 import { APP_CONFIG } from '#/config/appConfig';
 import { AppStackRouteNames } from '#/navigation/routeNames';
-import { routes } from '#/navigation/routes';
+import { getScreen } from '#/navigation/routes';
 import { getNetworkStatus } from '#/platform/network';
 import { openOffline } from '#/redux/oauth/offline';
 import { oauthRefreshRequest } from '#/redux/oauth/slice';
@@ -16,7 +16,7 @@ async function restoreSession() {
   const { Dashboard, Landing, TabStack } = AppStackRouteNames;
   const next = refreshToken ? [TabStack, Dashboard] : [Landing];
   // What can't be loaded now is asked for again when it opens.
-  await Promise.allSettled(next.map((name) => routes[name].preload?.()));
+  await Promise.allSettled(next.map((name) => getScreen(name).preload?.()));
   return refreshToken;
 }
 
