@@ -112,7 +112,7 @@ export type RouteParams = {
   TeslaPermissions: { onAllowPress: () => void; onDenyPress: () => void };
   Webview: WebviewRouteParams;
   Welcome: { finishedSteps?: OnboardingStatus };
-  landing: { appJustLaunched?: boolean; hasFailed?: boolean };
+  landing: { appJustLaunched?: boolean };
 };
 
 export type ParamsOf<Name extends AppStackRouteName> = Name extends keyof RouteParams

@@ -1,14 +1,11 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
 import { logError } from '#/utils/crashReporting';
-import { handleApiRequestFailure, isSessionGone } from '#/utils/rest/errors';
+import { handleApiRequestFailure, isSessionGone, KnownFailure } from '#/utils/rest/errors';
 import type { ErrorActionCreator } from './createErrorAction';
 import { oauthLogout } from './oauth/slice';
 import { type RootState, resetStore } from './rootReducer';
 import { savingBegan, savingEnded } from './saving';
-
-/** A failure with a text of our own, such as an answer without a body: stored, never reported. */
-export class KnownFailure extends Error {}
 
 /** What ends a user's time in the store: nothing that still runs may reach the next user. */
 export const USER_LEAVES = [oauthLogout.type, resetStore.type];
@@ -57,13 +54,6 @@ export function createWriter() {
       yield* put(savingEnded({ type }));
       end();
     });
-}
-
-/** The answer's body; a request that needs one fails without it. */
-export function bodyOf<Body>(response: { data?: Body } | null | undefined, message: string): Body {
-  const body = response?.data;
-  if (body === undefined || body === null || body === '') throw new KnownFailure(message);
-  return body;
 }
 
 /** A worker that ends its request itself, also when another saga calls it. */

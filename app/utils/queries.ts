@@ -3,6 +3,7 @@ import type { QueryKey } from '@tanstack/react-query';
 import type { PathV1, PathV2 } from '#/config/apiConfig';
 import { queryClient } from './queryClient';
 import { get } from './rest/client';
+import { bodyOf } from './rest/errors';
 
 /** The cache keys of one kind of data: a list or a record is named below its kind. */
 export const createKeys = <Root extends string>(root: Root) => ({
@@ -13,17 +14,18 @@ export const createKeys = <Root extends string>(root: Root) => ({
   detail: (id: string | number | undefined) => [root, 'detail', id] as const,
 });
 
+/** What a query loads with one GET. */
+export const getBody = async <Body>(request: Parameters<typeof get>[0]) =>
+  bodyOf(await get<Body>(request));
+
 /** The server answers with a list; the app knows one of each. */
 export async function getFirst<Item>(endpoint: PathV1): Promise<Item | null> {
-  const { data } = await get<Item[]>({ endpoint });
-  return data?.[0] ?? null;
+  const [first] = await getBody<Item[]>({ endpoint });
+  return first ?? null;
 }
 
 /** One record of the server's newer half. */
-export async function getRecord<Item>(endpoint: PathV2): Promise<Item | null> {
-  const { data } = await get<Item>({ endpoint, apiVersion: 2 });
-  return data || null;
-}
+export const getRecord = <Item>(endpoint: PathV2) => getBody<Item>({ endpoint, apiVersion: 2 });
 
 const LINK = /<([^>]*)>([^<]*)/g;
 const RELATION = /;\s*rel\s*=\s*(?:"([^"]*)"|([^\s;,]+))/i;
@@ -45,8 +47,8 @@ export function getHeaderPageLinks(header?: string | null) {
 
 /** One page of a list of the server's newer half. */
 export async function getPage<Item>(endpoint: PathV2) {
-  const { data, headers } = await get<Item[]>({ endpoint, apiVersion: 2 });
-  return { items: data ?? [], links: getHeaderPageLinks(headers.link) };
+  const response = await get<Item[]>({ endpoint, apiVersion: 2 });
+  return { items: bodyOf(response), links: getHeaderPageLinks(response.headers.link) };
 }
 
 /** The first page has a path of ours; each further one is named by the page before it. */

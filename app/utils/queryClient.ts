@@ -1,8 +1,31 @@
 import { focusManager, QueryClient } from '@tanstack/react-query';
+import { isAxiosError, isCancel } from 'axios';
 import { type AppStateStatus, Platform } from 'react-native';
 
+const TIMED_OUT = ['ECONNABORTED', 'ETIMEDOUT'];
+
+/** A refusal stays one, and whoever has waited a minute for nothing shouldn't wait for another. */
+function isWorthRetrying(error: unknown) {
+  if (!isAxiosError(error)) return true;
+  const { code = '', response } = error;
+  const isRefused = response !== undefined && response.status < 500;
+  return !isCancel(error) && !TIMED_OUT.includes(code) && !isRefused;
+}
+
+/** Without a network a request fails at once: waiting for one, it would neither load nor say so. */
+const networkMode = 'always';
+
 /** The one cache of the newer domains' server data; a logout empties it. */
-export const queryClient = new QueryClient();
+export const queryClient = new QueryClient({
+  defaultOptions: {
+    queries: {
+      networkMode,
+      refetchOnReconnect: true,
+      retry: (failures, error) => failures < 2 && isWorthRetrying(error),
+    },
+    mutations: { networkMode },
+  },
+});
 
 /** A browser tells its focus itself. */
 export function queryClientFocusManager(state: AppStateStatus) {

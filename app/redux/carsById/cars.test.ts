@@ -1,13 +1,14 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
+import { AxiosError } from 'axios';
 import { pop, push } from '#/navigation/navigationService';
 import { store } from '#/redux/store';
+import { clientV1 } from '#/utils/rest/client';
 import { control, signIn, until } from '../../../jest/session';
 import { createCarUnmount, updateCarRequest } from '../createCar/slice';
 import { oauthLogout } from '../oauth/slice';
 import { getUserProfileRequest } from '../userProfile/slice';
 import {
   carSelector,
-  carsByIdFailure,
   carsByIdRequest,
   checkCarsByIdError,
   convertToCarDetails,
@@ -63,9 +64,11 @@ test('the last car is followed by the first', async () => {
 });
 
 test('a list that the network has failed loads again when it is back', async () => {
-  store.dispatch(carsByIdFailure({ error: { message: 'Network Error' } }));
+  jest.spyOn(clientV1, 'request').mockRejectedValueOnce(new AxiosError('Network Error'));
+  store.dispatch(carsByIdRequest());
+  await until(() => state().carsById.error !== null);
   store.dispatch(checkCarsByIdError({ isInternetReachable: false }));
-  expect(state().carsById.error).not.toBeNull();
+  expect(state().carsById.fetching).toBe(false);
   store.dispatch(checkCarsByIdError({ isInternetReachable: true }));
   await until(() => state().carsById.success);
 });

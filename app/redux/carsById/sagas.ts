@@ -3,11 +3,12 @@ import { API_CONFIG } from '#/config/apiConfig';
 import { APP_CONFIG } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { get } from '#/utils/rest/client';
+import { bodyOf, isUnanswered } from '#/utils/rest/errors';
 import { getChargingSettingsRequest } from '../chargingSettings/slice';
 import { statisticsUnmount } from '../statistics/slice';
 import { statusByCarIdRequest } from '../statusByCarId/slice';
 import { profileSelector, updateAppDataRequest } from '../userProfile/slice';
-import { bodyOf, latest } from '../workers';
+import { latest } from '../workers';
 import {
   carsByIdClearError,
   carsByIdFailure,
@@ -56,7 +57,7 @@ function* selectNextAvailableCar({ payload }: ReturnType<typeof selectNextCar>) 
 /** Loads the cars again once the network that failed them is back. */
 function* clearNetworkError({ payload }: ReturnType<typeof checkCarsByIdError>) {
   const { error } = yield* select(carsByIdSelector);
-  if (!payload.isInternetReachable || !error?.message?.includes('Network Error')) return;
+  if (!payload.isInternetReachable || !isUnanswered(error)) return;
   yield* put(carsByIdClearError());
   yield* put(carsByIdRequest());
 }

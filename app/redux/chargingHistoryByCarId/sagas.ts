@@ -2,8 +2,9 @@ import { call, put, select } from 'typed-redux-saga';
 import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
 import { apiService } from '#/utils/rest/apiService';
+import { bodyOf } from '#/utils/rest/errors';
 import { getSelectedCarById } from '../carsById/slice';
-import { bodyOf, every } from '../workers';
+import { every } from '../workers';
 import {
   chargingHistoryByCarIdRequest,
   chargingHistoryFailure,

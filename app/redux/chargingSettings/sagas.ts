@@ -2,10 +2,11 @@ import { call, put, select, take } from 'typed-redux-saga';
 import { getDemoChargingSettings } from '#/demo/chargingSettings';
 import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
+import { bodyOf } from '#/utils/rest/errors';
 import { getSelectedCarById } from '../carsById/slice';
 import type { RootState } from '../rootReducer';
 import { setReadyByTimeDemoMode, statusByCarIdRequest } from '../statusByCarId/slice';
-import { bodyOf, createWriter, endRequest, latest } from '../workers';
+import { createWriter, endRequest, latest } from '../workers';
 import { getChargingSettingsData, patchChargingSettings } from './requests';
 import {
   getChargingSettingsFailure,
@@ -45,7 +46,7 @@ function* updateSettings(action: Update, asked: RootState) {
     }
   } catch (error) {
     yield* endRequest(error, updateChargingSettingsFailure);
-    onError?.();
+    onError?.(error);
     return;
   }
   onSuccess?.();

@@ -15,7 +15,7 @@ export type ChargingSettingsState = {
   error: Failure | null;
 };
 
-type Callbacks = { onSuccess?: () => void; onError?: () => void };
+type Callbacks = { onSuccess?: () => void; onError?: (failure: unknown) => void };
 type Settings = { settings: Partial<ChargingSettings> };
 
 export const getChargingSettingsRequest = createAction<{ carId?: number }>(

@@ -7,8 +7,9 @@ import { logError } from '#/utils/crashReporting';
 import { getOnboardingDone } from '#/utils/devicePreferences';
 import { apiService } from '#/utils/rest/apiService';
 import { isRequestError } from '#/utils/rest/client';
+import { bodyOf, KnownFailure } from '#/utils/rest/errors';
 import type { ErrorActionCreator } from '../createErrorAction';
-import { bodyOf, createWriter, endRequest, KnownFailure, latest, request } from '../workers';
+import { createWriter, endRequest, latest, request } from '../workers';
 import {
   getAppConfigFailure,
   getAppConfigRequest,
@@ -89,7 +90,7 @@ function tell(callback: () => void) {
   }
 }
 
-type Change = { payload: { onSuccess: () => void; onError: () => void } };
+type Change = { payload: { onSuccess: () => void; onError: (failure: unknown) => void } };
 
 /** Tells the caller how the change has ended, once the store knows it. */
 const reported = <A extends Change>(
@@ -101,7 +102,7 @@ const reported = <A extends Change>(
       yield* change(action);
     } catch (error) {
       yield* endRequest(error, failure);
-      tell(action.payload.onError);
+      tell(() => action.payload.onError(error));
       return;
     }
     tell(action.payload.onSuccess);

@@ -23,7 +23,7 @@ export type ConfigState = {
   participationAgreement: FetchState<ParticipationAgreement>;
 };
 
-type Callbacks = { onSuccess: () => void; onError: () => void };
+type Callbacks = { onSuccess: () => void; onError: (failure: unknown) => void };
 type WithId = Callbacks & { id: number };
 
 export const getAppConfigRequest = createAction('GET_APP_CONFIG_REQUEST');

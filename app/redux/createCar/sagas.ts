@@ -4,10 +4,11 @@ import { translate } from '#/i18n/translator';
 import { pop, push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { patch } from '#/utils/rest/client';
+import { bodyOf, KnownFailure } from '#/utils/rest/errors';
 import { carsByIdRequest, carsByIdSelector } from '../carsById/slice';
 import type { RootState } from '../rootReducer';
 import { statusByCarIdRequest, statusByCarIdSelectedRequest } from '../statusByCarId/slice';
-import { bodyOf, createWriter, KnownFailure } from '../workers';
+import { createWriter } from '../workers';
 import { carUpdateFailure, carUpdateSuccess, updateCarRequest } from './slice';
 
 const write = createWriter();

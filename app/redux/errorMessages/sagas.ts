@@ -3,8 +3,9 @@ import { API_CONFIG } from '#/config/apiConfig';
 import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
 import { get } from '#/utils/rest/client';
+import { bodyOf } from '#/utils/rest/errors';
 import { getSelectedCarById } from '../carsById/slice';
-import { bodyOf, latest } from '../workers';
+import { latest } from '../workers';
 import { getErrorMessagesFailure, getErrorMessagesRequest, getErrorMessagesSuccess } from './slice';
 import type { DeviceErrorMessage } from './types';
 

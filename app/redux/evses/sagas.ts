@@ -7,6 +7,7 @@ import { push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { apiService } from '#/utils/rest/apiService';
 import { get, isRequestError, patch, post } from '#/utils/rest/client';
+import { bodyOf, KnownFailure } from '#/utils/rest/errors';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { loginFailure, loginSuccess } from '../oauth/slice';
 import {
@@ -14,7 +15,7 @@ import {
   patchUserProfileRequest,
   patchUserProfileSuccess,
 } from '../userProfile/slice';
-import { bodyOf, createWriter, endRequest, KnownFailure, latest } from '../workers';
+import { createWriter, endRequest, latest } from '../workers';
 import {
   getDemoFirmwareResponse,
   getDemoStartUpdateResponse,

@@ -1,6 +1,7 @@
 import { isCancel } from 'axios';
 import { call, put, select, take } from 'typed-redux-saga';
 import { Analytics, getAppsFlyerAppId } from '#/analytics/Analytics';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
@@ -14,6 +15,7 @@ import { getOnboardingDone } from '#/utils/devicePreferences';
 import { queryClient } from '#/utils/queryClient';
 import { apiService } from '#/utils/rest/apiService';
 import { abortRequests, isRequestError } from '#/utils/rest/client';
+import { KnownFailure } from '#/utils/rest/errors';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
 import { tariffStore } from '#/utils/stores/tariffStore';
 import { RefreshRefused, TokenService } from '#/utils/TokenService';
@@ -50,7 +52,7 @@ import {
   userEmailSelector,
   userProfileCountryCodeSelector,
 } from '../userProfile/slice';
-import { KnownFailure, latest, request } from '../workers';
+import { latest, request } from '../workers';
 import {
   firstLogin,
   firstLoginFailure,
@@ -246,6 +248,7 @@ export function* handleRefreshSuccess({ payload }: ReturnType<typeof oauthRefres
 
 export function* handleLogout({ payload }: ReturnType<typeof oauthLogout>) {
   BottomModalProvider.hide();
+  SnackbarProvider.hide();
   reset({ name: AppStackRouteNames.Landing });
   abortRequests();
   Analytics.logDriverLoggedOut();

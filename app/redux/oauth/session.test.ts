@@ -89,9 +89,13 @@ test('a refused refresh token ends the session', async () => {
   expect((await TokenService.getInstance().getExistingCredentials()).refreshToken).toBeUndefined();
 });
 
-test('a server that is down keeps the session and shows the offline screen', async () => {
+test.each([
+  ['a server that is down', { path: '/o/token', status: 503 }],
+  ["a user's record that can't be loaded", { path: '/rest-auth/user', status: 500 }],
+  ["a user's record that comes empty", { path: '/rest-auth/user', empty: true }],
+])('%s keeps the session and shows the offline screen', async (_, fault) => {
   await signIn('anna');
-  await control('next', { path: '/o/token', status: 503 });
+  await control('next', fault);
   store.dispatch(oauthRefreshRequest({ isAppStarting: true }));
   await until(() => opened().length > 0);
   expect(opened()).toEqual(['Offline']);

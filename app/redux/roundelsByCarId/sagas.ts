@@ -2,9 +2,10 @@ import { call, put, select } from 'typed-redux-saga';
 import { CARBON_INTENSITY, daysOffset } from '#/config/enumerations';
 import { demoStore } from '#/demo/demoStore';
 import { apiService } from '#/utils/rest/apiService';
+import { bodyOf } from '#/utils/rest/errors';
 import { getSelectedCarById } from '../carsById/slice';
 import { setChargingHistoryTimeSpan } from '../chargingHistoryByCarId/slice';
-import { bodyOf, every } from '../workers';
+import { every } from '../workers';
 import { roundelsByCarIdFailure, roundelsByCarIdRequest, roundelsSuccess } from './slice';
 
 function* loadRoundels({ payload }: ReturnType<typeof roundelsByCarIdRequest>) {

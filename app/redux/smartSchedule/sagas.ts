@@ -5,10 +5,11 @@ import { APP_CONFIG } from '#/config/appConfig';
 import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
 import { get, patch } from '#/utils/rest/client';
+import { bodyOf } from '#/utils/rest/errors';
 import { getSelectedCarById } from '../carsById/slice';
 import type { ErrorActionCreator } from '../createErrorAction';
 import type { RootState } from '../rootReducer';
-import { bodyOf, createWriter, endRequest, every } from '../workers';
+import { createWriter, endRequest, every } from '../workers';
 import {
   getSmartScheduleFailure,
   getSmartScheduleRequest,
@@ -51,7 +52,7 @@ function* getSmartSchedule() {
   yield* exchange(carId, (endpoint) => get({ endpoint }), getSmartScheduleSuccess);
 }
 
-type Callbacks = { onSuccess?: () => void; onError?: () => void };
+type Callbacks = { onSuccess?: () => void; onError?: (failure: unknown) => void };
 
 function* change(
   carId: number | undefined,
@@ -64,7 +65,7 @@ function* change(
     isSent = yield* exchange(carId, (endpoint) => patch({ endpoint, body }), success);
   } catch (error) {
     yield* endRequest(error, failure);
-    onError?.();
+    onError?.(error);
     return;
   }
   if (isSent) onSuccess?.();

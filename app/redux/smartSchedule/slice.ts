@@ -7,7 +7,7 @@ import type { ScheduleGroup, SmartScheduleRecord } from './types';
 
 export type SmartScheduleState = RequestState & { schedule: SmartScheduleRecord | null };
 
-type Options = { onSuccess?: () => void; onError?: () => void };
+type Options = { onSuccess?: () => void; onError?: (failure: unknown) => void };
 type Schedule = { schedule: SmartScheduleRecord };
 
 export const getSmartScheduleRequest = createAction('GET_SMART_SCHEDULE_REQUEST');

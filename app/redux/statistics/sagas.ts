@@ -2,8 +2,9 @@ import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, take } from 'typed-redux-saga';
 import type { Moment } from '#/i18n/dates';
 import { apiService } from '#/utils/rest/apiService';
+import { bodyOf } from '#/utils/rest/errors';
 import { carsByIdSelect } from '../carsById/slice';
-import { bodyOf, every } from '../workers';
+import { every } from '../workers';
 import { statisticsFailure, statisticsRequest, statisticsSuccess } from './slice';
 
 /** With milliseconds and the offset of the app's time zone. */

@@ -2,8 +2,9 @@ import { call, put } from 'typed-redux-saga';
 import { translate } from '#/i18n/translator';
 import { apiService } from '#/utils/rest/apiService';
 import { isRequestError } from '#/utils/rest/client';
+import { bodyOf, KnownFailure } from '#/utils/rest/errors';
 import { getSmartScheduleRequest } from '../smartSchedule/slice';
-import { bodyOf, KnownFailure, latest } from '../workers';
+import { latest } from '../workers';
 import {
   statusByCarIdFailure,
   statusByCarIdRequest,
@@ -25,7 +26,7 @@ function* handleGetCarStatus({ payload: { carId } }: ReturnType<typeof statusByC
     const status = yield* getVehicleStatus(carId);
     yield* put(statusByCarIdSuccess({ carId: carId as number, status }));
   } catch (error) {
-    throw isRequestError(error) ? new KnownFailure(noAnswer()) : error;
+    throw isRequestError(error) && error.response ? new KnownFailure(noAnswer()) : error;
   }
   yield* put(getSmartScheduleRequest());
 }

@@ -8,7 +8,7 @@ import { AppStackRouteNames } from '#/navigation/routeNames';
 import { logError } from '#/utils/crashReporting';
 import { setOnboardingStatus } from '#/utils/devicePreferences';
 import { apiService } from '#/utils/rest/apiService';
-import { isSessionGone } from '#/utils/rest/errors';
+import { bodyOf, isSessionGone, isUnanswered, KnownFailure } from '#/utils/rest/errors';
 import { tariffStore } from '#/utils/stores/tariffStore';
 import { resetPriceLimit } from '../chargingSettings/sagas';
 import { isOnboardingInProgress } from '../onboarding/slice';
@@ -20,7 +20,7 @@ import {
   patchUserProfileSuccess,
   userEmailSelector,
 } from '../userProfile/slice';
-import { bodyOf, createWriter, KnownFailure, latest } from '../workers';
+import { createWriter, latest } from '../workers';
 import { sendTariffToFreshdesk, tariffSetup, updateTariff, updateTariffSuccess } from './slice';
 
 const write = createWriter();
@@ -47,7 +47,7 @@ function* storeTariff(tariff_id: string) {
     const profile = bodyOf(response, translate('errorMessage.updateTariff'));
     yield* put(patchUserProfileSuccess({ profile }));
   } catch (error) {
-    if (isSessionGone(error)) throw error;
+    if (isSessionGone(error) || isUnanswered(error)) throw error;
     logError(error);
     throw new KnownFailure(translate('errorMessage.updateTariff'));
   }
@@ -80,7 +80,7 @@ function* reportMissingTariff({ payload }: ReturnType<typeof sendTariffToFreshde
     try {
       yield* call(apiService.createFreshdeskTariffTicket, body);
     } catch (error) {
-      onError?.();
+      onError?.(error);
       throw error;
     }
   }

@@ -11,7 +11,11 @@ export type MissingTariff = {
   offPeakTime?: string;
 };
 
-type Report = { tariff: MissingTariff; onSuccess?: () => void; onError?: () => void };
+type Report = {
+  tariff: MissingTariff;
+  onSuccess?: () => void;
+  onError?: (failure: unknown) => void;
+};
 
 export const tariffSetup = createAction('TARIFF_SETUP');
 export const updateTariff = createAction<{ tariff: TariffRecord }>('UPDATE_TARIFF');

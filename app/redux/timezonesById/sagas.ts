@@ -3,7 +3,8 @@ import { API_CONFIG } from '#/config/apiConfig';
 import { demoStore } from '#/demo/demoStore';
 import { DEMO_TIMEZONES } from '#/demo/timezones';
 import { get } from '#/utils/rest/client';
-import { bodyOf, latest } from '../workers';
+import { bodyOf } from '#/utils/rest/errors';
+import { latest } from '../workers';
 import { timezonesByIdFailure, timezonesByIdRequest, timezonesByIdSuccess } from './slice';
 import type { Timezone } from './types';
 

@@ -1,6 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { apiService } from '#/utils/rest/apiService';
-import { bodyOf, createWriter, every, KnownFailure } from '../workers';
+import { bodyOf, KnownFailure } from '#/utils/rest/errors';
+import { createWriter, every } from '../workers';
 import {
   getUserPaymentDetailFailure,
   getUserPaymentDetailRequest,

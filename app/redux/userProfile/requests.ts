@@ -1,5 +1,6 @@
 import type { AxiosResponse } from 'axios';
 import { API_CONFIG } from '#/config/apiConfig';
+import { getBody } from '#/utils/queries';
 import { get, patch, put } from '#/utils/rest/client';
 import type { ProfileChanges, UserAddressRecord, UserProfile } from './types';
 
@@ -23,6 +24,6 @@ export function executeUserProfilePatch({
 
 /** Null for a user without an address. */
 export async function getUserAddress(): Promise<UserAddressRecord | null> {
-  const { data } = await get<UserAddressRecord>({ endpoint: API_CONFIG.USER_ADDRESS });
-  return data && Object.keys(data).length > 0 ? data : null;
+  const address = await getBody<UserAddressRecord>({ endpoint: API_CONFIG.USER_ADDRESS });
+  return Object.keys(address).length > 0 ? address : null;
 }

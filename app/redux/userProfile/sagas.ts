@@ -5,8 +5,9 @@ import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
 import { marketing } from '#/platform/marketing';
 import { patch } from '#/utils/rest/client';
+import { bodyOf } from '#/utils/rest/errors';
 import { startOnboarding } from '../onboarding/slice';
-import { bodyOf, createWriter, latest, request } from '../workers';
+import { createWriter, latest, request } from '../workers';
 import { executeUserProfilePatch, getUserProfileData } from './requests';
 import {
   getUserProfileFailure,

@@ -1,7 +1,7 @@
 import { API_CONFIG } from '#/config/apiConfig';
-import { createKeys } from '#/utils/queries';
+import { createKeys, getBody } from '#/utils/queries';
 import { queryClient } from '#/utils/queryClient';
-import { get } from '#/utils/rest/client';
+import { bodyOf } from '#/utils/rest/errors';
 import { getUserProfileData } from './requests';
 import type { Account, UserProfile } from './types';
 
@@ -21,19 +21,18 @@ const withName = (profile: UserProfile): UserProfile => ({
   name: profile.name || `${profile.first_name ?? ''} ${profile.last_name ?? ''}`,
 });
 
-export async function getUser(): Promise<UserQueryResult | null> {
+export async function getUser(): Promise<UserQueryResult> {
   const [account, profile] = await Promise.all([
-    get<Account>({ endpoint: API_CONFIG.GET_USER_EMAIL_ENDPOINT }),
+    getBody<Account>({ endpoint: API_CONFIG.GET_USER_EMAIL_ENDPOINT }),
     getUserProfileData(),
   ]);
-  if (!profile.data) return null;
-  return { ...withName(profile.data), email: account.data.email ?? account.data.username };
+  return { ...withName(bodyOf(profile)), email: account.email ?? account.username };
 }
 
 /** Carries a profile that has reached the store over to the user query, if that is loaded. */
 export function updateUserQuery(profile: UserProfile) {
   const queryKey = userKeys.detail(UserDetailFilters.UserProfile);
-  const known = queryClient.getQueryData<UserQueryResult | null>(queryKey);
+  const known = queryClient.getQueryData<UserQueryResult>(queryKey);
   if (!known) return;
   // An answer that is still on its way may be older than this profile.
   queryClient.cancelQueries({ queryKey });

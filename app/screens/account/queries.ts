@@ -1,14 +1,13 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { useDispatch } from 'react-redux';
 import { API_CONFIG } from '#/config/apiConfig';
-import { translate } from '#/i18n/translator';
 import type { Failure } from '#/redux/createErrorAction';
 import { getUserAddress } from '#/redux/userProfile/requests';
 import { patchUserProfileFailure, patchUserProfileSuccess } from '#/redux/userProfile/slice';
 import type { ProfileChanges, UserProfile } from '#/redux/userProfile/types';
 import { getUser, UserDetailFilters, userKeys } from '#/redux/userProfile/userQuery';
-import { bodyOf } from '#/redux/workers';
 import { isRequestError, patch } from '#/utils/rest/client';
+import { bodyOf } from '#/utils/rest/errors';
 
 export const useUserQuery = (enabled = true) =>
   useQuery({
@@ -29,7 +28,7 @@ async function patchUser(changes: ProfileChanges): Promise<UserProfile> {
   const endpoint = API_CONFIG.USER_PROFILE_ENDPOINT_URL;
   try {
     const response = await patch<UserProfile>({ endpoint, body: changes });
-    return bodyOf(response, translate('errorMessage.loadData'));
+    return bodyOf(response);
   } catch (error) {
     throw isRequestError(error) ? error.response?.data : error;
   }

@@ -91,7 +91,9 @@ export function ChargeLimit() {
         testIDRightIcon="navbar-help-btn"
       />
       <Box flex={1}>
-        {settings.isLoadingError && <LoadFailure onRetry={settings.refetch} />}
+        {settings.isLoadingError && (
+          <LoadFailure error={settings.error} onRetry={settings.refetch} />
+        )}
         {settings.data !== undefined && (
           <Limit limit={maxLimit ?? SLIDER_MAX_VALUE} onChange={handleValueChange} />
         )}

@@ -1,6 +1,7 @@
 import { skipToken, useMutation, useQuery } from '@tanstack/react-query';
 import { getChargingSettingsData, patchChargingSettings } from '#/redux/chargingSettings/requests';
 import { createKeys, handleMutationSuccess } from '#/utils/queries';
+import { bodyOf } from '#/utils/rest/errors';
 
 export const chargeSettingsKeys = createKeys('charge-settings');
 
@@ -9,9 +10,7 @@ type QueryOptions = { vehicleId?: number; isDemoMode: boolean };
 export const useChargeSettingsQuery = ({ vehicleId, isDemoMode }: QueryOptions) =>
   useQuery({
     queryKey: chargeSettingsKeys.detail(vehicleId),
-    queryFn: vehicleId
-      ? async () => (await getChargingSettingsData(vehicleId)).data ?? null
-      : skipToken,
+    queryFn: vehicleId ? async () => bodyOf(await getChargingSettingsData(vehicleId)) : skipToken,
     enabled: !isDemoMode,
   });
 

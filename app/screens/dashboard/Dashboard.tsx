@@ -89,7 +89,7 @@ function ChargingStatusCard() {
 
   if (!carId && cars.success) return null;
   if (error && !status && !fetching) {
-    return <LoadFailure onRetry={() => dispatch(statusByCarIdRequest({ carId }))} />;
+    return <LoadFailure error={error} onRetry={() => dispatch(statusByCarIdRequest({ carId }))} />;
   }
   return isNew ? <StatusCard /> : <LegacyChargingStatusCard readyByTime={readyByTime} />;
 }
@@ -127,7 +127,7 @@ function SmartChargingInvitation() {
 /** The home of the app: what the car does now. */
 export function Dashboard() {
   const dispatch = useDispatch();
-  const { hasNoList } = useGetDashboard();
+  const { hasNoList, error } = useGetDashboard();
   const { isDemoMode } = useDemoMode();
   const { cars, selectedCarById: carId } = useSelector(carsByIdSelector);
   // The tour belongs to a dashboard that opens in the demo.
@@ -151,7 +151,7 @@ export function Dashboard() {
       <DashboardHeader />
       <ScrollView showsVerticalScrollIndicator={false} testID="scrollView-dashboard">
         {hasNoList ? (
-          <LoadFailure onRetry={() => dispatch(carsByIdRequest())} />
+          <LoadFailure error={error} onRetry={() => dispatch(carsByIdRequest())} />
         ) : (
           <Stack gap="16" px="16" pb="24">
             {APP_CONFIG.MULTIPLE_CARS_ENABLED ? <CarSelector /> : <SingleCarPicker />}

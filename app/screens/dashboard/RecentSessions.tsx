@@ -20,7 +20,7 @@ export function ChargeHistory() {
   const navigation = useAppStackNavigation();
   const { isDemoMode } = useDemoMode();
   const { carId: vehicleId, loaded } = useGetDashboard();
-  const { data, isFetching, isError, refetch } = useGetChargeHistorySummaryQuery({
+  const { data, isFetching, error, refetch } = useGetChargeHistorySummaryQuery({
     isDemoMode,
     vehicleId,
   });
@@ -38,7 +38,7 @@ export function ChargeHistory() {
         </Fragment>
       ));
     }
-    if (isError && !isLoading) return <LoadFailure onRetry={refetch} />;
+    if (error && !isLoading) return <LoadFailure error={error} onRetry={refetch} />;
     if (!isLoading) return <EmptyHistory />;
     return (
       <>

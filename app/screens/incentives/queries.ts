@@ -1,8 +1,8 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { API_CONFIG } from '#/config/apiConfig';
 import type { PaymentDetail } from '#/redux/userPaymentDetail/types';
-import { handleMutationSuccess } from '#/utils/queries';
-import { get, patch } from '#/utils/rest/client';
+import { getBody, handleMutationSuccess } from '#/utils/queries';
+import { patch } from '#/utils/rest/client';
 import type {
   IncentivesEarnedDetails,
   IncentiveTotal,
@@ -32,7 +32,7 @@ export const useIncentivesMonthlyQuery = () =>
     queryFn: async () => {
       const query = '?include_scheme_display_names=true&include_payout_status=true';
       const endpoint = `${API_CONFIG.INCENTIVES_MONTHLY_ENDPOINT}${query}`;
-      return (await get<MonthlyIncentive[]>({ endpoint })).data;
+      return getBody<MonthlyIncentive[]>({ endpoint });
     },
   });
 
@@ -40,8 +40,7 @@ export const useIncentivesMonthlyQuery = () =>
 export const useIncentivesTotalQuery = () =>
   useQuery({
     queryKey: incentiveKeys.detail(IncentiveDetailFilters.Total),
-    queryFn: async () =>
-      (await get<IncentiveTotal[]>({ endpoint: API_CONFIG.INCENTIVES_TOTAL_ENDPOINT })).data,
+    queryFn: () => getBody<IncentiveTotal[]>({ endpoint: API_CONFIG.INCENTIVES_TOTAL_ENDPOINT }),
   });
 
 export const incentivesEarnedDetailsMapper = (sent: SentIncentives): IncentivesEarnedDetails => ({
@@ -61,7 +60,7 @@ export const useIncentivesPerChargingSession = (chargingSessionId: string) =>
     queryKey: incentiveKeys.perChargingSession(chargingSessionId),
     queryFn: async () => {
       const endpoint = API_CONFIG.getIncentivesPerChargingSessionEndpoint(chargingSessionId);
-      return incentivesEarnedDetailsMapper((await get<SentIncentives>({ endpoint })).data);
+      return incentivesEarnedDetailsMapper(await getBody<SentIncentives>({ endpoint }));
     },
   });
 
@@ -69,8 +68,8 @@ export const useIncentivesPerChargingSession = (chargingSessionId: string) =>
 export const useIncentivesPaymentDetailQuery = () =>
   useQuery({
     queryKey: incentiveKeys.detail(IncentiveDetailFilters.PaymentDetails),
-    queryFn: async () =>
-      (await get<PaymentDetail>({ endpoint: API_CONFIG.INCENTIVES_PAYMENT_DETAIL_ENDPOINT })).data,
+    queryFn: () =>
+      getBody<PaymentDetail>({ endpoint: API_CONFIG.INCENTIVES_PAYMENT_DETAIL_ENDPOINT }),
   });
 
 type Callbacks = { onSuccess?: (detail: PaymentDetail) => void; onError?: () => void };

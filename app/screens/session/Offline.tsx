@@ -12,7 +12,7 @@ import { useHardwareBackButton } from '#/utils/hooks/useHardwareBackButton';
 import { openEmptyEmail } from '#/utils/mail';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
 
-/** Holds a start without a network until there is one. */
+/** Holds a start that can't reach the server until it can. */
 export function Offline() {
   const { params } = useAppRoute<'Offline'>();
   const isReachable = netInfoStore.use.isInternetReachable();
@@ -37,10 +37,10 @@ export function Offline() {
       <Box alignItems="center" gap="16" px="24" style={{ marginTop: '30%' }}>
         <Illustration name="NoSignal" width={100} height={100} />
         <Text variant="title.sm" textAlign="center">
-          {translate('offlineScreen.noInternet')}
+          {translate(isReachable ? 'connectionError.title' : 'offlineScreen.noInternet')}
         </Text>
         <Text variant="body.regular" textAlign="center">
-          {translate('offlineScreen.goOnline')}
+          {translate(isReachable ? 'connectionError.subtitle' : 'offlineScreen.goOnline')}
         </Text>
         <Text variant="body.regular" textAlign="center">
           {`${translate('offlineScreen.support')}\u00A0`}

@@ -3,19 +3,16 @@ import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
-import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { APP_CONFIG } from '#/config/appConfig';
 import { isStagingApp } from '#/config/build';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { translate } from '#/i18n/translator';
-import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
+import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { formattedAppVersionSelector } from '#/redux/device/slice';
 import { getTestProps } from '#/utils/getTestProps';
-import { useMount } from '#/utils/hooks/useMount';
 import { LandingCarousel } from './LandingCarousel';
 
 const TEST_IDS = {
@@ -33,11 +30,7 @@ export const FormattedAppVersion = () => (
 /** The first screen of a signed-out user: the ways into the app. */
 export function Landing() {
   const navigation = useAppStackNavigation();
-  const { params } = useAppRoute<'landing'>();
   const { setupDemoData } = useDemoMode();
-  useMount(() => {
-    if (params.hasFailed) SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_GENERIC);
-  });
   const startDemo = () => {
     setupDemoData();
     navigation.push(AppStackRouteNames.TabStack, { screen: TabRouteNames.Dashboard });

@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useMutation } from '@tanstack/react-query';
-import { isCancel } from 'axios';
 import { useDispatch, useSelector } from 'react-redux';
 import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
@@ -30,15 +29,10 @@ export function useLoginWithPassword() {
       await TokenService.getInstance().setTokens({ accessToken, refreshToken });
       dispatch(oauthRefreshSuccess({ loginMethod: 'emailpass' }));
     },
-    onError: (error) => {
-      if (isCancel(error)) return;
-      SnackbarProvider.show(
-        isGrantRefused(error)
-          ? { type: 'ERROR', message: translate('loginScreen.error') }
-          : SNACKBAR_CONFIG.ERROR_GENERIC,
-      );
-    },
-    networkMode: 'always',
+    onError: (error) =>
+      isGrantRefused(error)
+        ? SnackbarProvider.show({ type: 'ERROR', message: translate('loginScreen.error') })
+        : SnackbarProvider.showFailure(error),
   });
   // Whoever comes back from the screen that followed may sign in again.
   useFocusEffect(grant.reset);

@@ -64,7 +64,7 @@ function useEnergyPresses({ isDemoMode, hasTariff, isTariffSettled }: SmartData)
   const openSolar = useDebouncedPress(() => {
     if (isDemoMode) return;
     if (!solar.isSuccess || solar.isError) {
-      SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_GENERIC);
+      SnackbarProvider.showFailure(solar.error);
       return;
     }
     const { SolarSettings, SolarSetup } = AppStackRouteNames;
@@ -228,7 +228,7 @@ export function Smart() {
   const data = useSmartData();
   const { isOn, isBusy } = data;
   const carName = useSelector(getActiveCarName);
-  const { carId, hasNoList, loaded } = useGetDashboard();
+  const { carId, hasNoList, loaded, error: carsError } = useGetDashboard();
   const [modal, openModal] = useState<SmartModal>();
   const [busySwitch, setBusySwitch] = useState<BusySwitch>();
   const { openTariff, openSolar } = useEnergyPresses(data);
@@ -246,7 +246,7 @@ export function Smart() {
     const request = carId ? getChargingSettingsRequest({ carId }) : carsByIdRequest();
     return (
       <Box flex={1} justifyContent="center" background="appBackground.fill">
-        <LoadFailure onRetry={() => dispatch(request)} />
+        <LoadFailure error={data.error ?? carsError} onRetry={() => dispatch(request)} />
       </Box>
     );
   }

@@ -9,6 +9,8 @@ function refused(status: number, data: unknown) {
   return new AxiosError('refused', 'ERR_BAD_REQUEST', config, null, response);
 }
 
+const NO_NETWORK = expect.stringContaining('check your Internet');
+
 const NONE = { code: undefined, details: undefined, message: undefined, timestamp: undefined };
 
 test.each([
@@ -22,9 +24,9 @@ test.each([
   [
     'a time-out',
     new AxiosError('timeout of 60000ms exceeded', 'ECONNABORTED'),
-    { isReportable: false, code: 'ECONNABORTED', message: 'timeout of 60000ms exceeded' },
+    { isReportable: false, code: 'ECONNABORTED', message: NO_NETWORK },
   ],
-  ['no network', new Error('Network Error'), { isReportable: false, message: 'Network Error' }],
+  ['no network', new AxiosError('Network Error'), { isReportable: false, message: NO_NETWORK }],
   ['a thrown text', 'oops', { isReportable: true, status: undefined, ...NONE }],
 ])('the record of %s', (_, error, record) => {
   expect(logAndCreateAPIError(error, failure)).toMatchObject({

@@ -1,3 +1,4 @@
+import { isCancel } from 'axios';
 import { put } from 'typed-redux-saga';
 import { APP_CONFIG } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
@@ -22,7 +23,32 @@ export type APIError = {
 
 type FailureAction = { type: string };
 
-const NETWORK_CODES = ['ECONNABORTED', 'ECONNRESET', 'ETIMEDOUT'];
+/** A failure with a text of our own, such as an answer without a body: stored, never reported. */
+export class KnownFailure extends Error {}
+
+/** The answer's body. Without one the load has failed: it never means that there is nothing. */
+export function bodyOf<Body>(
+  response: { data?: Body } | null | undefined,
+  message = translate('errorMessage.loadData'),
+): Body {
+  const body = response?.data;
+  if (body === undefined || body === null || body === '') throw new KnownFailure(message);
+  return body;
+}
+
+/** A request that was ended by us, as by a logout, has neither failed nor been answered. */
+const hasNoAnswer = (error: unknown) =>
+  isRequestError(error) && !error.response && !isCancel(error);
+
+/** Whether no answer came: told from what was thrown, or from what the store keeps of it. */
+export const isUnanswered = (failure: unknown) =>
+  hasNoAnswer(failure) || (failure as Partial<APIError> | null)?.isReportable === false;
+
+/** What the user reads of a failure that has no words of its own; it holds markup. */
+export const getFailureText = (failure?: unknown) =>
+  translate(
+    isUnanswered(failure) ? 'snackbarMessages.errorOffline' : 'snackbarMessages.errorGeneric',
+  );
 
 const getTransactionId = (error: unknown): string | undefined =>
   isRequestError(error) ? error.config?.headers['X-Transaction-ID'] : undefined;
@@ -31,6 +57,9 @@ export function addTransactionId(message: string, error: unknown) {
   const id = getTransactionId(error);
   return id ? `${message}\nError ID: ${id}` : message;
 }
+
+const support = () => ({ email: APP_CONFIG.EMAIL_SUPPORT });
+const getNetworkText = () => translate('errorMessage.network', support());
 
 /** Reports the failure and makes its record. */
 export function logAndCreateAPIError(
@@ -45,9 +74,8 @@ export function logAndCreateAPIError(
     transactionId: getTransactionId(error),
     type: 'APIError' as const,
   };
-  const message = String(error?.message ?? '');
-  if (NETWORK_CODES.includes(error?.code) || message.includes('Network Error')) {
-    return { ...common, isReportable: false, code: error.code, message };
+  if (hasNoAnswer(error)) {
+    return { ...common, isReportable: false, code: error.code, message: getNetworkText() };
   }
   return {
     ...common,
@@ -61,10 +89,11 @@ export function logAndCreateAPIError(
 
 /** Ends a failed request: its failure action carries the record with a text for the user. */
 export function* handleApiRequestFailure(failure: FailureAction, error: unknown) {
-  const text = translate('errorMessage.getRequest', { email: APP_CONFIG.EMAIL_SUPPORT });
   const record = {
     ...logAndCreateAPIError(error, failure),
-    userMessage: addTransactionId(text, error),
+    userMessage: hasNoAnswer(error)
+      ? getNetworkText()
+      : addTransactionId(translate('errorMessage.getRequest', support()), error),
   };
   yield* put({ type: failure.type, payload: { error: record } });
 }

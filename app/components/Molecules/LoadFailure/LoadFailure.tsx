@@ -1,14 +1,21 @@
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { translate } from '#/i18n/translator';
+import { getFailureText } from '#/utils/rest/errors';
 import { HTMLView } from '../HTMLView/HTMLView';
 
 const CENTRED = { p: { variant: 'body.regular', textAlign: 'center' } } as const;
 
-/** Says that something couldn't be loaded, and offers to try again. */
-export const LoadFailure = ({ onRetry }: { onRetry: () => void }) => (
+type LoadFailureProps = {
+  /** What the query or the store's slice holds as its error. */
+  error: unknown;
+  onRetry: () => void;
+};
+
+/** Stands where something is missing that couldn't be loaded, and offers to try again. */
+export const LoadFailure = ({ error, onRetry }: LoadFailureProps) => (
   <Box alignItems="center" gap="8" p="24" accessibilityRole="alert">
-    <HTMLView value={translate('snackbarMessages.errorGeneric')} textPropOverrides={CENTRED} />
+    <HTMLView value={getFailureText(error)} textPropOverrides={CENTRED} />
     <Button
       variant="text"
       action="primary"

@@ -1,6 +1,8 @@
+import { isCancel } from 'axios';
 import { lazy, Suspense, useCallback, useEffect, useState } from 'react';
 import { getCurrentScene } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
+import { getFailureText } from '#/utils/rest/errors';
 import type { SnackbarConfig } from './Snackbar';
 import type { Shown } from './SnackbarSlot';
 
@@ -45,6 +47,11 @@ export function SnackbarProvider() {
 }
 
 SnackbarProvider.show = (config: SnackbarConfig) => host?.show(config);
+
+/** Says that something has failed, or that there is no connection. A logout ends requests, too. */
+SnackbarProvider.showFailure = (failure?: unknown) => {
+  if (!isCancel(failure)) host?.show({ type: 'ERROR', message: getFailureText(failure) });
+};
 
 /** Takes away a message that no longer holds, ahead of its time. */
 SnackbarProvider.hide = () => host?.hide();

@@ -65,7 +65,7 @@ export function usePressBoostButton(status: Status) {
       if (isStart && solar?.solar_only_enabled)
         SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_SOLAR_GRID);
     },
-    onError: () => SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_GENERIC),
+    onError: SnackbarProvider.showFailure,
   });
 
   return useDebouncedPress(() => {

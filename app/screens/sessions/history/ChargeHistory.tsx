@@ -63,11 +63,16 @@ const ListTop = ({ unit, setUnit, openFilter }: TopProps) => (
   </Box>
 );
 
-type EndProps = { retry?: () => void; isComplete: boolean; clearFilter?: () => void };
+type EndProps = {
+  error: unknown;
+  retry?: () => void;
+  isComplete: boolean;
+  clearFilter?: () => void;
+};
 
-const ListEnd = ({ retry, isComplete, clearFilter }: EndProps) => (
+const ListEnd = ({ error, retry, isComplete, clearFilter }: EndProps) => (
   <Box gap="16" py="16">
-    {retry && <LoadFailure onRetry={retry} />}
+    {retry && <LoadFailure error={error} onRetry={retry} />}
     {clearFilter ? (
       <Button
         variant="outline"
@@ -94,10 +99,8 @@ export function ChargeHistory() {
   const [modes, setModes] = useState<string[]>([]);
   const filter = useModal();
   const carId = useSelector(getSelectedCarById);
-  const { months, hasSessions, isComplete, isFetching, isWaiting, loadMore, retry } = useMonths(
-    modes,
-    carId,
-  );
+  const { months, hasSessions, isComplete, isFetching, isWaiting, loadMore, error, retry } =
+    useMonths(modes, carId);
 
   const renderEmpty = () => {
     if (isWaiting) return <PlaceHolderList />;
@@ -126,6 +129,7 @@ export function ChargeHistory() {
             <PlaceHolderFooter />
           ) : (
             <ListEnd
+              error={error}
               retry={retry}
               isComplete={isComplete}
               clearFilter={modes.length > 0 ? () => setModes([]) : undefined}

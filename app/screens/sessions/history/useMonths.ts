@@ -38,6 +38,7 @@ export function useMonths(modes: string[], carId?: number) {
     loadMore: () => {
       if (canLoadMore) fetchNextPage();
     },
+    error: history.error,
     retry: failedCall ? () => failedCall() : undefined,
   };
 }

@@ -59,7 +59,7 @@ function ScheduleOverride() {
         nextRbt: formatTimeFromState(chosen, null),
         options: {
           onSuccess: () => SnackbarProvider.show(SNACKBAR_CONFIG.SUCCESS_RBT_OVERRIDE_SAVED),
-          onError: () => SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_GENERIC),
+          onError: SnackbarProvider.showFailure,
         },
       }),
     );

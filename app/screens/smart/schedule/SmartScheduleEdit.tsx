@@ -150,9 +150,9 @@ function useSave({ group, edit, defaultTime }: Save) {
     if (navigation.isFocused()) navigation.goBack();
     SnackbarProvider.show(message);
   };
-  const onError = () => {
+  const onError = (failure: unknown) => {
     setIsSaving(false);
-    SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_GENERIC);
+    SnackbarProvider.showFailure(failure);
   };
   const save = () => {
     setIsSaving(true);
