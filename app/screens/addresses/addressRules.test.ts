@@ -1,0 +1,85 @@
+import { getAddressFormat, getTwoLineAddress } from './addressFormats';
+import { getPostalCodeName, validatePostalCode } from './postalCodes';
+import type { GeocodeHit } from './types';
+
+test.each([
+  ['HK', null],
+  ['GB', 'postCode'],
+  ['US', 'zipCode'],
+  ['DE', 'postalRoutingNumber'],
+  ['FR', 'postalCode'],
+  ['', 'postalCode'],
+])('the postal code of "%s" is called %s', (country, name) => {
+  expect(getPostalCodeName(country)).toBe(name);
+});
+
+test.each([
+  ['SW1A 2AA', 'GB', true],
+  ['12345', 'GB', false],
+  ['12345-6789', 'US', true],
+  [' 12345', 'US', false],
+  ['', 'US', false],
+  ['', 'AE', true],
+  ['anything', 'AE', true],
+  ['anything', '', true],
+])('"%s" as a postal code of "%s": %s', (code, country, isValid) => {
+  expect(validatePostalCode(code, country)).toBe(isValid);
+});
+
+test('a country without a format of its own takes the usual one', () => {
+  expect(getAddressFormat('XK').format).toBe(
+    'house_number road, settlement, region postcode, country',
+  );
+});
+
+const DOWNING = {
+  countryCode: 'GBR',
+  houseNumber: '10',
+  street: 'Downing Street',
+  city: 'London',
+  postalCode: 'SW1A 2AA',
+};
+
+test.each<[string, GeocodeHit['address'], [string, string] | null]>([
+  [
+    'with a district',
+    { ...DOWNING, district: 'Westminster' },
+    ['10 Downing Street', 'Westminster, London SW1A 2AA'],
+  ],
+  ['without one', DOWNING, ['10 Downing Street', 'London SW1A 2AA']],
+  [
+    'house after the street',
+    {
+      countryCode: 'BEL',
+      street: 'Rue Neuve',
+      houseNumber: '12',
+      postalCode: '1000',
+      city: 'Brussels',
+    },
+    ['Rue Neuve 12', '1000 Brussels'],
+  ],
+  [
+    'a junction',
+    { countryCode: 'us', streets: ['Main St', 'Oak Ave'], city: 'Springfield', stateCode: 'MA' },
+    ['Main St & Oak Ave', 'Springfield, MA'],
+  ],
+  [
+    'country first',
+    { countryCode: 'KAZ', stateCode: 'ALA', city: 'Almaty', street: 'Abay', houseNumber: '5' },
+    ['ALA', 'Almaty, Abay, 5'],
+  ],
+  [
+    'country in the middle',
+    { countryCode: 'RUS', street: 'Arbat', houseNumber: '1', city: 'Moscow', postalCode: '119002' },
+    ['Arbat 1', 'Moscow, RUS, 119002'],
+  ],
+  [
+    'names that are words of the formats',
+    { countryCode: 'GBR', houseNumber: '1', street: 'Old road', city: 'settlement $&' },
+    ['1 Old road', 'settlement $&'],
+  ],
+  ['an unknown country', { ...DOWNING, countryCode: 'QQQ' }, null],
+  ['no country', { ...DOWNING, countryCode: undefined }, null],
+])('two lines: %s', (_, address, lines) => {
+  expect(getTwoLineAddress(address)).toEqual(lines);
+});

@@ -1,0 +1,22 @@
+/** An address that the geocoder has found; any part of it may be missing. */
+export type GeocodeHit = {
+  id: string;
+  address: {
+    city?: string;
+    /** Three letters, such as "GBR"; everywhere else countries have two. */
+    countryCode?: string;
+    county?: string;
+    district?: string;
+    subdistrict?: string;
+    houseNumber?: string;
+    street?: string;
+    /** The streets of a junction. */
+    streets?: string[];
+    postalCode?: string;
+    stateCode?: string;
+    unit?: string;
+  };
+  position: { lat: number; lng: number };
+};
+
+export type GeocodeAnswer = { items: GeocodeHit[] };
