@@ -5,6 +5,7 @@ import { carsArea } from './areas/cars.ts';
 import { chargersArea } from './areas/chargers.ts';
 import { controlArea } from './areas/control.ts';
 import { energyArea } from './areas/energy.ts';
+import { geocoderArea } from './areas/geocoder.ts';
 import { incentivesArea } from './areas/incentives.ts';
 import { pagesArea } from './areas/pages.ts';
 import { sessionArea } from './areas/session.ts';
@@ -26,6 +27,7 @@ const AREAS = [
   chargersArea,
   energyArea,
   incentivesArea,
+  geocoderArea,
 ];
 
 const CROSS_ORIGIN = {
@@ -65,7 +67,14 @@ const faults: MiddlewareHandler<Env> = async (c, next) => {
   return next();
 };
 
-const PUBLIC = ['/_control', '/o/token', '/site', '/static', '/rest-auth/password/reset'];
+const PUBLIC = [
+  '/_control',
+  '/o/token',
+  '/site',
+  '/static',
+  '/rest-auth/password/reset',
+  '/v1/geocode',
+];
 
 const authenticate: MiddlewareHandler<Env> = async (c, next) => {
   if (PUBLIC.some((path) => c.req.path.startsWith(path))) return next();

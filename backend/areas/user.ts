@@ -1,6 +1,7 @@
-import type { ProfileChanges, UserTariffData } from '#/redux/userProfile/types';
+import type { ProfileChanges, UserAddressRecord, UserTariffData } from '#/redux/userProfile/types';
 import { nextTime, timeOfDay, zoneOffset } from '../clock.ts';
 import { type App, bodyOf, notFound } from '../http.ts';
+import { zoneNameOf } from '../world/addresses.ts';
 import { tariffs, ZONES } from '../world/catalogue.ts';
 import { homeOf, replanCars, type User, type World } from '../world/world.ts';
 
@@ -36,6 +37,15 @@ function changeZone(world: World, user: User, timezone: number) {
     if (!schedule.override || schedule.override <= now) continue;
     schedule.override = nextTime(now, timeOfDay(schedule.override, before.zone), zone);
   }
+}
+
+/** A new user lives in the time zone of the first address. */
+function saveAddress(world: World, user: User, address: UserAddressRecord) {
+  user.address = address;
+  const zone = ZONES.find(({ name }) => name === zoneNameOf(address));
+  if (user.profile.timezone || !zone) return;
+  changeZone(world, user, zone.id);
+  replanCars(world, user);
 }
 
 function changeProfile(world: World, user: User, changes: ProfileChanges) {
@@ -91,7 +101,7 @@ export function userArea(app: App) {
     if (address.postal_code === '00000') {
       return c.json({ data: { postal_code: ['This postal code does not exist.'] } }, 400);
     }
-    c.get('user').address = address;
+    saveAddress(c.var.world, c.var.user, address);
     return c.json(address);
   });
 

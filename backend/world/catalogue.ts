@@ -14,6 +14,9 @@ export const ZONES = [
   { id: 493, name: 'Europe/Lisbon' },
   { id: 3, name: 'US/Pacific' },
   { id: 4, name: 'US/Eastern' },
+  { id: 5, name: 'US/Central' },
+  { id: 494, name: 'Europe/Dublin' },
+  { id: 495, name: 'Asia/Dubai' },
 ];
 
 const MAKE_NAMES = ['Tesla', 'Volkswagen', 'Audi', 'Renault'];

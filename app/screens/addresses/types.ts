@@ -1,3 +1,12 @@
+/** What the address form holds, and what it can be opened with. */
+export type AddressFormValues = {
+  address1: string;
+  address2: string;
+  city: string;
+  countryCode: string;
+  postalCode: string;
+};
+
 /** An address that the geocoder has found; any part of it may be missing. */
 export type GeocodeHit = {
   id: string;
