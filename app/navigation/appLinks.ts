@@ -8,7 +8,7 @@ import {
   type TabRouteName,
   TabRouteNames,
 } from './routeNames';
-import type { RouteParams } from './routeParams';
+import type { AddressSettingsRouteName } from './routeParams';
 
 export type AppLinkParams = {
   powerSupplyNotifications?: boolean;
@@ -29,7 +29,7 @@ const openTab =
     navigate(AppStackRouteNames.TabStack, { screen, ...params, ...own });
 
 const openAddress =
-  (screen: RouteParams['AddressCaptureSettings']['screen']): Open =>
+  (screen: AddressSettingsRouteName): Open =>
   (params) =>
     navigate(AppStackRouteNames.AddressCaptureSettings, { screen, ...params });
 

@@ -2,6 +2,7 @@ import type { ChargerMakes } from '#/config/enumerations';
 import type { ProgramTier } from '#/redux/config/types';
 import type { ScheduleGroup } from '#/redux/smartSchedule/types';
 import type { VehicleDatabase } from '#/redux/vehicleDatabase/slice';
+import type { AddressFormValues } from '#/screens/addresses/types';
 import type { WebviewRouteParams } from '#/screens/webview/WebViewContainer';
 import type { OnboardingStatus } from '#/utils/devicePreferences';
 import type { AppLinkParams } from './appLinks';
@@ -13,6 +14,8 @@ import type {
 } from './routeNames';
 
 type ValueOf<Table> = Table[keyof Table];
+export type AddressOnboardingRouteName = ValueOf<typeof AddressCaptureOnboardingRouteNames>;
+export type AddressSettingsRouteName = ValueOf<typeof AddressCaptureSettingsRouteNames>;
 type Make = VehicleDatabase['makes'][number];
 type Model = VehicleDatabase['models'][number];
 
@@ -20,10 +23,7 @@ type Model = VehicleDatabase['models'][number];
 export type RouteParams = {
   AccountNotFound: { email?: string; accountNumber?: string; scene?: string };
   AccountSuccess: { description?: string; scene?: string };
-  AddressCaptureOnboarding: { screen?: ValueOf<typeof AddressCaptureOnboardingRouteNames> };
-  AddressCaptureSettings: AppLinkParams & {
-    screen?: ValueOf<typeof AddressCaptureSettingsRouteNames>;
-  };
+  AddressCaptureSettings: AppLinkParams & { screen?: AddressSettingsRouteName };
   BillingAccounts: { openingScreen: 'onboarding' | 'settings' };
   CarApiConnectionError: { email: string };
   CarApiInfo: {
@@ -130,4 +130,20 @@ export type ParamsArgument<Name extends AppStackRouteName> = Name extends keyof 
 export type OpenRoute = <Name extends AppStackRouteName>(
   name: Name,
   ...[params]: ParamsArgument<Name>
+) => void;
+
+/** The same for the screens inside the two address stacks. */
+type AddressRouteParams = {
+  OnboardingACForm: Partial<AddressFormValues>;
+  SettingsACForm: Partial<AddressFormValues>;
+  SettingsChargeAddress: { isHomeLocationUpdated?: boolean };
+};
+
+export type AddressParamsOf<Name> = Name extends keyof AddressRouteParams
+  ? AddressRouteParams[Name]
+  : Record<never, never>;
+
+export type OpenAddressRoute<Names> = <Name extends Names>(
+  name: Name,
+  params?: AddressParamsOf<Name>,
 ) => void;
