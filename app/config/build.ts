@@ -36,6 +36,8 @@ export const getMockSmartenItAPIFlag = () => process.env.EXPO_PUBLIC_MOCK_SMARTE
 
 export const getSentryDsn = () => process.env.EXPO_PUBLIC_SENTRY_DSN || '';
 export const getAppsFlyerDevKey = () => process.env.EXPO_PUBLIC_APPSFLYER_KEY || '';
+/** The host of the service that finds addresses. */
+export const getGeocoderUrl = () => process.env.EXPO_PUBLIC_GEOCODER_URL || API_URL;
 export const getHereMapsApiKey = () => process.env.EXPO_PUBLIC_HERE_MAPS_KEY || '';
 
 /** The charger answers on its own Wi-Fi, where it has this address. */
