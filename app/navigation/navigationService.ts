@@ -6,7 +6,7 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
-import type { AppStackRouteName, TabRouteName } from './routeNames';
+import { type AppStackRouteName, AppStackRouteNames, type TabRouteName } from './routeNames';
 import type { OpenRoute, ParamsOf } from './routeParams';
 
 type RootState = NavigationState | undefined;
@@ -74,15 +74,18 @@ export function getCurrentScene(options: { findScreenWithinTabStack?: boolean } 
   return (isTabWanted && tabs?.routeNames?.[tabs.index ?? -1]) || route.name;
 }
 
-/** Waits for the first real screen: what opens before it would be swept away. */
-export const untilStarted = () =>
+/** Waits until the root stack shows such a screen. */
+export const untilScene = (isWanted: (scene: string) => boolean) =>
   new Promise<void>((resolve) => {
     const check = () => {
       const scene = getCurrentScene();
-      if (!scene || scene === 'Loading') return;
+      if (!scene || !isWanted(scene)) return;
       stop();
       resolve();
     };
     const stop = navigationRef.addListener('state', check);
     check();
   });
+
+/** Waits for the first real screen: what opens before it would be swept away. */
+export const untilStarted = () => untilScene((scene) => scene !== AppStackRouteNames.Loading);

@@ -10,6 +10,7 @@ import { handleAuthLink } from '#/screens/session/authLinks';
 import { useMount } from '#/utils/hooks/useMount';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { handleDeepLink, parseLink, ROUTES } from './appLinks';
+import { openFromAddress } from './openFromAddress';
 
 /** Opens links to a screen once there is a car's status; sign-in links go at once. */
 export function useAppLinks() {
@@ -35,6 +36,7 @@ export function useAppLinks() {
       else held.current = link;
     };
     getInitialURL().then(open, () => {});
+    openFromAddress();
     attribution.start(async ({ status, isFirstLaunch }) => {
       if (status !== 'success') return;
       if (!isFirstLaunch) return Analytics.logAppOpen();
