@@ -6,15 +6,17 @@ import { moment } from '#/i18n/dates';
 import { readTime } from '#/i18n/sessionFormats';
 import { translate } from '#/i18n/translator';
 import { getDeviceCountryCode } from '#/platform/locales';
-import { readPriceThreshold } from './chargingSettings/slice';
+import { readPriceThreshold, updateChargingSettingsRequest } from './chargingSettings/slice';
 import type { ChargingSettings } from './chargingSettings/types';
 import { getStatus } from './oauth/slice';
 import type { RootState } from './rootReducer';
+import { isSaving } from './saving';
 import { selectors } from './selectors';
 import { getCarStatusById } from './statusByCarId/slice';
 import {
   countriesSelector,
   getLegalCountry,
+  updateUserTimezone,
   userProfileCountryCodeSelector,
 } from './userProfile/slice';
 
@@ -63,12 +65,16 @@ export function getChargingSettings(state: RootState) {
   const { tariff } = settings;
   const { legal_country, timezone } = userProfile.profile;
   const carStatus = getCarStatusById(statusByCarId, carsById.selectedCarById);
+  // A reload keeps nobody waiting.
+  const isLoading =
+    (chargingSettings.fetching && !chargingSettings.settings) ||
+    (userProfile.fetching && !userProfile.profile.id);
   return {
     carId: carsById.selectedCarById,
     currency: tariff?.currency,
     error: chargingSettings.error ?? userProfile.error,
     hasTariff: Boolean(tariff),
-    isFetching: chargingSettings.fetching || userProfile.fetching || timezonesById.fetching,
+    isBusy: isLoading || isSaving(updateChargingSettingsRequest, updateUserTimezone)(state),
     isFlatTariff: Boolean(tariff?.is_flat_rate),
     isVariableTariff: Boolean(tariff && !tariff.is_flat_rate),
     isSmartCar: settings.is_controlable,

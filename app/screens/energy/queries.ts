@@ -55,7 +55,10 @@ export const useGetInverterDetails = ({ inverterId, enabled = true }: DetailsOpt
     enabled: enabled && Boolean(inverterId),
   });
 
-/** The solar settings together with the inverter. Its details only add to the waiting. */
+/**
+ * The solar settings together with the inverter. Its details only add to the waiting. `isLoading`
+ * is the first load, here and below: a reload keeps nobody waiting.
+ */
 export function useSolar(enabled = true) {
   const settings = useGetSolarSettings(enabled);
   const inverter = useGetInverters(enabled);
@@ -64,7 +67,7 @@ export function useSolar(enabled = true) {
     solarSettings: settings.data,
     inverter: inverter.data,
     inverterDetails: details.data,
-    isFetching: settings.isFetching || inverter.isFetching || details.isFetching,
+    isLoading: settings.isLoading || inverter.isLoading || details.isLoading,
     isSuccess: settings.isSuccess && inverter.isSuccess,
     isError: settings.isError || inverter.isError,
     error: settings.error ?? inverter.error,
@@ -93,7 +96,7 @@ export function useGetUserTariffInfo(enabled = true) {
     userProfile: user.data,
     tariff: tariff.data,
     supplier: typeof supplier === 'object' ? supplier : undefined,
-    isFetching: user.isFetching || tariff.isFetching,
+    isLoading: user.isLoading || tariff.isLoading,
     error: user.error ?? tariff.error,
     isUserSuccess: user.isSuccess,
     isTariffSuccess: tariff.isSuccess,

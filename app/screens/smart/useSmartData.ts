@@ -14,7 +14,7 @@ export function useSmartData() {
   const { isDemoMode } = useDemoMode();
   const isOn = useSelector(chargingSettingsDynamicChargingEnabledSelector);
   const isUnknown = useSelector((state: RootState) => !state.chargingSettings.settings);
-  const isFetching = useSelector((state: RootState) => getChargingSettings(state).isFetching);
+  const isBusy = useSelector((state: RootState) => getChargingSettings(state).isBusy);
   const error = useSelector((state: RootState) => getChargingSettings(state).error);
   const info = useGetUserTariffInfo(!isDemoMode);
   const solar = useGetSolarSettings(!isDemoMode);
@@ -34,7 +34,7 @@ export function useSmartData() {
     tariffType: tariff ? (tariff.type ?? null) : undefined,
     // The profile names the tariff even when it can't be loaded. Until the profile is there,
     // nobody is asked to add one.
-    hasTariff: userProfile ? Boolean(tariff?.id ?? userProfile.tariff_data?.id) : info.isFetching,
+    hasTariff: userProfile ? Boolean(tariff?.id ?? userProfile.tariff_data?.id) : info.isLoading,
     legalCountry: useSelector(getLegalCountry),
   };
   const visibleSettings = getVisibleSettings(facts);
@@ -42,7 +42,7 @@ export function useSmartData() {
     ...facts,
     /** Nothing is known of the car yet. */
     isUnknown,
-    isBusy: isFetching || info.isFetching,
+    isBusy: isBusy || info.isLoading,
     isTariffLoaded: info.isTariffSuccess && info.isUserSuccess,
     /** Whether the user has a tariff is known. */
     isTariffSettled: info.isTariffSuccess || (info.isUserSuccess && !userProfile?.tariff_data?.id),

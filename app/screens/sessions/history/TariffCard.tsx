@@ -15,8 +15,8 @@ export function TariffCard() {
   const navigation = useAppStackNavigation();
   const { isDemoMode } = useDemoMode();
   const isDismissed = useSelector(tariffCardDismissedSelector);
-  const { data: user, isFetching } = useUserQuery(!isDemoMode);
-  if (isDemoMode || isDismissed || isFetching || user?.tariff_data?.id) return null;
+  const { data: user } = useUserQuery(!isDemoMode);
+  if (isDemoMode || isDismissed || !user || user.tariff_data?.id) return null;
   return (
     <Box pt="16">
       <CTACard

@@ -14,7 +14,7 @@ import { getDayString } from '#/i18n/formats';
 import { formatTimeFromState, readTime } from '#/i18n/sessionFormats';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
-import type { RootState } from '#/redux/rootReducer';
+import { isSaving } from '#/redux/saving';
 import { selectors } from '#/redux/selectors';
 import { updateSmartScheduleRequest } from '#/redux/smartSchedule/slice';
 import type { ScheduleDay, ScheduleGroup } from '#/redux/smartSchedule/types';
@@ -137,8 +137,6 @@ type Save = Pick<DaysProps, 'group' | 'edit' | 'defaultTime'>;
 function useSave({ group, edit, defaultTime }: Save) {
   const dispatch = useDispatch();
   const navigation = useAppStackNavigation();
-  const [isSaving, setIsSaving] = useState(false);
-  const isFetching = useSelector((state: RootState) => state.smartSchedule.fetching);
   const message =
     group && changesNothing(group, edit, defaultTime)
       ? SNACKBAR_CONFIG_GETTERS.getInfoScheduleNoChanges({
@@ -150,16 +148,12 @@ function useSave({ group, edit, defaultTime }: Save) {
     if (navigation.isFocused()) navigation.goBack();
     SnackbarProvider.show(message);
   };
-  const onError = (failure: unknown) => {
-    setIsSaving(false);
-    SnackbarProvider.showFailure(failure);
-  };
+  const onError = (failure: unknown) => SnackbarProvider.showFailure(failure);
   const save = () => {
-    setIsSaving(true);
     const scheduleGroups = getNewGroups(edit, defaultTime);
     dispatch(updateSmartScheduleRequest({ scheduleGroups, options: { onSuccess, onError } }));
   };
-  return { save, isSaving: isSaving && isFetching };
+  return { save, isSaving: useSelector(isSaving(updateSmartScheduleRequest)) };
 }
 
 /** Edits the days that share a ready-by time, or gives some days a new one. */
