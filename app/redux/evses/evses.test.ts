@@ -3,10 +3,11 @@ import { push } from '#/navigation/navigationService';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { control, signIn, until } from '../../../jest/session';
-import { getUserProfileSuccess } from '../userProfile/slice';
+import { getUserProfileSuccess, patchUserProfileRequest } from '../userProfile/slice';
 import type { UserProfile } from '../userProfile/types';
 import {
   checkEVSESerialNumberRequest,
+  evseLookupRequest,
   getEVSE,
   getEVSEMakesRequest,
   getEVSEsRequest,
@@ -56,6 +57,15 @@ test('an imported charger takes the place of those before it', async () => {
   store.dispatch(checkEVSESerialNumberRequest({ provider: 'EO', serialNumber: 'EO9' }));
   await until(() => getEVSE(state())?.serial_number === 'EO9');
   expect(chargers().evses).toHaveLength(1);
+  expect(push).toHaveBeenCalledWith('ConfirmChargerDetails');
+});
+
+test('an installer’s address finds the charger, also while the profile is being saved', async () => {
+  await signIn('emil');
+  await control('next', { path: '/users/userprofile', delay_ms: 100 });
+  store.dispatch(patchUserProfileRequest({ profile: { gdpr_consent: true } }));
+  store.dispatch(evseLookupRequest({ email: 'anna@example.test' }));
+  await until(() => jest.mocked(push).mock.calls.length > 0);
   expect(push).toHaveBeenCalledWith('ConfirmChargerDetails');
 });
 

@@ -10,11 +10,9 @@ import { get, isRequestError, patch, post } from '#/utils/rest/client';
 import { bodyOf, KnownFailure } from '#/utils/rest/errors';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { loginFailure, loginSuccess } from '../oauth/slice';
-import {
-  patchUserProfileFailure,
-  patchUserProfileRequest,
-  patchUserProfileSuccess,
-} from '../userProfile/slice';
+import { executeUserProfilePatch } from '../userProfile/requests';
+import { writeProfile } from '../userProfile/sagas';
+import { patchUserProfileFailure, patchUserProfileSuccess } from '../userProfile/slice';
 import { createWriter, endRequest, latest } from '../workers';
 import {
   getDemoFirmwareResponse,
@@ -97,9 +95,12 @@ function* loadMakes() {
 
 /** The charger's installer may have registered it under another address. */
 function* findByEmail({ payload: { email } }: ReturnType<typeof evseLookupRequest>) {
-  yield* put(patchUserProfileRequest({ profile: { secondary_email: email } }));
-  const patched = yield* take([patchUserProfileSuccess.type, patchUserProfileFailure.type]);
-  if (patchUserProfileFailure.match(patched)) {
+  try {
+    const response = yield* call(executeUserProfilePatch, { secondary_email: email });
+    const profile = bodyOf(response, translate('errorMessage.loadData'));
+    yield* put(patchUserProfileSuccess({ profile }));
+  } catch (error) {
+    yield* endRequest(error, patchUserProfileFailure);
     throw new KnownFailure(translate('errorMessage.secondaryEmailError'));
   }
   yield* put(getEVSEsRequest());
@@ -172,7 +173,7 @@ export function* getEVSEsSaga() {
   yield* latest(loginSuccess, loadChargers, { failure: loginFailure });
   yield* write(checkEVSESerialNumberRequest, importCharger);
   yield* latest(getEVSEMakesRequest, loadMakes, { failure: getEVSEMakesFailure });
-  yield* write(evseLookupRequest, findByEmail, { failure: evseLookupFailure });
+  yield* writeProfile(evseLookupRequest, findByEmail, { failure: evseLookupFailure });
   yield* latest(getEVSEFirmwareRequest, loadFirmware, { failure: getEVSEFirmwareFailure });
   yield* write(startFirmwareUpdateRequest, startFirmwareUpdate, {
     failure: startFirmwareUpdateFailure,
