@@ -1,8 +1,7 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import { startBackend } from '../backend/server.ts';
-
-/** Where the browser build looks for its backend. */
-const BUILT_IN = 'http://localhost:8090';
+import { serveBuild } from '../scripts/serveBuild.ts';
+import { TEST_BUILD, useBackend } from '../scripts/testBuild.ts';
 
 type Backend = {
   /** Uses one of the backend's controls, such as control('next', { path: '/solar', status: 500 }). */
@@ -12,16 +11,22 @@ type Backend = {
 };
 
 /** Each test gets a backend of its own, with its accounts as seeded. */
-export const test = base.extend<{ backend: Backend }>({
+export const test = base.extend<{ backend: Backend }, { appAddress: string }>({
+  appAddress: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads what a fixture needs from this pattern.
+    async ({}, use) => {
+      const server = await serveBuild(TEST_BUILD);
+      await use(server.url);
+      server.close();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ appAddress }, use) => use(appAddress),
   backend: [
     async ({ context }, use) => {
       const server = await startBackend({ port: 0, quiet: true });
       const calls: string[] = [];
-      await context.route(`${BUILT_IN}/**`, (route, request) => {
-        const url = request.url().replace(BUILT_IN, server.url);
-        calls.push(`${request.method()} ${new URL(url).pathname}`);
-        return route.continue({ url });
-      });
+      await useBackend(context, server.url, (method, path) => calls.push(`${method} ${path}`));
       const control = async (name: string, body: object = {}) => {
         const answer = await fetch(`${server.url}/_control/${name}`, {
           method: 'POST',

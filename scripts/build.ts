@@ -1,9 +1,13 @@
-// Builds the bundles for the browser, Android and iOS into dist/.
-import { execSync, spawnSync } from 'node:child_process';
-import { rmSync } from 'node:fs';
+// Builds bundles into dist/, several at once. Arguments name platforms and editions; without any it
+// builds one edition for all platforms.
+import { execSync } from 'node:child_process';
+import { type Bundle, makeBundle } from './bundle.ts';
+import { giveUp } from './devServer.ts';
 
 const PLATFORMS = ['web', 'android', 'ios'];
-const wanted = process.argv.slice(2);
+const FIRST_EDITION = 'orvane';
+/** Side by side they take little longer than one; more than this want too much memory. */
+const AT_ONCE = 4;
 
 function findCommit() {
   try {
@@ -15,19 +19,36 @@ function findCommit() {
   }
 }
 
-const env = {
-  EXPO_PUBLIC_COMMIT_HASH: findCommit(),
-  ...process.env,
-  EXPO_OFFLINE: '1',
-  EXPO_NO_TELEMETRY: '1',
-};
+const wanted = process.argv.slice(2);
+const platforms = PLATFORMS.filter((name) => wanted.includes(name));
+const editions = wanted.filter((name) => !PLATFORMS.includes(name));
+const stranger = editions.find((name) => !/^[a-z]+$/.test(name));
+if (stranger) giveUp(`"${stranger}" is neither a platform nor an edition.`);
+if (platforms.length === 0) platforms.push(...PLATFORMS);
+if (editions.length === 0) editions.push(process.env.EDITION || FIRST_EDITION);
 
-for (const platform of wanted.length > 0 ? wanted : PLATFORMS) {
-  const folder = `dist/${platform}`;
-  rmSync(folder, { recursive: true, force: true });
-  const { status } = spawnSync('expo', ['export', '--platform', platform, '--output-dir', folder], {
-    stdio: 'inherit',
-    env,
-  });
-  if (status !== 0) process.exit(status ?? 1);
+const env = { EXPO_PUBLIC_COMMIT_HASH: process.env.EXPO_PUBLIC_COMMIT_HASH || findCommit() };
+const bundles = editions.flatMap((edition) =>
+  platforms.map((platform): Bundle => {
+    const folder = edition === FIRST_EDITION ? `dist/${platform}` : `dist/${edition}/${platform}`;
+    return { platform, edition, folder, env };
+  }),
+);
+
+/** All lines take their next bundle from the same queue. */
+const queue = bundles.values();
+async function work() {
+  for (const bundle of queue) {
+    const start = Date.now();
+    try {
+      await makeBundle(bundle);
+      console.log(`${bundle.folder} is built (${Math.round((Date.now() - start) / 1000)} s)`);
+    } catch (error) {
+      console.error((error as Error).message);
+      process.exitCode = 1;
+    }
+  }
 }
+
+console.log(`Building ${bundles.map(({ folder }) => folder).join(', ')}`);
+await Promise.all(Array.from({ length: AT_ONCE }, work));

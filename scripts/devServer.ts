@@ -1,8 +1,9 @@
 import { spawn } from 'node:child_process';
-import { createServer } from 'node:net';
+import { type AddressInfo, createServer } from 'node:net';
 
 type Options = {
-  port: number;
+  /** Any free one if left out. */
+  port?: number;
   env?: Record<string, string>;
   /** A file that the page imports lazily at once, to be built as well. */
   part?: string;
@@ -14,28 +15,24 @@ export function giveUp(sentence: string): never {
   process.exit(1);
 }
 
-export function isPortFree(port: number) {
-  return new Promise<boolean>((resolve) => {
+/** Gives the port back if it is free; port 0 gives any free one. */
+export function requireFreePort(port: number) {
+  return new Promise<number>((resolve) => {
     const probe = createServer()
-      .once('error', () => resolve(false))
-      .once('listening', () => probe.close(() => resolve(true)))
+      .once('error', () =>
+        giveUp(`Port ${port} is taken. End the program that uses it, or choose another port.`),
+      )
+      .once('listening', () => {
+        const { port: free } = probe.address() as AddressInfo;
+        probe.close(() => resolve(free));
+      })
       .listen(port);
   });
 }
 
-export async function requireFreePort(port: number) {
-  if (await isPortFree(port)) return;
-  giveUp(`Port ${port} is taken. End the program that uses it, then start again.`);
-}
-
-/** Waits until a server that was started answers at its port. */
-export async function untilServed(port: number) {
-  while (await isPortFree(port)) await new Promise((resolve) => setTimeout(resolve, 100));
-}
-
 /** Starts the bundler, builds the browser app once and returns its address. */
-export async function startDevServer({ port, env, part }: Options) {
-  await requireFreePort(port);
+export async function startDevServer({ port: wanted = 0, env, part }: Options) {
+  const port = await requireFreePort(wanted);
   const bundler = spawn('expo', ['start', '--port', String(port)], {
     // The bundler leaves a child behind unless its whole process group is ended.
     detached: true,

@@ -1,24 +1,18 @@
-// Takes the README's picture of the app from the browser build.
-import { spawn } from 'node:child_process';
-import { existsSync } from 'node:fs';
+// Takes the README's picture of the app from its browser build.
 import { join } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
 import { ACCOUNTS } from '../backend/accounts.ts';
 import { startBackend } from '../backend/server.ts';
 import { findChromium } from './chromium.ts';
-import { giveUp, requireFreePort, untilServed } from './devServer.ts';
+import { serveBuild } from './serveBuild.ts';
+import { refreshTestBuild, TEST_BUILD, useBackend } from './testBuild.ts';
 
-const BACKEND_PORT = 8090;
-const APP_PORT = 8072;
 const TARGET = join(import.meta.dirname, '../docs/app.png');
 const PHONE = { width: 390, height: 844 };
 
-if (!existsSync(join(import.meta.dirname, '../dist/web/index.html'))) {
-  giveUp('There is no browser build yet. Run "npm run build web" first.');
-}
-await requireFreePort(BACKEND_PORT);
-await startBackend({ port: BACKEND_PORT, quiet: true });
-const server = spawn('node', [join(import.meta.dirname, 'serveBuild.ts'), String(APP_PORT)]);
+await refreshTestBuild();
+const app = await serveBuild(TEST_BUILD);
+const backend = await startBackend({ port: 0, quiet: true });
 const browser = await chromium.launch({ executablePath: findChromium() });
 
 async function signIn(page: Page) {
@@ -35,8 +29,8 @@ const take = async () => {
   await phone.waitForTimeout(1000);
   screens.push((await phone.screenshot()).toString('base64'));
 };
-await untilServed(APP_PORT);
-await phone.goto(`http://localhost:${APP_PORT}`);
+await useBackend(phone.context(), backend.url);
+await phone.goto(app.url);
 await phone.getByTestId('button-landing-login').waitFor();
 await take();
 await signIn(phone);
@@ -56,6 +50,5 @@ await sheet.setContent(`
   ${screens.map((screen) => `<img src="data:image/png;base64,${screen}">`).join('')}`);
 await sheet.screenshot({ path: TARGET });
 await browser.close();
-server.kill();
 console.log(`Saved ${TARGET}`);
 process.exit(0);

@@ -1,10 +1,8 @@
-// Serves the browser build in dist/web, for the browser tests.
 import { createReadStream, existsSync, statSync } from 'node:fs';
 import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
-import { giveUp } from './devServer.ts';
 
-const ROOT = join(import.meta.dirname, '../dist/web');
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
   '.js': 'text/javascript',
@@ -18,16 +16,21 @@ const TYPES: Record<string, string> = {
   '.ico': 'image/x-icon',
 };
 
-if (!existsSync(join(ROOT, 'index.html'))) {
-  giveUp('There is no browser build yet. Run "npm run build" first.');
-}
-
 const isFile = (path: string) => existsSync(path) && statSync(path).isFile();
 
-createServer((request, response) => {
-  const { pathname } = new URL(request.url ?? '/', 'http://localhost');
-  const asked = join(ROOT, normalize(decodeURIComponent(pathname)));
-  const file = isFile(asked) ? asked : join(ROOT, 'index.html');
-  response.setHeader('Content-Type', TYPES[extname(file)] ?? 'application/octet-stream');
-  createReadStream(file).pipe(response);
-}).listen(Number(process.argv[2] ?? 8071));
+/** Serves a browser build at a free port. */
+export function serveBuild(folder: string) {
+  const server = createServer((request, response) => {
+    const { pathname } = new URL(request.url ?? '/', 'http://localhost');
+    const asked = join(folder, normalize(decodeURIComponent(pathname)));
+    const file = isFile(asked) ? asked : join(folder, 'index.html');
+    response.setHeader('Content-Type', TYPES[extname(file)] ?? 'application/octet-stream');
+    createReadStream(file).pipe(response);
+  });
+  return new Promise<{ url: string; close: () => void }>((resolve) => {
+    server.listen(0, () => {
+      const { port } = server.address() as AddressInfo;
+      resolve({ url: `http://localhost:${port}`, close: () => server.close() });
+    });
+  });
+}

@@ -4,20 +4,19 @@ import { startBackend } from '../backend/server.ts';
 import { requireFreePort, startDevServer } from './devServer.ts';
 
 /** Two checkouts run side by side when each is given ports of its own. */
-const APP_PORT = Number(process.env.APP_PORT || 8081);
-const BACKEND_PORT = Number(process.env.BACKEND_PORT || 8090);
-const backendAddress = `http://localhost:${BACKEND_PORT}`;
+const { APP_PORT, BACKEND_PORT } = process.env;
 
-await requireFreePort(BACKEND_PORT);
-await startBackend({ port: BACKEND_PORT, quiet: true });
+const backendPort = await requireFreePort(Number(BACKEND_PORT || 8090));
+const backend = await startBackend({ port: backendPort, quiet: true });
 const address = await startDevServer({
-  port: APP_PORT,
-  env: { EXPO_PUBLIC_API_URL: process.env.EXPO_PUBLIC_API_URL || backendAddress },
+  port: Number(APP_PORT || 8081),
+  // By itself the app looks at the usual port, or where .env says.
+  env: BACKEND_PORT ? { EXPO_PUBLIC_API_URL: backend.url } : {},
 });
 
 console.log(`
 Orvane runs at  ${address}
-Its backend at  ${backendAddress}
+Its backend at  ${backend.url}
 
 Sign in as one of:
 ${ACCOUNTS.map(({ email, password, about }) => `  ${email}   ${password}   ${about}`).join('\n')}

@@ -5,8 +5,8 @@ import { parseArgs } from 'node:util';
 import { type Browser, chromium, type Page } from '@playwright/test';
 import { THEME_NAMES } from '../../app/theme/types.ts';
 import { findChromium } from '../chromium.ts';
-import { giveUp, isPortFree } from '../devServer.ts';
-import { CATALOGUE_PORT, startCatalogue } from './server.ts';
+import { giveUp } from '../devServer.ts';
+import { startCatalogue } from './server.ts';
 
 type Story = { id: string; title: string; name: string };
 
@@ -57,10 +57,7 @@ async function takePicture(page: Page, { id }: Story) {
 }
 
 mkdirSync(folder, { recursive: true });
-// A catalogue that is already open serves as well.
-const address = (await isPortFree(CATALOGUE_PORT))
-  ? await startCatalogue()
-  : `http://localhost:${CATALOGUE_PORT}`;
+const address = await startCatalogue();
 const browser = await chromium.launch({ executablePath: findChromium() });
 const page = await openCatalogue(browser, address);
 const stories = (await readStories(page)).filter(

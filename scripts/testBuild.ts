@@ -1,0 +1,55 @@
+// The browser build that the browser tests and the README's picture use, with a backend of their own.
+import { existsSync, readdirSync, statSync, utimesSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { BrowserContext } from '@playwright/test';
+import { makeBundle } from './bundle.ts';
+
+const ROOT = join(import.meta.dirname, '..');
+const FOLDER = `dist/test/${process.env.EDITION || 'orvane'}`;
+export const TEST_BUILD = join(ROOT, FOLDER);
+/** Its time is that at which the last whole build began: what was saved later isn't in it. */
+const STAMP = join(TEST_BUILD, '.built');
+
+/** Where the build looks for its backend; useBackend leads the calls on. */
+const BUILT_IN = 'http://backend.test';
+
+const timeOf = (path: string) => (existsSync(path) ? statSync(path).mtimeMs : 0);
+
+/** When something was last changed that a bundle is made of. */
+function findLastChange() {
+  const files = readdirSync(ROOT, { withFileTypes: true })
+    .filter((entry) => entry.isFile())
+    .map(({ name }) => name);
+  const folders = ['app', 'assets'].flatMap((folder) =>
+    readdirSync(join(ROOT, folder), { recursive: true }).map((path) => join(folder, String(path))),
+  );
+  return Math.max(...[...files, ...folders].map((path) => timeOf(join(ROOT, path))));
+}
+
+/** Builds the app anew if anything has changed since it was last built. */
+export async function refreshTestBuild() {
+  if (timeOf(STAMP) > findLastChange()) return;
+  console.log(
+    'The app has changed since it was last built for the browser tests: building it anew.',
+  );
+  const start = new Date();
+  await makeBundle({
+    platform: 'web',
+    folder: FOLDER,
+    env: { EXPO_PUBLIC_API_URL: BUILT_IN, EXPO_PUBLIC_TEST_BUILD: 'true' },
+  });
+  writeFileSync(STAMP, '');
+  utimesSync(STAMP, start, start);
+}
+
+/** Leads the app's calls to a backend, and tells of each. */
+export const useBackend = (
+  context: BrowserContext,
+  address: string,
+  onCall?: (method: string, path: string) => void,
+) =>
+  context.route(`${BUILT_IN}/**`, (route, request) => {
+    const url = request.url().replace(BUILT_IN, address);
+    onCall?.(request.method(), new URL(url).pathname);
+    return route.continue({ url });
+  });
