@@ -1,0 +1,49 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { FormProvider, useForm } from 'react-hook-form';
+import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
+import { CountrySelectionField } from './CountrySelectionField';
+import { searchCountries } from './CountrySelectionList';
+
+test.each([
+  ['GER', ['DZ', 'DE', 'NE', 'NG']],
+  ['(keel', ['CC']],
+  ['.*', []],
+])('a search for "%s" finds %j', (text, codes) => {
+  expect(searchCountries(text).map(({ code }) => code)).toEqual(codes);
+});
+
+function Form({ editable = true }) {
+  const form = useForm({ defaultValues: { home: 'GB' } });
+  return (
+    <FormProvider {...form}>
+      <CountrySelectionField
+        name="home"
+        editable={editable}
+        onClear={() => form.setValue('home', '')}
+      />
+      <BottomModalProvider />
+    </FormProvider>
+  );
+}
+
+const country = () => screen.getByTestId('register-country-input').props.value;
+
+test('a country is chosen from the list, and taken away again', async () => {
+  await render(<Form />);
+  expect(country()).toBe('United Kingdom');
+  await fireEvent.press(screen.getByTestId('register-country-open'));
+  await fireEvent.changeText(screen.getByTestId('country-search-input'), 'irel');
+  await fireEvent.press(screen.getByText('Ireland'));
+  expect(country()).toBe('Ireland');
+  expect(screen.queryByTestId('country-search')).toBeNull();
+  await fireEvent.press(screen.getByTestId('inputIcon-touchable'));
+  expect(country()).toBe('');
+});
+
+test('a locked country opens no list', async () => {
+  await render(<Form editable={false} />);
+  await fireEvent.press(screen.getByTestId('register-country-open'));
+  CountrySelectionField.show();
+  expect(screen.queryByTestId('country-search-input')).toBeNull();
+  expect(screen.queryByTestId('inputIcon-touchable')).toBeNull();
+});

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { FlatList } from 'react-native';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Icon } from '#/components/Atoms/Icon/Icon';
+import { Touchable } from '#/components/Atoms/Touchable/Touchable';
+import { Input } from '#/components/Molecules/Input/Input';
+import { InputClearIcon, InputIcon } from '#/components/Molecules/Input/InputIcon';
+import { ListItem } from '#/components/Molecules/ListItem/ListItem';
+import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
+import { getCountries } from '#/i18n/countries';
+import { translate } from '#/i18n/translator';
+
+export const getCountryName = (code: string) => translate(`country.${code}`);
+
+/** The countries whose names hold the text. */
+export function searchCountries(text: string) {
+  const wanted = text.toLowerCase();
+  return getCountries().filter(({ code }) => getCountryName(code).toLowerCase().includes(wanted));
+}
+
+type SelectionProps = { onSelectCountry: (code: string) => void };
+
+/** All countries in the user's language, with a search. */
+export function CountrySelectionList({ onSelectCountry }: SelectionProps) {
+  const [text, setText] = useState('');
+  const select = (code: string) => {
+    onSelectCountry(code);
+    BottomModalProvider.hide();
+  };
+  return (
+    <Box flex={1} gap="16">
+      <Box alignItems="flex-start">
+        <Touchable
+          onPress={BottomModalProvider.hide}
+          accessibilityLabel={translate('Back')}
+          testID="country-selection-back-button"
+        >
+          <Icon set="solid" name="ChevronLeft" size="md" />
+        </Touchable>
+      </Box>
+      <Input
+        label={translate('createAccount.searchPlaceholder')}
+        hideLabel
+        placeholder={translate('userProfile.country')}
+        value={text}
+        onChangeText={setText}
+        autoFocus
+        autoCorrect={false}
+        leadingComponent={<InputIcon set="regular" name="MagnifyingGlass" size="xs" />}
+        trailingComponent={text !== '' && <InputClearIcon onClearPress={() => setText('')} />}
+        testID="country-search"
+      />
+      <FlatList
+        data={searchCountries(text)}
+        keyExtractor={({ code }) => code}
+        keyboardShouldPersistTaps="handled"
+        renderItem={({ item: { code } }) => (
+          <ListItem
+            title={getCountryName(code)}
+            onPress={() => select(code)}
+            testID={`country-${code}`}
+          />
+        )}
+      />
+    </Box>
+  );
+}
+
+export const showCountrySearch = (props: SelectionProps) =>
+  BottomModalProvider.show({
+    children: <CountrySelectionList {...props} />,
+    options: { fullScreen: true, withCloseIcon: false },
+  });
