@@ -1,5 +1,6 @@
 import { catalogueRoutes } from '#/catalogue/routes';
 import { getDeveloperMenuEnabled } from '#/config/build';
+import { addressRoutes } from '#/screens/addresses/routes';
 import { chargeLimitRoutes } from '#/screens/chargeLimit/routes';
 import { dashboardRoutes } from '#/screens/dashboard/routes';
 import { Placeholder } from '#/screens/placeholder/Placeholder';
@@ -15,6 +16,7 @@ import { tabRoutes } from './tabs/routes';
 
 /** Every screen that is built: each feature brings its own. */
 const built: Routes = {
+  ...addressRoutes,
   ...chargeLimitRoutes,
   ...dashboardRoutes,
   ...sessionRoutes,

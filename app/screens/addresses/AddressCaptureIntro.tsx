@@ -1,0 +1,57 @@
+import { ScrollView } from 'react-native';
+import { Button } from '#/components/Atoms/Button/Button';
+import { LargeHeaderText } from '#/components/Molecules/LargeHeaderText/LargeHeaderText';
+import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
+import { translate } from '#/i18n/translator';
+import {
+  useAddressCaptureOnboardingNavigation,
+  useAddressCaptureSettingsNavigation,
+} from '#/navigation/hooks';
+import {
+  AddressCaptureOnboardingRouteNames,
+  AddressCaptureSettingsRouteNames,
+} from '#/navigation/routeNames';
+import { onboardingStore } from '#/utils/stores/onboardingStore';
+import { hasPrefilledAddress } from './prefilledAddress';
+
+/** Why the home address matters. */
+const AddressCaptureIntro = ({ onContinuePress }: { onContinuePress: () => void }) => (
+  <ScreenFrame>
+    <NavBar hasBackButton />
+    <ScrollView alwaysBounceVertical={false}>
+      <LargeHeaderText
+        icon={{ set: 'regular', name: 'HouseChimney', size: 'sizing.40' }}
+        title={translate('locationSetup.title')}
+        titleVariant="title.sm"
+        body={translate('locationSetup.subtitle')}
+        containerProps={{ px: '8' }}
+      />
+    </ScrollView>
+    <StickyBottomNav withShadow={false}>
+      <Button
+        variant="filled"
+        action="primary"
+        label={translate('Continue')}
+        onPress={onContinuePress}
+        testID="need-help-button"
+      />
+    </StickyBottomNav>
+  </ScreenFrame>
+);
+
+/** An address that a partner has sent needs no search. */
+export function OnboardingAddressCaptureIntro() {
+  const { navigate } = useAddressCaptureOnboardingNavigation();
+  const { Form, Suggested } = AddressCaptureOnboardingRouteNames;
+  const isKnown = hasPrefilledAddress(onboardingStore.use.prefilledData());
+  return <AddressCaptureIntro onContinuePress={() => navigate(isKnown ? Form : Suggested)} />;
+}
+
+/** Gives way to the search, so that going back from there passes it over. */
+export function SettingsAddressCaptureIntro() {
+  const { replace } = useAddressCaptureSettingsNavigation();
+  const { Suggested } = AddressCaptureSettingsRouteNames;
+  return <AddressCaptureIntro onContinuePress={() => replace(Suggested)} />;
+}

@@ -1,0 +1,53 @@
+import { useDispatch } from 'react-redux';
+import { Button } from '#/components/Atoms/Button/Button';
+import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/OnboardingContainer';
+import { APP_CONFIG } from '#/config/appConfig';
+import { OnboardingStep } from '#/config/enumerations';
+import { translate } from '#/i18n/translator';
+import { navigationRef, replace } from '#/navigation/navigationService';
+import { AddressCaptureOnboardingRouteNames, AppStackRouteNames } from '#/navigation/routeNames';
+import { nextOnboardingStep } from '#/redux/onboarding/slice';
+import { useHardwareBackButton } from '#/utils/hooks/useHardwareBackButton';
+
+/** Back to the list of steps, where this one is done. */
+const leave = () =>
+  replace(AppStackRouteNames.Welcome, { finishedSteps: { LOCATION_SETUP: 'done' } });
+
+function handleBackButton() {
+  if (navigationRef.getCurrentRoute()?.name !== AddressCaptureOnboardingRouteNames.Success) {
+    return false;
+  }
+  leave();
+  return true;
+}
+
+function Footer() {
+  const dispatch = useDispatch();
+  return (
+    <Button
+      variant="filled"
+      action="primary"
+      label={translate('Continue')}
+      onPress={() => dispatch(nextOnboardingStep({ currentStep: OnboardingStep.LocationSetup }))}
+      testID="address-capture-continue"
+    />
+  );
+}
+
+/** The home address is known: what that is good for. */
+export function AddressCaptureSuccess() {
+  useHardwareBackButton(handleBackButton);
+  return (
+    <OnboardingContainer
+      onBackPress={leave}
+      illustrationProps={{ name: 'Welcome', width: 200, height: 200, testID: 'welcome-image' }}
+      title={translate('addressCaptureSuccess.title')}
+      description={translate(
+        APP_CONFIG.HIDE_GREEN
+          ? 'addressCaptureSuccess.bodyHideGreen'
+          : 'addressCaptureSuccess.body',
+      )}
+      FooterComponent={Footer}
+    />
+  );
+}

@@ -1,0 +1,57 @@
+import { useFormContext } from 'react-hook-form';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Icon } from '#/components/Atoms/Icon/Icon';
+import { FormInput } from '#/components/Molecules/Input/FormInput';
+import { translate } from '#/i18n/translator';
+import type { AddressFormValues } from '../types';
+
+/** The message of a field that was left empty. */
+export const getRequiredRule = () => ({
+  value: true,
+  message: translate('addressCaptureForm.error.required'),
+});
+
+type Rules = {
+  required?: ReturnType<typeof getRequiredRule>;
+  validate?: (text: string, values: AddressFormValues) => true | string;
+};
+
+type AddressCaptureFieldProps = {
+  name: keyof AddressFormValues;
+  /** The last word of its text's key, when that isn't the name. */
+  label?: string;
+  rules?: Rules;
+  editable: boolean;
+  onSubmit?: () => void;
+};
+
+/** One line of the address form; what a partner has sent is locked. */
+export function AddressCaptureField({
+  name,
+  label = name,
+  rules,
+  editable,
+  onSubmit,
+}: AddressCaptureFieldProps) {
+  const { control, formState } = useFormContext<AddressFormValues>();
+  const text = translate(`addressCaptureForm.${label}`);
+  return (
+    <Box testID={`address-capture-field-${name}`}>
+      <FormInput
+        control={control}
+        name={name}
+        rules={rules}
+        label={text}
+        placeholder={translate(`addressCaptureForm.${label}Placeholder`, { defaultValue: text })}
+        isRequired={Boolean(rules?.required)}
+        isReadOnly={!editable}
+        hasError={Boolean(formState.errors[name])}
+        isFormErrorUsed
+        submitBehavior="submit"
+        onSubmitEditing={onSubmit}
+        trailingComponent={!editable && <Icon set="solid" name="LockKeyhole" size="xs" />}
+        testID={`${name}-input-field`}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,56 @@
+import { useFormContext } from 'react-hook-form';
+import { Box } from '#/components/Atoms/Box/Box';
+import { CountrySelectionField } from '#/components/Organisms/CountrySelection/CountrySelectionField';
+import { APP_CONFIG, isDruskApp } from '#/config/appConfig';
+import { translate } from '#/i18n/translator';
+import { onboardingStore } from '#/utils/stores/onboardingStore';
+import { getPostalCodeName, validatePostalCode } from '../postalCodes';
+import type { AddressFormValues } from '../types';
+import { AddressCaptureField, getRequiredRule } from './AddressCaptureField';
+
+const validateCode = (code: string, { countryCode }: AddressFormValues) =>
+  validatePostalCode(code, countryCode) || translate('addressCaptureForm.error.invalidPostalCode');
+
+/** The lines of an address; the keyboard leads through them, and on to the list of countries. */
+export function AddressFields() {
+  const { setFocus, resetField, watch } = useFormContext<AddressFormValues>();
+  const prefilled = onboardingStore.use.prefilledData();
+  const postalCodeName = getPostalCodeName(watch('countryCode'));
+  const required = getRequiredRule();
+  return (
+    <Box gap="16" px="16">
+      <AddressCaptureField
+        name="address1"
+        rules={{ required }}
+        editable={!prefilled.firstLineAddress}
+        onSubmit={() => setFocus('address2')}
+      />
+      <AddressCaptureField
+        name="address2"
+        rules={isDruskApp() ? { required } : undefined}
+        editable={!prefilled.secondLineAddress}
+        onSubmit={() => setFocus('city')}
+      />
+      <AddressCaptureField
+        name="city"
+        rules={{ required }}
+        editable={!prefilled.city}
+        onSubmit={CountrySelectionField.show}
+      />
+      {postalCodeName && (
+        <AddressCaptureField
+          name="postalCode"
+          label={postalCodeName}
+          rules={{ required, validate: validateCode }}
+          editable={!prefilled.postalCode}
+        />
+      )}
+      <CountrySelectionField
+        name="countryCode"
+        rules={{ required, deps: ['postalCode'] }}
+        editable={!prefilled.country && !APP_CONFIG.REGISTRATION_COUNTRY_CODE_LOCK}
+        onClear={() => resetField('countryCode', { defaultValue: '' })}
+      />
+    </Box>
+  );
+}

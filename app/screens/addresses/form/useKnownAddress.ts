@@ -1,0 +1,48 @@
+import { useEffect, useRef } from 'react';
+import type { UseFormReturn } from 'react-hook-form';
+import { APP_CONFIG } from '#/config/appConfig';
+import { useAddressCaptureRoute } from '#/navigation/hooks';
+import { useUserQuery } from '#/screens/account/queries';
+import { onboardingStore } from '#/utils/stores/onboardingStore';
+import { useFetchAddress } from '../queries';
+import type { AddressFormValues } from '../types';
+
+/**
+ * What the form begins with. Each field takes what a partner has sent, else what the search has
+ * found, else what is stored.
+ */
+export function useKnownAddress() {
+  const { address, isLoading } = useFetchAddress();
+  const { data: user } = useUserQuery();
+  const { params } = useAddressCaptureRoute<'OnboardingACForm' | 'SettingsACForm'>();
+  const prefilled = onboardingStore.use.prefilledData();
+  const isOnlyStored = Object.keys({ ...params, ...prefilled }).length === 0;
+  const newCountry = prefilled.country || params.countryCode || user?.legal_country;
+  const values: AddressFormValues = {
+    address1: prefilled.firstLineAddress || (params.address1 ?? address.address1),
+    address2: prefilled.secondLineAddress || (params.address2 ?? address.address2),
+    city: prefilled.city || (params.city ?? address.city),
+    postalCode: prefilled.postalCode || (params.postalCode ?? address.postalCode),
+    countryCode:
+      APP_CONFIG.REGISTRATION_COUNTRY_CODE_LOCK ||
+      (!isOnlyStored && newCountry) ||
+      address.countryCode,
+  };
+  return { values, isOnlyStored, isLoading };
+}
+
+/** What becomes known while the form is open fills the fields that nobody has changed. */
+export function useLateValues(
+  { formState, resetField }: UseFormReturn<AddressFormValues>,
+  values: AddressFormValues,
+) {
+  const { dirtyFields } = formState;
+  const known = useRef(values);
+  useEffect(() => {
+    for (const name of Object.keys(values) as (keyof AddressFormValues)[]) {
+      if (values[name] === known.current[name] || dirtyFields[name]) continue;
+      resetField(name, { defaultValue: values[name] });
+    }
+    known.current = values;
+  });
+}

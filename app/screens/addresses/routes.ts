@@ -1,0 +1,13 @@
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { type Routes, screen } from '#/navigation/screens';
+
+export const addressRoutes: Routes = {
+  [AppStackRouteNames.AddressCaptureOnboarding]: screen(
+    () => import('./AddressCaptureStacks'),
+    'AddressCaptureOnboarding',
+  ),
+  [AppStackRouteNames.AddressCaptureSettings]: screen(
+    () => import('./AddressCaptureStacks'),
+    'AddressCaptureSettings',
+  ),
+};
