@@ -1,4 +1,6 @@
+const fs = require('node:fs');
 const path = require('node:path');
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const edition = process.env.EDITION || 'orvane';
@@ -6,6 +8,12 @@ const config = getDefaultConfig(__dirname);
 
 // The build bundles one edition's file and no other.
 const editionFile = path.join(__dirname, `app/config/editions/${edition}.ts`);
+// Editions of one name share their pictures; what a brand lacks looks the same in all of them.
+const brand = getConfig(__dirname).exp.name.toLowerCase();
+const ownPicture = ({ originModulePath }, name) => {
+  const own = name.replace(/\/images\/[^/]+\//, `/images/${brand}/`);
+  return fs.existsSync(path.resolve(path.dirname(originModulePath), own)) ? own : name;
+};
 const hasDeveloperMenu = process.env.EXPO_PUBLIC_DEVELOPER_MENU === 'true';
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === '#edition') return { type: 'sourceFile', filePath: editionFile };
@@ -13,7 +21,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (name === '#/catalogue/ComponentCatalogueRoot' && !context.dev && !hasDeveloperMenu) {
     return { type: 'empty' };
   }
-  return context.resolveRequest(context, name, platform);
+  const isPicture = name.includes('/assets/images/');
+  return context.resolveRequest(context, isPicture ? ownPicture(context, name) : name, platform);
 };
 
 module.exports = config;

@@ -1,11 +1,11 @@
 import type { ImageSourcePropType } from 'react-native';
 import type { AnimationDocument } from '#/platform/LottieView.types';
 import { safeObjectValue } from '#/utils/safeObjectValue';
-import { getIsCoreApp } from './appConfig';
+import { APP_CONFIG, getIsCoreApp } from './appConfig';
 
 /**
  * The pictures by name. A screen asks for a name and decides itself what to show when there is none,
- * so the table is read as one that may lack any.
+ * so the table is read as one that may lack any. The bundler takes each picture in the brand's colours.
  */
 export const images: Readonly<Record<string, ImageSourcePropType | undefined>> = {
   AUFlag: require('../../assets/images/general/onboarding/AUFlag.png'),
@@ -13,10 +13,6 @@ export const images: Readonly<Record<string, ImageSourcePropType | undefined>> =
   UKFlagWhite: require('../../assets/images/general/onboarding/UKFlagWhite.png'),
   USFlag: require('../../assets/images/general/onboarding/USFlag.png'),
   addMultipleEvs: require('../../assets/images/orvane/multipleEVs/addMultipleEVs.png'),
-  appIconDark: require('../../assets/images/orvane/alternateIcons/orvane-darkMode.png'),
-  appIconDefault: require('../../assets/images/orvane/alternateIcons/orvane-default.png'),
-  appIconOriginal: require('../../assets/images/orvane/alternateIcons/orvane-classic.png'),
-  appIconPride: require('../../assets/images/orvane/alternateIcons/orvane-pride.png'),
   carPoint: require('../../assets/images/orvane/onboarding/carPoint.png'),
   carSetup: require('../../assets/images/orvane/smartCharge/carSetup.png'),
   charger: require('../../assets/images/orvane/onboarding/charger.png'),
@@ -77,6 +73,7 @@ export const images: Readonly<Record<string, ImageSourcePropType | undefined>> =
   worldHeating: require('../../assets/images/orvane/sessionSummary/worldHeating.png'),
   worldInHands: require('../../assets/images/orvane/smartCharge/worldInHands.png'),
   zaptecSerial: require('../../assets/images/orvane/onboarding/zaptecSerial.png'),
+  ...APP_CONFIG.PICTURES,
 };
 
 type Load = () => AnimationDocument;

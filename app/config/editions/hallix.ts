@@ -17,6 +17,9 @@ export const hallix: Omit<Edition, 'APP_ID' | 'APPLE_APP_ID'> = {
   FF_CARBON_INTENSITY: false,
   HIDE_GREEN: true,
   HIDE_SIGNUP_EMAIL_TOOLTIP: true,
+  PICTURES: {
+    utilityLogo: require('../../../assets/images/hallix/logo/LogoNavBar.png'),
+  },
   SETTINGS_ITEMS: [
     {
       data: [

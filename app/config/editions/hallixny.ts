@@ -16,6 +16,12 @@ export const edition: Edition = {
     OnboardingStep.ChargerSetup,
     OnboardingStep.SubscriptionTierSelection,
   ],
+  PICTURES: {
+    ...hallix.PICTURES,
+    save: require('../../../assets/images/hallix/smartCharge/piggySavings.png'),
+    smartCharging: require('../../../assets/images/hallix/smartCharge/smartChargingOn.png'),
+    tierSelectionImage: require('../../../assets/images/hallix/subscription/tierSelection.png'),
+  },
   UTILITY_ACCOUNT_LOOKUP_BEFORE_WELCOME: true,
   getTabs: () => [
     TabRouteNames.Dashboard,

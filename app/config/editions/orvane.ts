@@ -27,6 +27,12 @@ export const edition: Edition = {
     OnboardingStep.ChargerSetup,
     OnboardingStep.TariffSetup,
   ],
+  PICTURES: {
+    appIconDark: require('../../../assets/images/orvane/alternateIcons/orvane-darkMode.png'),
+    appIconDefault: require('../../../assets/images/orvane/alternateIcons/orvane-default.png'),
+    appIconOriginal: require('../../../assets/images/orvane/alternateIcons/orvane-classic.png'),
+    appIconPride: require('../../../assets/images/orvane/alternateIcons/orvane-pride.png'),
+  },
   SETTINGS_ITEMS: [
     {
       data: [

@@ -1,3 +1,4 @@
+import type { ImageSourcePropType } from 'react-native';
 import type { OnboardingStep, SettingsItem } from '#/config/enumerations';
 import type { AppStackRouteName, TabRouteName } from '#/navigation/routeNames';
 import type { ThemeName } from '#/theme/types';
@@ -96,6 +97,8 @@ type Optional = {
   MARKETING_EMAIL_SUBSCRIPTION_INITIAL: boolean;
   MAX_BILL_CREDIT_VALUE_PER_MONTH: number;
   MULTIPLE_CARS_ENABLED: boolean;
+  /** Pictures that only this edition has, by the names under which screens ask for them. */
+  PICTURES: Record<string, ImageSourcePropType>;
   REGISTRATION_COUNTRY_CODE_LOCK: string;
   SETTINGS_ITEMS: SettingsSection[];
   SHOULD_REQUEST_ATT_FLAG: boolean;

@@ -1,27 +1,47 @@
 // Flags, names and labels: what is drawn in its own colours.
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { Brand } from '../brands.ts';
 import { toSvg } from '../kit.ts';
 import { cup } from '../things/objects.ts';
 import { palettes } from './palettes.ts';
 
-export type Picture = { svg: string; width: number; height: number };
+export type Picture = {
+  svg: string;
+  width: number;
+  height: number;
+  /** It looks the same in every brand. */
+  isFixed?: boolean;
+};
 
-const FONT_FILE = join(import.meta.dirname, '../../../assets/fonts/Figtree/semibold.ttf');
-const fontFace = () =>
-  `<style>@font-face{font-family:Brand;src:url(data:font/ttf;base64,${readFileSync(FONT_FILE, 'base64')})}text{font-family:Brand}</style>`;
+const fontFace = (font: string) => {
+  const file = join(import.meta.dirname, `../../../assets/fonts/${font}/semibold.ttf`);
+  return `<style>@font-face{font-family:Brand;src:url(data:font/ttf;base64,${readFileSync(file, 'base64')})}text{font-family:Brand}</style>`;
+};
 
-const raw = (width: number, height: number, content: string, scale: number): Picture => ({
-  svg: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${content.includes('<text') ? fontFace() : ''}${content}</svg>`,
+const raw = (
+  width: number,
+  height: number,
+  content: string,
+  scale: number,
+  font = 'Figtree',
+): Picture => ({
+  svg: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${content.includes('<text') ? fontFace(font) : ''}${content}</svg>`,
   width: width * scale,
   height: height * scale,
+});
+
+/** What belongs to somebody else or has colours with a meaning. */
+const fixed = (...drawing: Parameters<typeof raw>): Picture => ({
+  ...raw(...drawing),
+  isFixed: true,
 });
 
 const INK = '#14343A';
 
 /** A partner's name beside a sign of ours: three rising strokes in a rounded square. */
 const partner = (name: string, colour: string, width: number) =>
-  raw(
+  fixed(
     width,
     64,
     `<rect x="4" y="10" width="44" height="44" rx="13" fill="${colour}"/>
@@ -32,7 +52,7 @@ const partner = (name: string, colour: string, width: number) =>
 
 /** A way to be paid, by what it takes: a mail address or a phone. Rows show it at 28 points. */
 const payout = (colour: string, sign: string) =>
-  raw(
+  fixed(
     64,
     64,
     `<rect width="64" height="64" rx="15" fill="${colour}"/>
@@ -98,7 +118,7 @@ export const setButton = raw(
 );
 
 const flag = (content: string) =>
-  raw(
+  fixed(
     60,
     40,
     `<clipPath id="f"><rect width="60" height="40" rx="4"/></clipPath><g clip-path="url(#f)">${content}</g>`,
@@ -148,7 +168,7 @@ const rainbow = ['#E40303', '#FF8C00', '#FFED00', '#008026', '#24408E', '#732982
 
 /** The app's icon in other colours. */
 export const appIcon = (ground: string, ring: string, bolt: string) =>
-  raw(
+  fixed(
     120,
     120,
     `<linearGradient id="r" x1="0" x2="1">${rainbow}</linearGradient>
@@ -159,12 +179,15 @@ export const appIcon = (ground: string, ring: string, bolt: string) =>
     2,
   );
 
-export const logo = raw(
-  150,
-  32,
-  `<g transform="translate(16 16)"><circle r="11" fill="none" stroke="#19332E" stroke-opacity=".2" stroke-width="4"/><circle r="11" fill="none" stroke="#13A538" stroke-width="4" stroke-linecap="round" stroke-dasharray="52 70" transform="rotate(-90)"/><path d="M1.5-6-4 1.400h3L-2 7l6-8H.6Z" fill="#19332E"/></g><text x="36" y="24" font-size="24" fill="#19332E">Orvane</text>`,
-  4,
-);
+/** A brand's mark and name, in its own letters. */
+export const logo = ({ name, font, mark, tones }: Brand) =>
+  raw(
+    36 + name.length * 14 + 6,
+    32,
+    `<g transform="translate(16 16)"><circle r="11" fill="none" stroke="${tones.night}" stroke-opacity=".2" stroke-width="4"/><circle r="11" fill="none" stroke="${mark}" stroke-width="4" stroke-linecap="round" stroke-dasharray="52 70" transform="rotate(-90)"/><path d="M1.5-6-4 1.400h3L-2 7l6-8H.6Z" fill="${tones.night}"/></g><text x="36" y="24" font-size="24" fill="${tones.night}">${name}</text>`,
+    4,
+    font,
+  );
 
 export const placeholder = raw(
   75,

@@ -1,4 +1,4 @@
-// The colours of pictures that are files: they are the same in every brand.
+// The colours in which pictures that are files are drawn; ../brands.ts has each brand's own for them.
 import type { Role } from '../kit.ts';
 
 type Colours = Record<Role, string>;
@@ -22,6 +22,7 @@ export const palettes = {
   earth: { ...leaf, ground: '#F1EBE2' },
   alarm: { ...leaf, ground: '#FDE6E1' },
   night: { ...leaf, figure: '#0E2B2E', ground: '#19332E' },
+  dusk: { ...leaf, figure: '#0E2B2E', ground: '#234A4F' },
   /** For what is off, missing or nothing. */
   grey: {
     ...leaf,

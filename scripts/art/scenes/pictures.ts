@@ -40,7 +40,6 @@ import {
   coffeeBanner,
   easee,
   flags,
-  logo,
   type Picture,
   payouts,
   placeholder,
@@ -122,7 +121,6 @@ export const pictures: Record<string, Picture> = {
   'general/evse/easee/easeeLogo': easee,
 
   'orvane/vehicle/evCar': draw(scene(200, 96, place(100, 88, car())), palettes.leaf, 400),
-  'orvane/logo/LogoNavBar': logo,
   'orvane/multipleEVs/multipleEVs': draw(stage(...twoCars)),
   'orvane/multipleEVs/addMultipleEVs': draw(stage(...twoCars, place(200, 74, badge('plus')))),
 
@@ -224,7 +222,7 @@ export const pictures: Record<string, Picture> = {
       sparkle(146, 88, 5),
       chargingCar(FLOOR, 'white'),
     ),
-    { ...palettes.night, ground: '#234A4F' },
+    palettes.dusk,
   ),
   'orvane/pushNotifications/turnOnPushNotifications': draw(
     stage(
@@ -256,7 +254,8 @@ export const pictures: Record<string, Picture> = {
       place(128, 222, bust({ skin: SKIN.dark, hair: 'figure', shirt: 'body', long: true }), {
         scale: 1.15,
       }),
-      fill('M36 206q92-12 184 0A120 120 0 0 1 36 206Z', '#B9E2D7'),
+      fill('M36 206q92-12 184 0A120 120 0 0 1 36 206Z', 'ground'),
+      fill('M36 206q92-12 184 0A120 120 0 0 1 36 206Z', 'body', 0.33),
     ),
   ),
   [`${REWARDS}/consent/balance`]: draw(
@@ -356,4 +355,30 @@ export const pictures: Record<string, Picture> = {
       place(128, 128, [sign('check', 'white', 4.5)], { scale: 3.6 }),
     ),
   ),
+};
+
+/** Pictures that only one brand has, drawn in its tones like all others. */
+export const clientPictures: Record<string, Record<string, Picture>> = {
+  hallix: {
+    // the chosen plan lies across its middle
+    'subscription/tierSelection': draw(
+      scene(
+        375,
+        250,
+        box(0, 0, 375, 250, 0, 'ground'),
+        place(304, 50, sun(), { scale: 0.8 }),
+        place(40, 56, cloud('white'), { scale: 0.7 }),
+        place(190, 42, cloud('white', 0.7), { scale: 0.5 }),
+        fill('M0 176q90-30 190-12t185-8v94H0Z', 'body', 0.3),
+        place(70, 222, turbine(), { scale: 1.15 }),
+        place(134, 222, turbine(), { scale: 1.5 }),
+        place(300, 226, house(), { scale: 0.84 }),
+        fill('M0 216q120-16 375 0v34H0Z', 'soft'),
+        place(36, 226, tree(), { scale: 0.6 }),
+        place(208, 238, car(), { scale: 0.5 }),
+      ),
+      palettes.leaf,
+      1125,
+    ),
+  },
 };
