@@ -1,3 +1,4 @@
+import { APP_CONFIG } from '#/config/appConfig';
 import { getIsInDevMode } from '#/config/build';
 import { findBestLanguage } from '#/platform/locales';
 import { safeObjectValue } from '#/utils/safeObjectValue';
@@ -57,6 +58,9 @@ type Options = {
   [placeholder: string]: unknown;
 };
 
+/** What any text may name without its screen's doing. */
+const EDITION = { appName: APP_CONFIG.APP_NAME, supportEmail: APP_CONFIG.EMAIL_SUPPORT };
+
 const find = (key: string) =>
   safeObjectValue(i18n.table, key) ??
   findCountryName(key, i18n.tag) ??
@@ -74,8 +78,9 @@ function translate(key: string, options: Options = {}): string {
   const plural = options.count === undefined ? '' : options.count === 1 ? '.one' : '.other';
   const text =
     find(fullKey + plural) ?? find(fullKey) ?? options.defaultValue ?? describeMissing(fullKey);
+  const values = { ...EDITION, ...options };
   return text.replace(/%\{(\w+)\}/g, (placeholder, name) =>
-    String(safeObjectValue(options, name) ?? placeholder),
+    String(safeObjectValue(values, name) ?? placeholder),
   );
 }
 

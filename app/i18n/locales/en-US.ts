@@ -45,7 +45,7 @@ export const table: typeof english = {
   'confirmEnergySetupScreen.title': 'Your energy rate is',
   'confirmEnergySetupScreen.tariff': 'Rate',
   'utilityAPIAuthDeclinedScreen.body':
-    '<p>To take part in the Pellan program, you need to verify your utility account and authorize the use of your utility data. This lets us:</p><ul><li>Confirm that you’re a customer</li><li>Find your rate</li><li>Work out your rewards</li></ul><p>We never see or store your utility login.</p>',
+    '<p>To take part in the %{appName} program, you need to verify your utility account and authorize the use of your utility data. This lets us:</p><ul><li>Confirm that you’re a customer</li><li>Find your rate</li><li>Work out your rewards</li></ul><p>We never see or store your utility login.</p>',
   'tariffSuccessScreen.headline': 'Your energy rate is',
   'tariffSuccessScreen.tariff': 'Rate',
   'tariffSuccessScreen.note':
@@ -68,8 +68,8 @@ export const table: typeof english = {
     'We use your rate to find the best times to charge. The real cost depends on your energy provider.',
   'appIconScreen.prideSubtitle': 'Show your colors',
   'findChargePoint.description':
-    'Thank you for authorizing Orvane to connect to your ChargePoint account. Now find and connect your charger to start smart charging.',
-  'chargePointPermissions.itemAuthoriseTitle': 'Authorize Orvane',
+    'Thank you for authorizing %{appName} to connect to your ChargePoint account. Now find and connect your charger to start smart charging.',
+  'chargePointPermissions.itemAuthoriseTitle': 'Authorize %{appName}',
   'privacyConsentScreen.postalCodeInvalid': 'The ZIP code supplied is invalid',
   'addressForm.labelPostcode': 'ZIP code',
   'addressForm.placeholderPostcode': 'ZIP code',

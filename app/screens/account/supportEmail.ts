@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { getAppName, getEmailSupportAddress, getIsCoreApp } from '#/config/appConfig';
+import { getEmailSupportAddress, getIsCoreApp } from '#/config/appConfig';
 import { getAppBuildNumber, getAppSemVerNumber, isStagingApp } from '#/config/build';
 import { translate } from '#/i18n/translator';
 import { deviceName, osVersion } from '#/platform/device';
@@ -24,7 +24,7 @@ export function useGetSupportEmail() {
   return () =>
     openEmailClient({
       to: getEmailSupportAddress(),
-      subject: translate('accountScreen.emailSubject', { appName: getAppName(), email }),
+      subject: translate('accountScreen.emailSubject', { email }),
       body: getEmailBody(),
     });
 }

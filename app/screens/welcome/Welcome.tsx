@@ -5,7 +5,6 @@ import { CardList } from '#/components/Molecules/CardList/CardList';
 import { ContainedIcon } from '#/components/Molecules/ContainedIcon/ContainedIcon';
 import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/OnboardingContainer';
-import { APP_CONFIG } from '#/config/appConfig';
 import { OnboardingStep } from '#/config/enumerations';
 import { type TranslationKey, translate } from '#/i18n/translator';
 import { useAppRoute } from '#/navigation/hooks';
@@ -136,7 +135,7 @@ export function Welcome() {
           height: 204,
         }}
         headline={translate('onboardingWelcome.headline', { username: username ?? '' })}
-        title={translate('onboardingWelcome.title', { appName: APP_CONFIG.APP_NAME })}
+        title={translate('onboardingWelcome.title')}
         testIDTitle={TEST_IDS.TITLE}
         description={translate('onboardingWelcome.body')}
         FooterComponent={Footer}

@@ -58,9 +58,9 @@ export const account: Record<keyof typeof english, string> = {
     '\n\n-------\nBitte füge die Fehler-ID oder einen Screenshot hinzu.\n\nGeht es um deine Wallbox? Dann nenn uns bitte:\n• ihre Seriennummer\n• den Namen deines Installateurs\n• deine Adresse mit Postleitzahl\n\nBei Defekten wende dich an deinen Installateur oder den Hersteller.\n\nGerätemodell: %{model}\nOS-Version: %{OS}\nApp-Version: %{appVersion}\nBuild: %{build}\nUmgebung: %{env}',
   'pushNotificationsEnableScreen.title': 'Mitteilungen einschalten',
   'pushNotificationsEnableScreen.descriptionAndroid':
-    'Erlaube Mitteilungen von Orvane in den Einstellungen deines Geräts.',
+    'Erlaube Mitteilungen von %{appName} in den Einstellungen deines Geräts.',
   'pushNotificationsEnableScreen.descriptionIos':
-    'Tipp in den Einstellungen für Orvane auf „Mitteilungen“, schalte „Mitteilungen erlauben“ ein und wähle, wie sie erscheinen.',
+    'Tipp in den Einstellungen für %{appName} auf „Mitteilungen“, schalte „Mitteilungen erlauben“ ein und wähle, wie sie erscheinen.',
   'pushNotificationsEnableScreen.buttonTitle': 'Zu den Einstellungen',
   'pushNotificationsSettingsScreen.title': 'Mitteilungen',
   'pushNotificationsSettingsScreen.issuesTitle': 'Probleme beim Laden',
@@ -120,7 +120,7 @@ export const account: Record<keyof typeof english, string> = {
   'inviteFriendScreen.bubbleFooter1': 'Tipp zum Kopieren',
   'inviteFriendScreen.buttonTitle': 'Einladen',
   'inviteFriendScreen.shareMessage':
-    'Mit Orvane lade ich mein Auto smart und spare bei der Stromrechnung 💰🌱 Nimm beim Registrieren meinen Einladungscode %{referralCode}',
+    'Mit %{appName} lade ich mein Auto smart und spare bei der Stromrechnung 💰🌱 Nimm beim Registrieren meinen Einladungscode %{referralCode}',
   'notifications.title': 'Mitteilungen',
   'notifications.emptyNotification.title': 'Du hast gerade keine Mitteilungen',
   'notificationDetails.buttonTitle': 'Mehr erfahren',

@@ -72,7 +72,7 @@ export const cars: Record<keyof typeof english, string> = {
   'vehicleLoginInfoScreen.info1':
     '<p>Wenn du dich mit dem Konto deines Autos anmeldest, erlaubst du der App Folgendes.</p>',
   'vehicleLoginInfoScreen.info2':
-    '<p>Mit diesen Berechtigungen <span>können wir dein Auto smart laden.</span> Mit dem Standort deines Autos laden wir an jeder Wallbox smart, wenn Strom am günstigsten und grünsten ist.<br/><br/><span>Wir speichern die Zugangsdaten deines Autos nicht auf unseren Servern.</span><br/><br/>Bei der Anmeldung gibt uns der Hersteller einen Zugriffstoken. Er wird verschlüsselt und sicher gespeichert. Du kannst Orvane den Zugriff nehmen, indem du das Passwort deines Autokontos änderst.<br/><br/><span>Dieses übliche Verfahren heißt OAuth.</span><br/><br/>Mehr über deine Daten steht in unserer Datenschutzerklärung. Auch unser Support-Team hilft dir bei Fragen gern.</p>',
+    '<p>Mit diesen Berechtigungen <span>können wir dein Auto smart laden.</span> Mit dem Standort deines Autos laden wir an jeder Wallbox smart, wenn Strom am günstigsten und grünsten ist.<br/><br/><span>Wir speichern die Zugangsdaten deines Autos nicht auf unseren Servern.</span><br/><br/>Bei der Anmeldung gibt uns der Hersteller einen Zugriffstoken. Er wird verschlüsselt und sicher gespeichert. Du kannst %{appName} den Zugriff nehmen, indem du das Passwort deines Autokontos änderst.<br/><br/><span>Dieses übliche Verfahren heißt OAuth.</span><br/><br/>Mehr über deine Daten steht in unserer Datenschutzerklärung. Auch unser Support-Team hilft dir bei Fragen gern.</p>',
   'vehicleLoginInfoScreen.info2SecureCredentialService':
     '<p>Mit diesen Berechtigungen <span>können wir dein Auto smart laden.</span> Mit dem Standort deines Autos laden wir an jeder Wallbox smart, wenn Strom am günstigsten und grünsten ist.<br/><br/>Wenn du das Konto deines Autoherstellers verbindest, verschlüsseln wir deine Angaben und legen sie in einem sicheren Schlüsseldienst ab. Sie dienen nur der Verbindung zwischen uns und deinem Auto.<br/><br/>Mehr über deine Daten steht in unserer Datenschutzerklärung.</p>',
   'vehicleLoginInfoScreen.button1Title': 'Datenschutzerklärung',
@@ -145,7 +145,7 @@ export const cars: Record<keyof typeof english, string> = {
     'Deine Zugangsdaten speichern wir danach nicht. Deine Privatsphäre ist uns sehr wichtig.',
   'tipBubbleInfoAuthToken.textLink': 'Möchtest du mehr wissen?',
   'tipBubbleInfoCredentialService.subtitle':
-    'Deine Zugangsdaten werden verschlüsselt und in einem sicheren Bereich gespeichert. Sie dienen nur der Verbindung zwischen deinem Auto und Orvane.',
+    'Deine Zugangsdaten werden verschlüsselt und in einem sicheren Bereich gespeichert. Sie dienen nur der Verbindung zwischen deinem Auto und %{appName}.',
   'tipBubbleInfoCredentialService.subtitleMedium': '',
   'tipBubbleInfoCredentialService.subtitleContinued': '',
   'teslaReauthModal.title': 'Verbinde dein Tesla-Konto neu, um die App weiter zu nutzen',

@@ -74,7 +74,7 @@ export const chargers: Record<keyof typeof english, string> = {
     'Es kann bis zu 72 Stunden dauern, bis die Wallbox „online“ ist und Daten in der App erscheinen. Wir sagen dir Bescheid, wenn alles verbunden ist.',
   'findChargePoint.title': 'Finde deine ChargePoint-Wallbox',
   'findChargePoint.description':
-    'Danke, dass du Orvane mit deinem ChargePoint-Konto verbunden hast. Such jetzt deine Wallbox, um smart zu laden.',
+    'Danke, dass du %{appName} mit deinem ChargePoint-Konto verbunden hast. Such jetzt deine Wallbox, um smart zu laden.',
   'findChargePoint.button': 'Wallbox suchen',
   'confirmChargerSerialNumber.title': 'Gib die Seriennummer deiner Wallbox ein',
   'confirmChargerSerialNumber.titleEO': 'Gib die Seriennummer deiner EO-Wallbox ein',
@@ -102,9 +102,9 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargePointPermissions.description': 'Für smartes Laden brauchst du drei Schritte',
   'chargePointPermissions.itemLoginTitle': 'Bei ChargePoint anmelden',
   'chargePointPermissions.itemLoginInfo': 'Du kommst zur App oder Website von ChargePoint',
-  'chargePointPermissions.itemAuthoriseTitle': 'Orvane zulassen',
+  'chargePointPermissions.itemAuthoriseTitle': '%{appName} zulassen',
   'chargePointPermissions.itemAuthoriseInfo': 'Gib uns Zugriff auf deine ChargePoint-Wallbox',
-  'chargePointPermissions.itemReturnTitle': 'Zurück zu Orvane',
+  'chargePointPermissions.itemReturnTitle': 'Zurück zu %{appName}',
   'chargePointPermissions.itemReturnInfo': 'Such dann deine Wallbox und lade smart',
   'chargePointPermissions.supportNote':
     '<p>Wir unterstützen derzeit nur Wallboxen von ChargePoint, Inc in den USA.</p><p><a href="#">Nicht in den USA?</a></p>',
@@ -197,14 +197,14 @@ export const chargers: Record<keyof typeof english, string> = {
   'easee.pairing.usernameInvalid': 'Prüfe deinen Benutzernamen',
   'easee.pairing.passwordInvalid': 'Prüfe dein Passwort',
   'easee.pairing.disclaimer':
-    'Deine Easee-Zugangsdaten werden nicht gespeichert. Sie dienen nur dazu, deine Wallbox dieses eine Mal mit Orvane zu verbinden.',
+    'Deine Easee-Zugangsdaten werden nicht gespeichert. Sie dienen nur dazu, deine Wallbox dieses eine Mal mit %{appName} zu verbinden.',
   'easee.pairing.next': 'Weiter',
   'easee.pairing.tryAgain': 'Noch einmal versuchen',
   'easee.pairing.apiError':
     'Die Verbindung zu Easee hat nicht geklappt. Bitte versuch es noch einmal',
   'easee.selectCharger.multipleChargers.title': 'Wir haben mehrere Easee-Wallboxen gefunden',
   'easee.selectCharger.multipleChargers.explained':
-    'Wähle die Wallbox, die du mit Orvane verbinden möchtest. Die ID unten findest du auch in deiner Easee-App.',
+    'Wähle die Wallbox, die du mit %{appName} verbinden möchtest. Die ID unten findest du auch in deiner Easee-App.',
   'easee.selectCharger.notFound.title': 'Wir haben deine Easee-Wallbox nicht gefunden',
   'easee.selectCharger.notFound.explained':
     'Prüfe, ob du dich mit dem richtigen Easee-Konto angemeldet hast und deine Wallbox dort eingetragen ist.',

@@ -33,7 +33,7 @@ export const energy: Record<keyof typeof english, string> = {
   'confirmEnergySetupScreen.emailBody': '',
   'utilityAPIAuthDeclinedScreen.title': 'Hoppla! Ohne Bestätigung geht es nicht weiter.',
   'utilityAPIAuthDeclinedScreen.body':
-    '<p>Für das Pellan-Programm musst du dein Versorgerkonto bestätigen und uns erlauben, deine Verbrauchsdaten zu nutzen. So können wir:</p><ul><li>bestätigen, dass du Kunde bist</li><li>deinen Tarif finden</li><li>deine Prämien berechnen</li></ul><p>Deine Zugangsdaten sehen und speichern wir nicht.</p>',
+    '<p>Für das %{appName}-Programm musst du dein Versorgerkonto bestätigen und uns erlauben, deine Verbrauchsdaten zu nutzen. So können wir:</p><ul><li>bestätigen, dass du Kunde bist</li><li>deinen Tarif finden</li><li>deine Prämien berechnen</li></ul><p>Deine Zugangsdaten sehen und speichern wir nicht.</p>',
   'utilityAPIAuthDeclinedScreen.return': 'Zurück zur Bestätigung',
   'utilityAPIAuthDeclinedScreen.decline': 'Trotzdem ablehnen',
   'utilityAPIAuthDeclinedScreen.declineCard.title': 'Bist du sicher?',

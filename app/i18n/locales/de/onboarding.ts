@@ -21,7 +21,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'eVSEInfo.info2': 'Fährst du Tesla? Verbinde dein Tesla-Konto und lade mit jeder Wallbox smart.',
   'eVSEInfo.title1': 'Meine Wallbox passt. Warum findet ihr sie nicht?',
   'eVSEInfo.info3':
-    'Installateure verknüpfen deine E-Mail-Adresse mit der Seriennummer der Wallbox. Nimm für dein Orvane-Konto dieselbe Adresse.',
+    'Installateure verknüpfen deine E-Mail-Adresse mit der Seriennummer der Wallbox. Nimm für dein %{appName}-Konto dieselbe Adresse.',
   'eVSEInfo.info4Headline': 'Achte auf Groß- und Kleinschreibung in der E-Mail-Adresse.',
   'eVSEInfo.info5':
     'Immer noch nichts gefunden? Schick unserem Support-Team:\n• die E-Mail-Adresse, die dein Installateur hat\n• die Seriennummer deiner Wallbox, sie steht auf dem Schild oder im Handbuch\n• den Namen deines Installateurs\n• deine Adresse mit Postleitzahl',

@@ -28,7 +28,7 @@ export const rewards: Record<keyof typeof english, string> = {
   'rewardDetailScreen.notAvailable': 'Angebot beendet',
   'rewardDetailScreen.redeemSuccessTitle': 'Anfrage erhalten!',
   'rewardDetailScreen.redeemSuccessText':
-    'Unser Support-Team bearbeitet deine Prämie innerhalb von 7 Tagen.\n\nWenn du nichts von uns hörst, schreib an support@orvane.example',
+    'Unser Support-Team bearbeitet deine Prämie innerhalb von 7 Tagen.\n\nWenn du nichts von uns hörst, schreib an %{supportEmail}',
   'rewardDetailScreen.redeemSuccessButton': 'Verstanden',
   'rewardPayPalDetail.title': 'Lass dir deine Prämien per PayPal auszahlen',
   'rewardPayPalDetail.description': 'Für die Auszahlung nutzen wir dein PayPal-Konto.',

@@ -61,7 +61,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'changePasswordScreen.labelConfirmNewPassword': 'Neues Passwort wiederholen',
   'changePasswordScreen.placeholder3': 'Neues Passwort wiederholen',
   'changePasswordScreen.buttonTitle': 'Passwort ändern',
-  'landingScreen.title1': 'Willkommen bei Orvane',
+  'landingScreen.title1': 'Willkommen bei %{appName}',
   'landingScreen.subtitle1': 'Bereit, Geld und CO₂ zu sparen?',
   'landingScreen.buttonTitle1': 'Jetzt einrichten',
   'landingScreen.buttonTitle2': 'Anmelden',
@@ -98,7 +98,7 @@ export const signIn: Record<keyof typeof english, string> = {
     'Dieses Passwort ist nicht sicher genug. Bitte wähle ein anderes.',
   'errorMessage.checkDetailsTryAgain': 'Prüfe deine Angaben und versuch es noch einmal.',
   'errorMessage.triedLogIn':
-    'Beim Anmelden ist etwas schiefgelaufen. Versuch es noch einmal oder schreib an support@orvane.example',
+    'Beim Anmelden ist etwas schiefgelaufen. Versuch es noch einmal oder schreib an %{supportEmail}',
   'errorMessage.wrongCredentials':
     'E-Mail und Passwort passen nicht zusammen. Prüfe deine Angaben und versuch es noch einmal.',
   'errorMessage.creatingCar':
@@ -215,7 +215,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'closeAccount.bullet4': 'Mit smartem Laden CO₂ sparen',
   'attPermissionModal.title': 'Mach die App persönlicher',
   'attPermissionModal.body':
-    'Wir möchten besser werden und dafür verstehen, wie du auf Orvane gestoßen bist. Wir nutzen diese Daten für nichts anderes.',
+    'Wir möchten besser werden und dafür verstehen, wie du auf %{appName} gestoßen bist. Wir nutzen diese Daten für nichts anderes.',
   'attPermissionModal.buttonYes': 'Erlauben',
   'attPermissionModal.buttonNo': 'Nein, danke',
   'codePushDialog.mandatoryContinueButtonLabel': 'Weiter',

@@ -56,9 +56,9 @@ export const account = {
     '\n\n-------\nPlease add the error ID or a screenshot.\n\nIs it about your charger? Please tell us:\n• Its serial number\n• Your installer’s name\n• Your home address and postal code\n\nFor hardware faults, please contact your installer or the manufacturer.\n\nDevice Model: %{model}\nOS version: %{OS}\nApp version: %{appVersion}\nBuild: %{build}\nEnvironment: %{env}',
   'pushNotificationsEnableScreen.title': 'Turn on push notifications',
   'pushNotificationsEnableScreen.descriptionAndroid':
-    'Allow Orvane notifications by going to your device settings.',
+    'Allow %{appName} notifications by going to your device settings.',
   'pushNotificationsEnableScreen.descriptionIos':
-    "In your device settings for Orvane, tap Notifications, then switch on 'Allow Notifications' and choose your alert style.",
+    "In your device settings for %{appName}, tap Notifications, then switch on 'Allow Notifications' and choose your alert style.",
   'pushNotificationsEnableScreen.buttonTitle': 'Go to settings',
   'pushNotificationsSettingsScreen.title': 'Push notifications',
   'pushNotificationsSettingsScreen.issuesTitle': 'Charging issues',
@@ -119,7 +119,7 @@ export const account = {
   'inviteFriendScreen.bubbleFooter1': 'Tap to copy to clipboard',
   'inviteFriendScreen.buttonTitle': 'Invite',
   'inviteFriendScreen.shareMessage':
-    'I save money off my energy bill by smart charging my car with Orvane 💰🌱 Use my invite code %{referralCode} on sign up',
+    'I save money off my energy bill by smart charging my car with %{appName} 💰🌱 Use my invite code %{referralCode} on sign up',
   'notifications.title': 'Notifications',
   'notifications.emptyNotification.title': 'You currently have no notifications',
   'notificationDetails.buttonTitle': 'Learn more',

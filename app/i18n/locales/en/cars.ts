@@ -71,7 +71,7 @@ export const cars = {
   'vehicleLoginInfoScreen.info1':
     '<p>Logging in with your vehicle’s account gives the app the permissions below.</p>',
   'vehicleLoginInfoScreen.info2':
-    '<p>Allowing these permissions <span>enables us to smart charge your vehicle.</span> Sharing your vehicle location allows us to smart charge on any home charger, when energy is at its cheapest and greenest.<br/><br/><span>We do not store your vehicle login information on our servers.</span><br/><br/>When you log in, your vehicle manufacturer provides us with an access and refresh token. It is encrypted and stored securely. You can revoke Orvane’s access by changing your vehicle’s account password.<br/><br/><span>This is a standard process called OAuth.</span><br/><br/>For more information about your data, read our Privacy Policy. Our support team is also available to answer any questions you might have.</p>',
+    '<p>Allowing these permissions <span>enables us to smart charge your vehicle.</span> Sharing your vehicle location allows us to smart charge on any home charger, when energy is at its cheapest and greenest.<br/><br/><span>We do not store your vehicle login information on our servers.</span><br/><br/>When you log in, your vehicle manufacturer provides us with an access and refresh token. It is encrypted and stored securely. You can revoke %{appName}’s access by changing your vehicle’s account password.<br/><br/><span>This is a standard process called OAuth.</span><br/><br/>For more information about your data, read our Privacy Policy. Our support team is also available to answer any questions you might have.</p>',
   'vehicleLoginInfoScreen.info2SecureCredentialService':
     '<p>Allowing these permissions <span>enables us to smart charge your vehicle.</span> Sharing your vehicle location allows us to smart charge on any home charger, when energy is at its cheapest and greenest.<br/><br/>When you connect your vehicle manufacturer account, we encrypt your details and keep them in a secure key management service. They are only used for the connection between our service and your vehicle.<br/><br/>For more information about your data, read our Privacy Policy.</p>',
   'vehicleLoginInfoScreen.button1Title': 'Privacy policy',
@@ -143,7 +143,7 @@ export const cars = {
     'We do not store your login details after this set up process. We take privacy very seriously.',
   'tipBubbleInfoAuthToken.textLink': 'Want to know more?',
   'tipBubbleInfoCredentialService.subtitle':
-    'Your login credentials will be encrypted and stored within a secure enclave designed to ensure that your details cannot be used in any other way than ensuring the connection between your vehicle and Orvane.',
+    'Your login credentials will be encrypted and stored within a secure enclave designed to ensure that your details cannot be used in any other way than ensuring the connection between your vehicle and %{appName}.',
   'tipBubbleInfoCredentialService.subtitleMedium': '',
   'tipBubbleInfoCredentialService.subtitleContinued': '',
   'teslaReauthModal.title': 'Reconnect your Tesla account to continue using the app',

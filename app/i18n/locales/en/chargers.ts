@@ -72,7 +72,7 @@ export const chargers = {
     "It may take up to 72 hours for the connection status to change to 'online' and for data to begin appearing in the app. We'll notify you when you're fully connected.",
   'findChargePoint.title': 'Find your ChargePoint charger',
   'findChargePoint.description':
-    'Thank you for authorising Orvane to connect to your ChargePoint account. Now find and connect your charger to start smart charging.',
+    'Thank you for authorising %{appName} to connect to your ChargePoint account. Now find and connect your charger to start smart charging.',
   'findChargePoint.button': 'Find charger',
   'confirmChargerSerialNumber.title': 'Enter your charger’s serial number',
   'confirmChargerSerialNumber.titleEO': 'Enter your EO charger serial number',
@@ -98,9 +98,9 @@ export const chargers = {
   'chargePointPermissions.description': 'To smart charge, you need to',
   'chargePointPermissions.itemLoginTitle': 'Log in with ChargePoint',
   'chargePointPermissions.itemLoginInfo': 'You will be directed to the ChargePoint app or website',
-  'chargePointPermissions.itemAuthoriseTitle': 'Authorise Orvane',
+  'chargePointPermissions.itemAuthoriseTitle': 'Authorise %{appName}',
   'chargePointPermissions.itemAuthoriseInfo': 'Grant access to your ChargePoint charger',
-  'chargePointPermissions.itemReturnTitle': 'Return to Orvane',
+  'chargePointPermissions.itemReturnTitle': 'Return to %{appName}',
   'chargePointPermissions.itemReturnInfo': 'Next, find your charger and start smart charging',
   'chargePointPermissions.supportNote':
     '<p>We currently only support ChargePoint, Inc chargers based in the USA.</p><p><a href="#">Not in the USA?</a></p>',
@@ -191,13 +191,13 @@ export const chargers = {
   'easee.pairing.usernameInvalid': 'Please check your username',
   'easee.pairing.passwordInvalid': 'Please check your password',
   'easee.pairing.disclaimer':
-    'Your Easee login credentials will not be stored and are only used to link your Easee charger with Orvane this one time.',
+    'Your Easee login credentials will not be stored and are only used to link your Easee charger with %{appName} this one time.',
   'easee.pairing.next': 'Next',
   'easee.pairing.tryAgain': 'Try again',
   'easee.pairing.apiError': 'There was a problem connecting to Easee, please try again',
   'easee.selectCharger.multipleChargers.title': 'We found multiple Easee chargers',
   'easee.selectCharger.multipleChargers.explained':
-    'Please select the charger you would like to connect to Orvane. You can find more information about the charger by looking up the ID below in your Easee app.',
+    'Please select the charger you would like to connect to %{appName}. You can find more information about the charger by looking up the ID below in your Easee app.',
   'easee.selectCharger.notFound.title': 'We could not find your Easee charger',
   'easee.selectCharger.notFound.explained':
     'Please check you have signed into the correct Easee account and your charger has been associated with Easee.',

@@ -31,7 +31,7 @@ export const energy = {
   'confirmEnergySetupScreen.emailBody': '',
   'utilityAPIAuthDeclinedScreen.title': 'Oops! Verification is required to continue.',
   'utilityAPIAuthDeclinedScreen.body':
-    '<p>To take part in the Pellan program, you need to verify your utility account and authorise the use of your utility data. This lets us:</p><ul><li>Confirm that you’re a customer</li><li>Find your tariff</li><li>Work out your rewards</li></ul><p>We never see or store your utility login.</p>',
+    '<p>To take part in the %{appName} program, you need to verify your utility account and authorise the use of your utility data. This lets us:</p><ul><li>Confirm that you’re a customer</li><li>Find your tariff</li><li>Work out your rewards</li></ul><p>We never see or store your utility login.</p>',
   'utilityAPIAuthDeclinedScreen.return': 'Return to verification',
   'utilityAPIAuthDeclinedScreen.decline': 'Decline anyway',
   'utilityAPIAuthDeclinedScreen.declineCard.title': 'Are you sure?',

@@ -20,7 +20,7 @@ export const onboarding = {
     'Tesla driver? Smart charge with any home charger by connecting your Tesla account.',
   'eVSEInfo.title1': "I have a compatible charger, why can't you find it?",
   'eVSEInfo.info3':
-    'Installers link your email address to your charger’s serial number. Please use the same address for your Orvane account.',
+    'Installers link your email address to your charger’s serial number. Please use the same address for your %{appName} account.',
   'eVSEInfo.info4Headline': 'Remember, email addresses can be case sensitive.',
   'eVSEInfo.info5':
     'Still can’t find your charger? Please send our support team:\n• The email address that you gave your installer\n• Your charger’s serial number, which you’ll find on its label or in its manual\n• Your installer’s name\n• Your home address and postal code',

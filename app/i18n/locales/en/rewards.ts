@@ -26,7 +26,7 @@ export const rewards = {
   'rewardDetailScreen.notAvailable': 'Offer ended',
   'rewardDetailScreen.redeemSuccessTitle': 'Request received!',
   'rewardDetailScreen.redeemSuccessText':
-    'Our support team will process your rewards request within 7 days.\n\nIf you don’t hear back from us, please email support@orvane.example',
+    'Our support team will process your rewards request within 7 days.\n\nIf you don’t hear back from us, please email %{supportEmail}',
   'rewardDetailScreen.redeemSuccessButton': 'Got it',
   'rewardPayPalDetail.title': 'Redeem your rewards via PayPal',
   'rewardPayPalDetail.description':

@@ -55,7 +55,7 @@ export const signIn = {
   'changePasswordScreen.labelConfirmNewPassword': 'Confirm new password',
   'changePasswordScreen.placeholder3': 'Confirm new password',
   'changePasswordScreen.buttonTitle': 'Change password',
-  'landingScreen.title1': 'Welcome to Orvane',
+  'landingScreen.title1': 'Welcome to %{appName}',
   'landingScreen.subtitle1': 'Ready to save money and carbon emissions?',
   'landingScreen.buttonTitle1': 'Start set up',
   'landingScreen.buttonTitle2': 'Log in',
@@ -91,7 +91,7 @@ export const signIn = {
   'errorMessage.notSecurePassword': 'This password isn’t secure enough. Please choose another one.',
   'errorMessage.checkDetailsTryAgain': 'Please check your details and try again.',
   'errorMessage.triedLogIn':
-    'Something went wrong when we tried to log you in. Please try again or contact support@orvane.example',
+    'Something went wrong when we tried to log you in. Please try again or contact %{supportEmail}',
   'errorMessage.wrongCredentials':
     "We don't recognise that email and password. Check your details and try again.",
   'errorMessage.creatingCar': 'We couldn’t add your car. Please try again.',
@@ -201,7 +201,7 @@ export const signIn = {
   'closeAccount.bullet4': 'Reduce carbon emissions',
   'attPermissionModal.title': 'Personalise your experience',
   'attPermissionModal.body':
-    'We would like to improve your experience by understanding how you discovered Orvane. We don’t use this data for any other purpose.',
+    'We would like to improve your experience by understanding how you discovered %{appName}. We don’t use this data for any other purpose.',
   'attPermissionModal.buttonYes': 'Allow',
   'attPermissionModal.buttonNo': 'No, thanks',
   'codePushDialog.mandatoryContinueButtonLabel': 'Continue',

@@ -58,9 +58,9 @@ export const account: Record<keyof typeof english, string> = {
     '\n\n-------\nAñade el ID del error o una captura de pantalla.\n\n¿Es sobre tu cargador? Indícanos:\n• Su número de serie\n• El nombre de tu instalador\n• Tu domicilio y código postal\n\nSi hay una avería, contacta con tu instalador o con el fabricante.\n\nModelo del dispositivo: %{model}\nVersión del sistema: %{OS}\nVersión de la app: %{appVersion}\nCompilación: %{build}\nEntorno: %{env}',
   'pushNotificationsEnableScreen.title': 'Activa las notificaciones',
   'pushNotificationsEnableScreen.descriptionAndroid':
-    'Permite las notificaciones de Orvane en los ajustes de tu dispositivo.',
+    'Permite las notificaciones de %{appName} en los ajustes de tu dispositivo.',
   'pushNotificationsEnableScreen.descriptionIos':
-    'En los ajustes de Orvane, toca «Notificaciones», activa «Permitir notificaciones» y elige el estilo de los avisos.',
+    'En los ajustes de %{appName}, toca «Notificaciones», activa «Permitir notificaciones» y elige el estilo de los avisos.',
   'pushNotificationsEnableScreen.buttonTitle': 'Ir a los ajustes',
   'pushNotificationsSettingsScreen.title': 'Notificaciones',
   'pushNotificationsSettingsScreen.issuesTitle': 'Problemas de carga',
@@ -120,7 +120,7 @@ export const account: Record<keyof typeof english, string> = {
   'inviteFriendScreen.bubbleFooter1': 'Toca para copiar',
   'inviteFriendScreen.buttonTitle': 'Invitar',
   'inviteFriendScreen.shareMessage':
-    'Ahorro en la factura de la luz con la carga inteligente de Orvane 💰🌱 Usa mi código %{referralCode} al registrarte',
+    'Ahorro en la factura de la luz con la carga inteligente de %{appName} 💰🌱 Usa mi código %{referralCode} al registrarte',
   'notifications.title': 'Notificaciones',
   'notifications.emptyNotification.title': 'Ahora mismo no tienes notificaciones',
   'notificationDetails.buttonTitle': 'Saber más',

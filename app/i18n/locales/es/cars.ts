@@ -73,7 +73,7 @@ export const cars: Record<keyof typeof english, string> = {
   'vehicleLoginInfoScreen.info1':
     '<p>Al iniciar sesión con la cuenta de tu coche, das a la app estos permisos.</p>',
   'vehicleLoginInfoScreen.info2':
-    '<p>Con estos permisos <span>podemos cargar tu coche de forma inteligente.</span> Con su ubicación podemos hacerlo en cualquier cargador doméstico, cuando la energía es más barata y más verde.<br/><br/><span>No guardamos los datos de acceso de tu coche en nuestros servidores.</span><br/><br/>Cuando inicias sesión, el fabricante nos da una clave de acceso. Se cifra y se guarda de forma segura. Puedes retirar el acceso a Orvane cambiando la contraseña de la cuenta de tu coche.<br/><br/><span>Es un proceso habitual llamado OAuth.</span><br/><br/>Para saber más sobre tus datos, lee nuestra Política de privacidad. Nuestro equipo de soporte también puede resolver tus dudas.</p>',
+    '<p>Con estos permisos <span>podemos cargar tu coche de forma inteligente.</span> Con su ubicación podemos hacerlo en cualquier cargador doméstico, cuando la energía es más barata y más verde.<br/><br/><span>No guardamos los datos de acceso de tu coche en nuestros servidores.</span><br/><br/>Cuando inicias sesión, el fabricante nos da una clave de acceso. Se cifra y se guarda de forma segura. Puedes retirar el acceso a %{appName} cambiando la contraseña de la cuenta de tu coche.<br/><br/><span>Es un proceso habitual llamado OAuth.</span><br/><br/>Para saber más sobre tus datos, lee nuestra Política de privacidad. Nuestro equipo de soporte también puede resolver tus dudas.</p>',
   'vehicleLoginInfoScreen.info2SecureCredentialService':
     '<p>Con estos permisos <span>podemos cargar tu coche de forma inteligente.</span> Con su ubicación podemos hacerlo en cualquier cargador doméstico, cuando la energía es más barata y más verde.<br/><br/>Cuando conectas la cuenta del fabricante, ciframos tus datos y los guardamos en un servicio seguro de claves. Solo se usan para la conexión entre nuestro servicio y tu coche.<br/><br/>Para saber más sobre tus datos, lee nuestra Política de privacidad.</p>',
   'vehicleLoginInfoScreen.button1Title': 'Política de privacidad',
@@ -145,7 +145,7 @@ export const cars: Record<keyof typeof english, string> = {
     'No guardamos tus datos de acceso después de la configuración. Nos tomamos muy en serio la privacidad.',
   'tipBubbleInfoAuthToken.textLink': '¿Quieres saber más?',
   'tipBubbleInfoCredentialService.subtitle':
-    'Tus datos de acceso se cifran y se guardan en un espacio seguro. Solo se pueden usar para la conexión entre tu coche y Orvane.',
+    'Tus datos de acceso se cifran y se guardan en un espacio seguro. Solo se pueden usar para la conexión entre tu coche y %{appName}.',
   'tipBubbleInfoCredentialService.subtitleMedium': '',
   'tipBubbleInfoCredentialService.subtitleContinued': '',
   'teslaReauthModal.title': 'Reconecta tu cuenta de Tesla para seguir usando la app',

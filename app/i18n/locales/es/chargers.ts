@@ -74,7 +74,7 @@ export const chargers: Record<keyof typeof english, string> = {
     'El cargador puede tardar hasta 72 horas en aparecer «en línea» y en mostrar datos en la app. Te avisaremos cuando esté conectado.',
   'findChargePoint.title': 'Busca tu cargador ChargePoint',
   'findChargePoint.description':
-    'Gracias por autorizar a Orvane a conectarse a tu cuenta de ChargePoint. Ahora busca y conecta tu cargador para empezar.',
+    'Gracias por autorizar a %{appName} a conectarse a tu cuenta de ChargePoint. Ahora busca y conecta tu cargador para empezar.',
   'findChargePoint.button': 'Buscar cargador',
   'confirmChargerSerialNumber.title': 'Introduce el número de serie de tu cargador',
   'confirmChargerSerialNumber.titleEO': 'Introduce el número de serie de tu cargador EO',
@@ -101,9 +101,9 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargePointPermissions.description': 'Para la carga inteligente, tienes que',
   'chargePointPermissions.itemLoginTitle': 'Iniciar sesión en ChargePoint',
   'chargePointPermissions.itemLoginInfo': 'Irás a la app o la web de ChargePoint',
-  'chargePointPermissions.itemAuthoriseTitle': 'Autorizar a Orvane',
+  'chargePointPermissions.itemAuthoriseTitle': 'Autorizar a %{appName}',
   'chargePointPermissions.itemAuthoriseInfo': 'Danos acceso a tu cargador ChargePoint',
-  'chargePointPermissions.itemReturnTitle': 'Volver a Orvane',
+  'chargePointPermissions.itemReturnTitle': 'Volver a %{appName}',
   'chargePointPermissions.itemReturnInfo': 'Después, busca tu cargador y empieza a cargar',
   'chargePointPermissions.supportNote':
     '<p>Por ahora solo admitimos cargadores de ChargePoint, Inc en EE. UU.</p><p><a href="#">¿No estás en EE. UU.?</a></p>',
@@ -194,13 +194,13 @@ export const chargers: Record<keyof typeof english, string> = {
   'easee.pairing.usernameInvalid': 'Revisa tu usuario',
   'easee.pairing.passwordInvalid': 'Revisa tu contraseña',
   'easee.pairing.disclaimer':
-    'No guardamos tus datos de acceso a Easee. Solo se usan esta vez para vincular tu cargador con Orvane.',
+    'No guardamos tus datos de acceso a Easee. Solo se usan esta vez para vincular tu cargador con %{appName}.',
   'easee.pairing.next': 'Siguiente',
   'easee.pairing.tryAgain': 'Intentar de nuevo',
   'easee.pairing.apiError': 'Ha habido un problema al conectar con Easee. Inténtalo de nuevo',
   'easee.selectCharger.multipleChargers.title': 'Hemos encontrado varios cargadores Easee',
   'easee.selectCharger.multipleChargers.explained':
-    'Elige el cargador que quieres conectar a Orvane. Puedes buscar el ID de abajo en tu app de Easee.',
+    'Elige el cargador que quieres conectar a %{appName}. Puedes buscar el ID de abajo en tu app de Easee.',
   'easee.selectCharger.notFound.title': 'No hemos encontrado tu cargador Easee',
   'easee.selectCharger.notFound.explained':
     'Comprueba que has entrado en la cuenta de Easee correcta y que tu cargador está asociado a ella.',

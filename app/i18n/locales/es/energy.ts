@@ -33,7 +33,7 @@ export const energy: Record<keyof typeof english, string> = {
   'confirmEnergySetupScreen.emailBody': '',
   'utilityAPIAuthDeclinedScreen.title': '¡Vaya! Para continuar hay que verificar tu cuenta.',
   'utilityAPIAuthDeclinedScreen.body':
-    '<p>Para participar en el programa Pellan, tienes que verificar tu cuenta de suministro y autorizar el uso de tus datos. Así podemos:</p><ul><li>Confirmar que eres cliente</li><li>Encontrar tu tarifa</li><li>Calcular tus recompensas</li></ul><p>Nunca vemos ni guardamos tus datos de acceso.</p>',
+    '<p>Para participar en el programa %{appName}, tienes que verificar tu cuenta de suministro y autorizar el uso de tus datos. Así podemos:</p><ul><li>Confirmar que eres cliente</li><li>Encontrar tu tarifa</li><li>Calcular tus recompensas</li></ul><p>Nunca vemos ni guardamos tus datos de acceso.</p>',
   'utilityAPIAuthDeclinedScreen.return': 'Volver a la verificación',
   'utilityAPIAuthDeclinedScreen.decline': 'Rechazar igualmente',
   'utilityAPIAuthDeclinedScreen.declineCard.title': '¿Seguro?',

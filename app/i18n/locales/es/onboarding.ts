@@ -22,7 +22,7 @@ export const onboarding: Record<keyof typeof english, string> = {
     '¿Conduces un Tesla? Conecta tu cuenta de Tesla y carga con cualquier cargador.',
   'eVSEInfo.title1': 'Mi cargador es compatible, ¿por qué no lo encontráis?',
   'eVSEInfo.info3':
-    'Los instaladores asocian tu correo al número de serie del cargador. Usa ese mismo correo en tu cuenta de Orvane.',
+    'Los instaladores asocian tu correo al número de serie del cargador. Usa ese mismo correo en tu cuenta de %{appName}.',
   'eVSEInfo.info4Headline': 'Recuerda que el correo puede distinguir mayúsculas y minúsculas.',
   'eVSEInfo.info5':
     '¿Sigue sin aparecer? Envía a nuestro equipo de soporte:\n• El correo que diste a tu instalador\n• El número de serie del cargador, que está en la etiqueta o en el manual\n• El nombre de tu instalador\n• Tu domicilio y código postal',

@@ -28,7 +28,7 @@ export const rewards: Record<keyof typeof english, string> = {
   'rewardDetailScreen.notAvailable': 'Oferta terminada',
   'rewardDetailScreen.redeemSuccessTitle': '¡Solicitud recibida!',
   'rewardDetailScreen.redeemSuccessText':
-    'Nuestro equipo de soporte tramitará tu recompensa en un plazo de 7 días.\n\nSi no tienes noticias, escribe a support@orvane.example',
+    'Nuestro equipo de soporte tramitará tu recompensa en un plazo de 7 días.\n\nSi no tienes noticias, escribe a %{supportEmail}',
   'rewardDetailScreen.redeemSuccessButton': 'Entendido',
   'rewardPayPalDetail.title': 'Recibe tus recompensas por PayPal',
   'rewardPayPalDetail.description':

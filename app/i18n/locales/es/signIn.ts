@@ -58,7 +58,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'changePasswordScreen.labelConfirmNewPassword': 'Repite la contraseña nueva',
   'changePasswordScreen.placeholder3': 'Repite la contraseña nueva',
   'changePasswordScreen.buttonTitle': 'Cambiar contraseña',
-  'landingScreen.title1': 'Te damos la bienvenida a Orvane',
+  'landingScreen.title1': 'Te damos la bienvenida a %{appName}',
   'landingScreen.subtitle1': '¿Quieres ahorrar dinero y emisiones?',
   'landingScreen.buttonTitle1': 'Empezar',
   'landingScreen.buttonTitle2': 'Iniciar sesión',
@@ -93,7 +93,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'errorMessage.notSecurePassword': 'Esta contraseña no es lo bastante segura. Elige otra.',
   'errorMessage.checkDetailsTryAgain': 'Revisa tus datos e inténtalo de nuevo.',
   'errorMessage.triedLogIn':
-    'Algo ha ido mal al iniciar sesión. Inténtalo de nuevo o escribe a support@orvane.example',
+    'Algo ha ido mal al iniciar sesión. Inténtalo de nuevo o escribe a %{supportEmail}',
   'errorMessage.wrongCredentials':
     'El correo y la contraseña no coinciden. Revisa tus datos e inténtalo de nuevo.',
   'errorMessage.creatingCar': 'No hemos podido añadir tu coche. Inténtalo de nuevo.',
@@ -201,7 +201,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'closeAccount.bullet4': 'Ahorrar CO₂ con la carga inteligente',
   'attPermissionModal.title': 'Personaliza tu experiencia',
   'attPermissionModal.body':
-    'Nos gustaría mejorar y, para eso, saber cómo has descubierto Orvane. No usamos estos datos para nada más.',
+    'Nos gustaría mejorar y, para eso, saber cómo has descubierto %{appName}. No usamos estos datos para nada más.',
   'attPermissionModal.buttonYes': 'Permitir',
   'attPermissionModal.buttonNo': 'No, gracias',
   'codePushDialog.mandatoryContinueButtonLabel': 'Continuar',

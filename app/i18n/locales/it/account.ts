@@ -59,9 +59,9 @@ export const account: Record<keyof typeof english, string> = {
     '\n\n-------\nAggiungi l’ID dell’errore o uno screenshot.\n\nRiguarda la wallbox? Indicaci:\n• Il numero di serie\n• Il nome dell’installatore\n• L’indirizzo di casa e il CAP\n\nPer i guasti all’hardware contatta l’installatore o il produttore.\n\nModello del dispositivo: %{model}\nVersione del sistema: %{OS}\nVersione dell’app: %{appVersion}\nBuild: %{build}\nAmbiente: %{env}',
   'pushNotificationsEnableScreen.title': 'Attiva le notifiche push',
   'pushNotificationsEnableScreen.descriptionAndroid':
-    'Consenti le notifiche di Orvane dalle impostazioni del dispositivo.',
+    'Consenti le notifiche di %{appName} dalle impostazioni del dispositivo.',
   'pushNotificationsEnableScreen.descriptionIos':
-    'Nelle impostazioni del dispositivo per Orvane, tocca Notifiche, attiva “Consenti notifiche” e scegli lo stile degli avvisi.',
+    'Nelle impostazioni del dispositivo per %{appName}, tocca Notifiche, attiva “Consenti notifiche” e scegli lo stile degli avvisi.',
   'pushNotificationsEnableScreen.buttonTitle': 'Vai alle impostazioni',
   'pushNotificationsSettingsScreen.title': 'Notifiche push',
   'pushNotificationsSettingsScreen.issuesTitle': 'Problemi di ricarica',
@@ -123,7 +123,7 @@ export const account: Record<keyof typeof english, string> = {
   'inviteFriendScreen.bubbleFooter1': 'Tocca per copiarlo negli appunti',
   'inviteFriendScreen.buttonTitle': 'Invita',
   'inviteFriendScreen.shareMessage':
-    'Risparmio sulla bolletta con la ricarica smart di Orvane 💰🌱 Registrati con il mio codice d’invito %{referralCode}',
+    'Risparmio sulla bolletta con la ricarica smart di %{appName} 💰🌱 Registrati con il mio codice d’invito %{referralCode}',
   'notifications.title': 'Notifiche',
   'notifications.emptyNotification.title': 'Al momento non hai notifiche',
   'notificationDetails.buttonTitle': 'Scopri di più',

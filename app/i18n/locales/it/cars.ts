@@ -74,7 +74,7 @@ export const cars: Record<keyof typeof english, string> = {
   'vehicleLoginInfoScreen.info1':
     '<p>Quando accedi con l’account della tua auto, dai all’app le autorizzazioni qui sotto.</p>',
   'vehicleLoginInfoScreen.info2':
-    '<p>Queste autorizzazioni <span>ci permettono di gestire la ricarica smart della tua auto.</span> Con la posizione dell’auto, la ricarica smart funziona con qualsiasi wallbox, quando l’energia è più economica e più verde.<br/><br/><span>Non salviamo i dati di accesso della tua auto sui nostri server.</span><br/><br/>Quando accedi, la casa automobilistica ci fornisce un token di accesso e uno di aggiornamento, che vengono cifrati e conservati in modo sicuro. Puoi revocare l’accesso di Orvane cambiando la password dell’account della tua auto.<br/><br/><span>È una procedura standard che si chiama OAuth.</span><br/><br/>Per saperne di più sui tuoi dati, leggi la nostra informativa sulla privacy. Per qualsiasi domanda puoi anche rivolgerti alla nostra assistenza.</p>',
+    '<p>Queste autorizzazioni <span>ci permettono di gestire la ricarica smart della tua auto.</span> Con la posizione dell’auto, la ricarica smart funziona con qualsiasi wallbox, quando l’energia è più economica e più verde.<br/><br/><span>Non salviamo i dati di accesso della tua auto sui nostri server.</span><br/><br/>Quando accedi, la casa automobilistica ci fornisce un token di accesso e uno di aggiornamento, che vengono cifrati e conservati in modo sicuro. Puoi revocare l’accesso di %{appName} cambiando la password dell’account della tua auto.<br/><br/><span>È una procedura standard che si chiama OAuth.</span><br/><br/>Per saperne di più sui tuoi dati, leggi la nostra informativa sulla privacy. Per qualsiasi domanda puoi anche rivolgerti alla nostra assistenza.</p>',
   'vehicleLoginInfoScreen.info2SecureCredentialService':
     '<p>Queste autorizzazioni <span>ci permettono di gestire la ricarica smart della tua auto.</span> Con la posizione dell’auto, la ricarica smart funziona con qualsiasi wallbox, quando l’energia è più economica e più verde.<br/><br/>Quando colleghi l’account della casa automobilistica, cifriamo i tuoi dati e li conserviamo in un servizio sicuro di gestione delle chiavi. Li usiamo solo per il collegamento tra il nostro servizio e la tua auto.<br/><br/>Per saperne di più sui tuoi dati, leggi la nostra informativa sulla privacy.</p>',
   'vehicleLoginInfoScreen.button1Title': 'Informativa sulla privacy',
@@ -147,7 +147,7 @@ export const cars: Record<keyof typeof english, string> = {
     'Dopo la configurazione non conserviamo i tuoi dati di accesso. Prendiamo molto sul serio la privacy.',
   'tipBubbleInfoAuthToken.textLink': 'Vuoi saperne di più?',
   'tipBubbleInfoCredentialService.subtitle':
-    'Le tue credenziali di accesso saranno cifrate e conservate in un’area protetta: servono solo al collegamento tra la tua auto e Orvane e non possono essere usate per nient’altro.',
+    'Le tue credenziali di accesso saranno cifrate e conservate in un’area protetta: servono solo al collegamento tra la tua auto e %{appName} e non possono essere usate per nient’altro.',
   'tipBubbleInfoCredentialService.subtitleMedium': '',
   'tipBubbleInfoCredentialService.subtitleContinued': '',
   'teslaReauthModal.title': 'Ricollega il tuo account Tesla per continuare a usare l’app',

@@ -74,7 +74,7 @@ export const chargers: Record<keyof typeof english, string> = {
     'Possono volerci fino a 72 ore prima che lo stato passi a “online” e i dati compaiano nell’app. Ti avviseremo quando la connessione sarà completa.',
   'findChargePoint.title': 'Trova la tua wallbox ChargePoint',
   'findChargePoint.description':
-    'Grazie per aver autorizzato Orvane a collegarsi al tuo account ChargePoint. Ora trova e collega la wallbox per iniziare con la ricarica smart.',
+    'Grazie per aver autorizzato %{appName} a collegarsi al tuo account ChargePoint. Ora trova e collega la wallbox per iniziare con la ricarica smart.',
   'findChargePoint.button': 'Trova la wallbox',
   'confirmChargerSerialNumber.title': 'Inserisci il numero di serie della wallbox',
   'confirmChargerSerialNumber.titleEO': 'Inserisci il numero di serie della wallbox EO',
@@ -101,9 +101,9 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargePointPermissions.description': 'Per la ricarica smart devi',
   'chargePointPermissions.itemLoginTitle': 'Accedere con ChargePoint',
   'chargePointPermissions.itemLoginInfo': 'Ti porteremo all’app o al sito di ChargePoint',
-  'chargePointPermissions.itemAuthoriseTitle': 'Autorizzare Orvane',
+  'chargePointPermissions.itemAuthoriseTitle': 'Autorizzare %{appName}',
   'chargePointPermissions.itemAuthoriseInfo': 'Consenti l’accesso alla tua wallbox ChargePoint',
-  'chargePointPermissions.itemReturnTitle': 'Tornare a Orvane',
+  'chargePointPermissions.itemReturnTitle': 'Tornare a %{appName}',
   'chargePointPermissions.itemReturnInfo': 'Poi trova la wallbox e inizia con la ricarica smart',
   'chargePointPermissions.supportNote':
     '<p>Per ora supportiamo solo le wallbox ChargePoint, Inc negli Stati Uniti.</p><p><a href="#">Non sei negli Stati Uniti?</a></p>',
@@ -194,13 +194,13 @@ export const chargers: Record<keyof typeof english, string> = {
   'easee.pairing.usernameInvalid': 'Controlla il nome utente',
   'easee.pairing.passwordInvalid': 'Controlla la password',
   'easee.pairing.disclaimer':
-    'Non salveremo i tuoi dati di accesso a Easee: li usiamo solo questa volta, per collegare la wallbox Easee a Orvane.',
+    'Non salveremo i tuoi dati di accesso a Easee: li usiamo solo questa volta, per collegare la wallbox Easee a %{appName}.',
   'easee.pairing.next': 'Avanti',
   'easee.pairing.tryAgain': 'Riprova',
   'easee.pairing.apiError': 'C’è stato un problema nel collegamento a Easee, riprova',
   'easee.selectCharger.multipleChargers.title': 'Abbiamo trovato più wallbox Easee',
   'easee.selectCharger.multipleChargers.explained':
-    'Scegli la wallbox che vuoi collegare a Orvane. Per saperne di più su una wallbox, cerca nell’app Easee l’ID qui sotto.',
+    'Scegli la wallbox che vuoi collegare a %{appName}. Per saperne di più su una wallbox, cerca nell’app Easee l’ID qui sotto.',
   'easee.selectCharger.notFound.title': 'Non troviamo la tua wallbox Easee',
   'easee.selectCharger.notFound.explained':
     'Controlla di aver usato l’account Easee giusto e che la wallbox sia associata a Easee.',

@@ -33,7 +33,7 @@ export const energy: Record<keyof typeof english, string> = {
   'confirmEnergySetupScreen.emailBody': '',
   'utilityAPIAuthDeclinedScreen.title': 'Ops! Per continuare serve la verifica.',
   'utilityAPIAuthDeclinedScreen.body':
-    '<p>Per partecipare al programma Pellan devi verificare il tuo account presso il fornitore di energia e autorizzare l’uso dei relativi dati. Così possiamo:</p><ul><li>Confermare che hai un contratto attivo</li><li>Trovare la tua tariffa</li><li>Calcolare i tuoi premi</li></ul><p>Non vediamo e non salviamo mai i tuoi dati di accesso.</p>',
+    '<p>Per partecipare al programma %{appName} devi verificare il tuo account presso il fornitore di energia e autorizzare l’uso dei relativi dati. Così possiamo:</p><ul><li>Confermare che hai un contratto attivo</li><li>Trovare la tua tariffa</li><li>Calcolare i tuoi premi</li></ul><p>Non vediamo e non salviamo mai i tuoi dati di accesso.</p>',
   'utilityAPIAuthDeclinedScreen.return': 'Torna alla verifica',
   'utilityAPIAuthDeclinedScreen.decline': 'Rifiuta comunque',
   'utilityAPIAuthDeclinedScreen.declineCard.title': 'Vuoi davvero rifiutare?',

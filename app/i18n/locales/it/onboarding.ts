@@ -22,7 +22,7 @@ export const onboarding: Record<keyof typeof english, string> = {
     'Guidi una Tesla? Collega il tuo account Tesla e usa la ricarica smart con qualsiasi wallbox.',
   'eVSEInfo.title1': 'Ho una wallbox compatibile: perché non la trovate?',
   'eVSEInfo.info3':
-    'Gli installatori associano il tuo indirizzo e-mail al numero di serie della wallbox. Usa lo stesso indirizzo per il tuo account Orvane.',
+    'Gli installatori associano il tuo indirizzo e-mail al numero di serie della wallbox. Usa lo stesso indirizzo per il tuo account %{appName}.',
   'eVSEInfo.info4Headline':
     'Ricorda: negli indirizzi e-mail possono contare anche maiuscole e minuscole.',
   'eVSEInfo.info5':

@@ -28,7 +28,7 @@ export const rewards: Record<keyof typeof english, string> = {
   'rewardDetailScreen.notAvailable': 'Offerta terminata',
   'rewardDetailScreen.redeemSuccessTitle': 'Richiesta ricevuta!',
   'rewardDetailScreen.redeemSuccessText':
-    'La nostra assistenza elaborerà la tua richiesta entro 7 giorni.\n\nSe non ricevi risposta, scrivi a support@orvane.example',
+    'La nostra assistenza elaborerà la tua richiesta entro 7 giorni.\n\nSe non ricevi risposta, scrivi a %{supportEmail}',
   'rewardDetailScreen.redeemSuccessButton': 'Ho capito',
   'rewardPayPalDetail.title': 'Riscatta i premi con PayPal',
   'rewardPayPalDetail.description': 'Useremo i dati del tuo account PayPal per inviarti i premi.',

@@ -58,7 +58,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'changePasswordScreen.labelConfirmNewPassword': 'Conferma la nuova password',
   'changePasswordScreen.placeholder3': 'Conferma la nuova password',
   'changePasswordScreen.buttonTitle': 'Cambia password',
-  'landingScreen.title1': 'Ti diamo il benvenuto su Orvane',
+  'landingScreen.title1': 'Ti diamo il benvenuto su %{appName}',
   'landingScreen.subtitle1': 'Vuoi risparmiare denaro ed emissioni?',
   'landingScreen.buttonTitle1': 'Inizia',
   'landingScreen.buttonTitle2': 'Accedi',
@@ -94,7 +94,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'errorMessage.notSecurePassword': 'Questa password non è abbastanza sicura. Scegline un’altra.',
   'errorMessage.checkDetailsTryAgain': 'Controlla i dati e riprova.',
   'errorMessage.triedLogIn':
-    'Qualcosa è andato storto durante l’accesso. Riprova o scrivi a support@orvane.example',
+    'Qualcosa è andato storto durante l’accesso. Riprova o scrivi a %{supportEmail}',
   'errorMessage.wrongCredentials':
     'E-mail e password non riconosciute. Controlla i dati e riprova.',
   'errorMessage.creatingCar': 'Non siamo riusciti ad aggiungere la tua auto. Riprova.',
@@ -206,7 +206,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'closeAccount.bullet4': 'Ridurre le emissioni di CO₂',
   'attPermissionModal.title': 'Personalizza la tua esperienza',
   'attPermissionModal.body':
-    'Vorremmo migliorare la tua esperienza capendo come hai scoperto Orvane. Non usiamo questi dati per altri scopi.',
+    'Vorremmo migliorare la tua esperienza capendo come hai scoperto %{appName}. Non usiamo questi dati per altri scopi.',
   'attPermissionModal.buttonYes': 'Consenti',
   'attPermissionModal.buttonNo': 'No, grazie',
   'codePushDialog.mandatoryContinueButtonLabel': 'Continua',

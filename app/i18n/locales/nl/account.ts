@@ -58,9 +58,9 @@ export const account: Record<keyof typeof english, string> = {
     '\n\n-------\nVoeg de foutcode of een schermafbeelding toe.\n\nGaat het over je laadpaal? Vertel ons dan:\n• Het serienummer\n• De naam van je installateur\n• Je thuisadres met postcode\n\nIs er iets stuk? Neem dan contact op met je installateur of de fabrikant.\n\nToestel: %{model}\nOS-versie: %{OS}\nApp-versie: %{appVersion}\nBuild: %{build}\nOmgeving: %{env}',
   'pushNotificationsEnableScreen.title': 'Zet pushmeldingen aan',
   'pushNotificationsEnableScreen.descriptionAndroid':
-    'Sta meldingen van Orvane toe bij de instellingen van je telefoon.',
+    'Sta meldingen van %{appName} toe bij de instellingen van je telefoon.',
   'pushNotificationsEnableScreen.descriptionIos':
-    'Open Orvane bij de instellingen van je telefoon, ga naar de meldingen, zet ze aan en kies hoe je ze wilt zien.',
+    'Open %{appName} bij de instellingen van je telefoon, ga naar de meldingen, zet ze aan en kies hoe je ze wilt zien.',
   'pushNotificationsEnableScreen.buttonTitle': 'Naar Instellingen',
   'pushNotificationsSettingsScreen.title': 'Pushmeldingen',
   'pushNotificationsSettingsScreen.issuesTitle': 'Problemen met laden',
@@ -121,7 +121,7 @@ export const account: Record<keyof typeof english, string> = {
   'inviteFriendScreen.bubbleFooter1': 'Tik om te kopiëren',
   'inviteFriendScreen.buttonTitle': 'Uitnodigen',
   'inviteFriendScreen.shareMessage':
-    'Ik bespaar op mijn energierekening door mijn auto slim te laden met Orvane 💰🌱 Gebruik mijn uitnodigingscode %{referralCode} als je je aanmeldt',
+    'Ik bespaar op mijn energierekening door mijn auto slim te laden met %{appName} 💰🌱 Gebruik mijn uitnodigingscode %{referralCode} als je je aanmeldt',
   'notifications.title': 'Meldingen',
   'notifications.emptyNotification.title': 'Je hebt nu geen meldingen',
   'notificationDetails.buttonTitle': 'Meer info',

@@ -73,7 +73,7 @@ export const cars: Record<keyof typeof english, string> = {
   'vehicleLoginInfoScreen.info1':
     '<p>Als je inlogt met het account van je auto, krijgt de app de rechten hieronder.</p>',
   'vehicleLoginInfoScreen.info2':
-    '<p>Met deze rechten <span>kunnen we je auto slim laden.</span> Als je de locatie van je auto deelt, kan dat met elke laadpaal thuis, op de momenten dat stroom het goedkoopst en groenst is.<br/><br/><span>We bewaren de inloggegevens van je auto niet op onze servers.</span><br/><br/>Als je inlogt, geeft je automerk ons een toegangstoken en een vernieuwingstoken. Die bewaren we versleuteld en veilig. Wil je de toegang van Orvane intrekken? Wijzig dan het wachtwoord van je auto-account.<br/><br/><span>Deze standaardmethode heet OAuth.</span><br/><br/>Meer over je gegevens lees je in ons privacybeleid. Ook ons supportteam beantwoordt graag je vragen.</p>',
+    '<p>Met deze rechten <span>kunnen we je auto slim laden.</span> Als je de locatie van je auto deelt, kan dat met elke laadpaal thuis, op de momenten dat stroom het goedkoopst en groenst is.<br/><br/><span>We bewaren de inloggegevens van je auto niet op onze servers.</span><br/><br/>Als je inlogt, geeft je automerk ons een toegangstoken en een vernieuwingstoken. Die bewaren we versleuteld en veilig. Wil je de toegang van %{appName} intrekken? Wijzig dan het wachtwoord van je auto-account.<br/><br/><span>Deze standaardmethode heet OAuth.</span><br/><br/>Meer over je gegevens lees je in ons privacybeleid. Ook ons supportteam beantwoordt graag je vragen.</p>',
   'vehicleLoginInfoScreen.info2SecureCredentialService':
     '<p>Met deze rechten <span>kunnen we je auto slim laden.</span> Als je de locatie van je auto deelt, kan dat met elke laadpaal thuis, op de momenten dat stroom het goedkoopst en groenst is.<br/><br/>Als je het account van je automerk koppelt, versleutelen we je gegevens en bewaren we ze in een beveiligde dienst voor sleutelbeheer. We gebruiken ze alleen voor de verbinding tussen onze dienst en je auto.<br/><br/>Meer over je gegevens lees je in ons privacybeleid.</p>',
   'vehicleLoginInfoScreen.button1Title': 'Privacybeleid',
@@ -146,7 +146,7 @@ export const cars: Record<keyof typeof english, string> = {
     'Na het instellen bewaren we je inloggegevens niet. We nemen je privacy heel serieus.',
   'tipBubbleInfoAuthToken.textLink': 'Meer weten?',
   'tipBubbleInfoCredentialService.subtitle':
-    'We versleutelen je inloggegevens en bewaren ze in een beveiligde omgeving. Ze zijn alleen te gebruiken voor de verbinding tussen je auto en Orvane.',
+    'We versleutelen je inloggegevens en bewaren ze in een beveiligde omgeving. Ze zijn alleen te gebruiken voor de verbinding tussen je auto en %{appName}.',
   'tipBubbleInfoCredentialService.subtitleMedium': '',
   'tipBubbleInfoCredentialService.subtitleContinued': '',
   'teslaReauthModal.title': 'Koppel je Tesla-account opnieuw om de app te blijven gebruiken',

@@ -74,7 +74,7 @@ export const chargers: Record<keyof typeof english, string> = {
     'Het kan tot 72 uur duren voordat de status op ‘Online’ staat en je gegevens in de app ziet. We laten het je weten zodra alles verbonden is.',
   'findChargePoint.title': 'Zoek je ChargePoint-laadpaal',
   'findChargePoint.description':
-    'Bedankt dat je Orvane toegang geeft tot je ChargePoint-account. Zoek en koppel nu je laadpaal om slim te laden.',
+    'Bedankt dat je %{appName} toegang geeft tot je ChargePoint-account. Zoek en koppel nu je laadpaal om slim te laden.',
   'findChargePoint.button': 'Laadpaal zoeken',
   'confirmChargerSerialNumber.title': 'Vul het serienummer van je laadpaal in',
   'confirmChargerSerialNumber.titleEO': 'Vul het serienummer van je EO-laadpaal in',
@@ -100,9 +100,9 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargePointPermissions.description': 'Zo kun je slim laden:',
   'chargePointPermissions.itemLoginTitle': 'Log in bij ChargePoint',
   'chargePointPermissions.itemLoginInfo': 'Je gaat naar de app of website van ChargePoint',
-  'chargePointPermissions.itemAuthoriseTitle': 'Geef Orvane toestemming',
+  'chargePointPermissions.itemAuthoriseTitle': 'Geef %{appName} toestemming',
   'chargePointPermissions.itemAuthoriseInfo': 'Geef toegang tot je ChargePoint-laadpaal',
-  'chargePointPermissions.itemReturnTitle': 'Ga terug naar Orvane',
+  'chargePointPermissions.itemReturnTitle': 'Ga terug naar %{appName}',
   'chargePointPermissions.itemReturnInfo': 'Zoek daar je laadpaal en begin met slim laden',
   'chargePointPermissions.supportNote':
     '<p>We werken nu alleen met laadpalen van ChargePoint, Inc. in de VS.</p><p><a href="#">Woon je niet in de VS?</a></p>',
@@ -193,13 +193,13 @@ export const chargers: Record<keyof typeof english, string> = {
   'easee.pairing.usernameInvalid': 'Controleer je gebruikersnaam',
   'easee.pairing.passwordInvalid': 'Controleer je wachtwoord',
   'easee.pairing.disclaimer':
-    'We bewaren je Easee-inloggegevens niet. We gebruiken ze alleen deze ene keer om je laadpaal aan Orvane te koppelen.',
+    'We bewaren je Easee-inloggegevens niet. We gebruiken ze alleen deze ene keer om je laadpaal aan %{appName} te koppelen.',
   'easee.pairing.next': 'Volgende',
   'easee.pairing.tryAgain': 'Opnieuw proberen',
   'easee.pairing.apiError': 'We kregen geen verbinding met Easee. Probeer het opnieuw.',
   'easee.selectCharger.multipleChargers.title': 'We hebben meer dan één Easee-laadpaal gevonden',
   'easee.selectCharger.multipleChargers.explained':
-    'Kies welke laadpaal je aan Orvane wilt koppelen. Weet je niet welke het is? Zoek de ID hieronder op in je Easee-app.',
+    'Kies welke laadpaal je aan %{appName} wilt koppelen. Weet je niet welke het is? Zoek de ID hieronder op in je Easee-app.',
   'easee.selectCharger.notFound.title': 'We konden je Easee-laadpaal niet vinden',
   'easee.selectCharger.notFound.explained':
     'Controleer of je met het juiste Easee-account bent ingelogd en of je laadpaal daaraan gekoppeld is.',

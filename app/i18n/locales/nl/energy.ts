@@ -33,7 +33,7 @@ export const energy: Record<keyof typeof english, string> = {
   'confirmEnergySetupScreen.emailBody': '',
   'utilityAPIAuthDeclinedScreen.title': 'Oeps! Je moet je account verifiëren om door te gaan.',
   'utilityAPIAuthDeclinedScreen.body':
-    '<p>Om mee te doen aan het Pellan-programma verifieer je je account bij je energieleverancier en geef je toestemming om je energiegegevens te gebruiken. Zo kunnen we:</p><ul><li>Controleren of je klant bent</li><li>Je tarief vinden</li><li>Je beloningen berekenen</li></ul><p>We zien en bewaren de inloggegevens van je energieleverancier nooit.</p>',
+    '<p>Om mee te doen aan het %{appName}-programma verifieer je je account bij je energieleverancier en geef je toestemming om je energiegegevens te gebruiken. Zo kunnen we:</p><ul><li>Controleren of je klant bent</li><li>Je tarief vinden</li><li>Je beloningen berekenen</li></ul><p>We zien en bewaren de inloggegevens van je energieleverancier nooit.</p>',
   'utilityAPIAuthDeclinedScreen.return': 'Terug naar verificatie',
   'utilityAPIAuthDeclinedScreen.decline': 'Toch weigeren',
   'utilityAPIAuthDeclinedScreen.declineCard.title': 'Weet je het zeker?',

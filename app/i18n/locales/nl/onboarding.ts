@@ -21,7 +21,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'eVSEInfo.info2': 'Rijd je Tesla? Koppel je Tesla-account en laad slim met elke laadpaal thuis.',
   'eVSEInfo.title1': 'Ik heb een geschikte laadpaal. Waarom vinden jullie hem niet?',
   'eVSEInfo.info3':
-    'Installateurs koppelen je e-mailadres aan het serienummer van je laadpaal. Gebruik hetzelfde adres voor je Orvane-account.',
+    'Installateurs koppelen je e-mailadres aan het serienummer van je laadpaal. Gebruik hetzelfde adres voor je %{appName}-account.',
   'eVSEInfo.info4Headline': 'Let op: hoofdletters in je e-mailadres kunnen verschil maken.',
   'eVSEInfo.info5':
     'Vind je je laadpaal nog steeds niet? Stuur ons supportteam dan:\n• Het e-mailadres dat je installateur van je heeft\n• Het serienummer van je laadpaal (op het label of in de handleiding)\n• De naam van je installateur\n• Je thuisadres met postcode',

@@ -28,7 +28,7 @@ export const rewards: Record<keyof typeof english, string> = {
   'rewardDetailScreen.notAvailable': 'Aanbieding afgelopen',
   'rewardDetailScreen.redeemSuccessTitle': 'Aanvraag ontvangen!',
   'rewardDetailScreen.redeemSuccessText':
-    'Ons supportteam verwerkt je aanvraag binnen 7 dagen.\n\nHoor je niets van ons? Mail dan naar support@orvane.example',
+    'Ons supportteam verwerkt je aanvraag binnen 7 dagen.\n\nHoor je niets van ons? Mail dan naar %{supportEmail}',
   'rewardDetailScreen.redeemSuccessButton': 'Begrepen',
   'rewardPayPalDetail.title': 'Ontvang je beloning via PayPal',
   'rewardPayPalDetail.description':

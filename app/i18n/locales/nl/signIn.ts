@@ -59,7 +59,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'changePasswordScreen.labelConfirmNewPassword': 'Herhaal nieuw wachtwoord',
   'changePasswordScreen.placeholder3': 'Herhaal nieuw wachtwoord',
   'changePasswordScreen.buttonTitle': 'Wachtwoord wijzigen',
-  'landingScreen.title1': 'Welkom bij Orvane',
+  'landingScreen.title1': 'Welkom bij %{appName}',
   'landingScreen.subtitle1': 'Klaar om geld en CO₂ te besparen?',
   'landingScreen.buttonTitle1': 'Aan de slag',
   'landingScreen.buttonTitle2': 'Inloggen',
@@ -95,7 +95,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'errorMessage.notSecurePassword': 'Dit wachtwoord is niet veilig genoeg. Kies een ander.',
   'errorMessage.checkDetailsTryAgain': 'Controleer je gegevens en probeer het opnieuw.',
   'errorMessage.triedLogIn':
-    'Er ging iets mis bij het inloggen. Probeer het opnieuw of mail naar support@orvane.example',
+    'Er ging iets mis bij het inloggen. Probeer het opnieuw of mail naar %{supportEmail}',
   'errorMessage.wrongCredentials':
     'We herkennen dit e-mailadres en wachtwoord niet. Controleer je gegevens en probeer het opnieuw.',
   'errorMessage.creatingCar': 'We konden je auto niet toevoegen. Probeer het opnieuw.',
@@ -203,7 +203,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'closeAccount.bullet4': 'CO₂ besparen met slim laden',
   'attPermissionModal.title': 'Maak de app persoonlijker',
   'attPermissionModal.body':
-    'We willen graag weten hoe je Orvane hebt gevonden, zodat we de app kunnen verbeteren. We gebruiken deze gegevens nergens anders voor.',
+    'We willen graag weten hoe je %{appName} hebt gevonden, zodat we de app kunnen verbeteren. We gebruiken deze gegevens nergens anders voor.',
   'attPermissionModal.buttonYes': 'Toestaan',
   'attPermissionModal.buttonNo': 'Nee, bedankt',
   'codePushDialog.mandatoryContinueButtonLabel': 'Doorgaan',

@@ -58,9 +58,9 @@ export const account: Record<keyof typeof english, string> = {
     '\n\n-------\nIndica o ID do erro ou junta uma captura de ecrã.\n\nÉ sobre o teu carregador? Indica-nos:\n• O número de série\n• O nome do instalador\n• A tua morada e o código postal\n\nPara avarias de hardware, contacta o instalador ou o fabricante.\n\nModelo do dispositivo: %{model}\nVersão do SO: %{OS}\nVersão da app: %{appVersion}\nBuild: %{build}\nAmbiente: %{env}',
   'pushNotificationsEnableScreen.title': 'Ativa as notificações push',
   'pushNotificationsEnableScreen.descriptionAndroid':
-    'Permite as notificações da Orvane nas definições do teu dispositivo.',
+    'Permite as notificações da %{appName} nas definições do teu dispositivo.',
   'pushNotificationsEnableScreen.descriptionIos':
-    'Nas definições da Orvane no teu dispositivo, toca em Notificações, ativa «Permitir notificações» e escolhe o estilo dos avisos.',
+    'Nas definições da %{appName} no teu dispositivo, toca em Notificações, ativa «Permitir notificações» e escolhe o estilo dos avisos.',
   'pushNotificationsEnableScreen.buttonTitle': 'Abrir definições',
   'pushNotificationsSettingsScreen.title': 'Notificações push',
   'pushNotificationsSettingsScreen.issuesTitle': 'Problemas de carregamento',
@@ -122,7 +122,7 @@ export const account: Record<keyof typeof english, string> = {
   'inviteFriendScreen.bubbleFooter1': 'Toca para copiares',
   'inviteFriendScreen.buttonTitle': 'Convidar',
   'inviteFriendScreen.shareMessage':
-    'Poupo na fatura da energia ao carregar o meu carro de forma inteligente com a Orvane 💰🌱 Usa o meu código de convite %{referralCode} quando te registares',
+    'Poupo na fatura da energia ao carregar o meu carro de forma inteligente com a %{appName} 💰🌱 Usa o meu código de convite %{referralCode} quando te registares',
   'notifications.title': 'Notificações',
   'notifications.emptyNotification.title': 'De momento, não tens notificações',
   'notificationDetails.buttonTitle': 'Saber mais',

@@ -73,7 +73,7 @@ export const cars: Record<keyof typeof english, string> = {
   'vehicleLoginInfoScreen.info1':
     '<p>Ao iniciares sessão com a conta do teu carro, dás à app as permissões abaixo.</p>',
   'vehicleLoginInfoScreen.info2':
-    '<p>Estas permissões <span>permitem-nos carregar o teu carro de forma inteligente.</span> Com a localização do carro, podemos fazê-lo em qualquer carregador doméstico, quando a energia está mais barata e mais verde.<br/><br/><span>Não guardamos os dados de acesso do teu carro nos nossos servidores.</span><br/><br/>Quando inicias sessão, a marca do teu carro dá-nos um token de acesso e outro de renovação, que são encriptados e guardados em segurança. Podes revogar o acesso da Orvane alterando a palavra-passe da conta do carro.<br/><br/><span>Este é um processo padrão chamado OAuth.</span><br/><br/>Para saberes mais sobre os teus dados, lê a nossa Política de Privacidade. A nossa equipa de apoio também está disponível para responder às tuas perguntas.</p>',
+    '<p>Estas permissões <span>permitem-nos carregar o teu carro de forma inteligente.</span> Com a localização do carro, podemos fazê-lo em qualquer carregador doméstico, quando a energia está mais barata e mais verde.<br/><br/><span>Não guardamos os dados de acesso do teu carro nos nossos servidores.</span><br/><br/>Quando inicias sessão, a marca do teu carro dá-nos um token de acesso e outro de renovação, que são encriptados e guardados em segurança. Podes revogar o acesso da %{appName} alterando a palavra-passe da conta do carro.<br/><br/><span>Este é um processo padrão chamado OAuth.</span><br/><br/>Para saberes mais sobre os teus dados, lê a nossa Política de Privacidade. A nossa equipa de apoio também está disponível para responder às tuas perguntas.</p>',
   'vehicleLoginInfoScreen.info2SecureCredentialService':
     '<p>Estas permissões <span>permitem-nos carregar o teu carro de forma inteligente.</span> Com a localização do carro, podemos fazê-lo em qualquer carregador doméstico, quando a energia está mais barata e mais verde.<br/><br/>Quando ligas a conta da marca do teu carro, encriptamos os teus dados e guardamo-los num serviço seguro de gestão de chaves. Só são usados para a ligação entre o nosso serviço e o teu carro.<br/><br/>Para saberes mais sobre os teus dados, lê a nossa Política de Privacidade.</p>',
   'vehicleLoginInfoScreen.button1Title': 'Política de privacidade',
@@ -146,7 +146,7 @@ export const cars: Record<keyof typeof english, string> = {
     'Não guardamos os teus dados de acesso depois desta configuração. Levamos a privacidade muito a sério.',
   'tipBubbleInfoAuthToken.textLink': 'Queres saber mais?',
   'tipBubbleInfoCredentialService.subtitle':
-    'Os teus dados de acesso são encriptados e guardados num enclave seguro, concebido para que só possam ser usados na ligação entre o teu carro e a Orvane.',
+    'Os teus dados de acesso são encriptados e guardados num enclave seguro, concebido para que só possam ser usados na ligação entre o teu carro e a %{appName}.',
   'tipBubbleInfoCredentialService.subtitleMedium': '',
   'tipBubbleInfoCredentialService.subtitleContinued': '',
   'teslaReauthModal.title': 'Liga de novo a tua conta Tesla para continuares a usar a app',

@@ -75,7 +75,7 @@ export const chargers: Record<keyof typeof english, string> = {
     'O estado da ligação pode demorar até 72 horas a passar a «online» e os dados a aparecer na app. Avisamos-te quando a ligação estiver concluída.',
   'findChargePoint.title': 'Encontra o teu carregador ChargePoint',
   'findChargePoint.description':
-    'Obrigado por autorizares a Orvane a ligar-se à tua conta ChargePoint. Agora, encontra e liga o teu carregador para começares a carregar de forma inteligente.',
+    'Obrigado por autorizares a %{appName} a ligar-se à tua conta ChargePoint. Agora, encontra e liga o teu carregador para começares a carregar de forma inteligente.',
   'findChargePoint.button': 'Procurar carregador',
   'confirmChargerSerialNumber.title': 'Introduz o número de série do teu carregador',
   'confirmChargerSerialNumber.titleEO': 'Introduz o número de série do teu carregador EO',
@@ -103,9 +103,9 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargePointPermissions.itemLoginTitle': 'Iniciar sessão na ChargePoint',
   'chargePointPermissions.itemLoginInfo':
     'Vais ser encaminhado para a app ou o site da ChargePoint',
-  'chargePointPermissions.itemAuthoriseTitle': 'Autorizar a Orvane',
+  'chargePointPermissions.itemAuthoriseTitle': 'Autorizar a %{appName}',
   'chargePointPermissions.itemAuthoriseInfo': 'Dá acesso ao teu carregador ChargePoint',
-  'chargePointPermissions.itemReturnTitle': 'Voltar à Orvane',
+  'chargePointPermissions.itemReturnTitle': 'Voltar à %{appName}',
   'chargePointPermissions.itemReturnInfo':
     'Depois, encontra o teu carregador e começa a carregar de forma inteligente',
   'chargePointPermissions.supportNote':
@@ -197,13 +197,13 @@ export const chargers: Record<keyof typeof english, string> = {
   'easee.pairing.usernameInvalid': 'Verifica o teu nome de utilizador',
   'easee.pairing.passwordInvalid': 'Verifica a tua palavra-passe',
   'easee.pairing.disclaimer':
-    'Não guardamos os teus dados de acesso à Easee. Só os usamos desta vez, para associar o teu carregador Easee à Orvane.',
+    'Não guardamos os teus dados de acesso à Easee. Só os usamos desta vez, para associar o teu carregador Easee à %{appName}.',
   'easee.pairing.next': 'Seguinte',
   'easee.pairing.tryAgain': 'Tentar de novo',
   'easee.pairing.apiError': 'Houve um problema na ligação à Easee. Tenta de novo',
   'easee.selectCharger.multipleChargers.title': 'Encontrámos vários carregadores Easee',
   'easee.selectCharger.multipleChargers.explained':
-    'Seleciona o carregador que queres ligar à Orvane. Para saberes qual é, procura o ID abaixo na tua app da Easee.',
+    'Seleciona o carregador que queres ligar à %{appName}. Para saberes qual é, procura o ID abaixo na tua app da Easee.',
   'easee.selectCharger.notFound.title': 'Não encontrámos o teu carregador Easee',
   'easee.selectCharger.notFound.explained':
     'Verifica se iniciaste sessão na conta Easee certa e se o carregador está associado à Easee.',

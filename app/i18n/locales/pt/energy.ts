@@ -34,7 +34,7 @@ export const energy: Record<keyof typeof english, string> = {
   'confirmEnergySetupScreen.emailBody': '',
   'utilityAPIAuthDeclinedScreen.title': 'Ups! Tens de fazer a verificação para continuares.',
   'utilityAPIAuthDeclinedScreen.body':
-    '<p>Para participares no programa Pellan, tens de verificar a tua conta de energia e autorizar o uso dos dados dessa conta. Assim, podemos:</p><ul><li>Confirmar que és cliente</li><li>Encontrar o teu tarifário</li><li>Calcular os teus prémios</li></ul><p>Nunca vemos nem guardamos os teus dados de acesso à conta de energia.</p>',
+    '<p>Para participares no programa %{appName}, tens de verificar a tua conta de energia e autorizar o uso dos dados dessa conta. Assim, podemos:</p><ul><li>Confirmar que és cliente</li><li>Encontrar o teu tarifário</li><li>Calcular os teus prémios</li></ul><p>Nunca vemos nem guardamos os teus dados de acesso à conta de energia.</p>',
   'utilityAPIAuthDeclinedScreen.return': 'Voltar à verificação',
   'utilityAPIAuthDeclinedScreen.decline': 'Recusar mesmo assim',
   'utilityAPIAuthDeclinedScreen.declineCard.title': 'Tens a certeza?',

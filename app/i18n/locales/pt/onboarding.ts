@@ -22,7 +22,7 @@ export const onboarding: Record<keyof typeof english, string> = {
     'Conduzes um Tesla? Liga a tua conta Tesla e usa o carregamento inteligente com qualquer carregador doméstico.',
   'eVSEInfo.title1': 'Tenho um carregador compatível. Porque é que não o encontram?',
   'eVSEInfo.info3':
-    'Os instaladores associam o teu endereço de e-mail ao número de série do carregador. Usa o mesmo endereço na tua conta Orvane.',
+    'Os instaladores associam o teu endereço de e-mail ao número de série do carregador. Usa o mesmo endereço na tua conta %{appName}.',
   'eVSEInfo.info4Headline':
     'Atenção: os endereços de e-mail podem distinguir maiúsculas de minúsculas.',
   'eVSEInfo.info5':

@@ -28,7 +28,7 @@ export const rewards: Record<keyof typeof english, string> = {
   'rewardDetailScreen.notAvailable': 'Oferta terminada',
   'rewardDetailScreen.redeemSuccessTitle': 'Pedido recebido!',
   'rewardDetailScreen.redeemSuccessText':
-    'A nossa equipa de apoio vai tratar do teu pedido no prazo de 7 dias.\n\nSe não tiveres notícias nossas, escreve para support@orvane.example',
+    'A nossa equipa de apoio vai tratar do teu pedido no prazo de 7 dias.\n\nSe não tiveres notícias nossas, escreve para %{supportEmail}',
   'rewardDetailScreen.redeemSuccessButton': 'Percebi',
   'rewardPayPalDetail.title': 'Resgata os teus prémios através do PayPal',
   'rewardPayPalDetail.description':

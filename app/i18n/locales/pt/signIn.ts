@@ -59,7 +59,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'changePasswordScreen.labelConfirmNewPassword': 'Confirmar nova palavra-passe',
   'changePasswordScreen.placeholder3': 'Confirmar nova palavra-passe',
   'changePasswordScreen.buttonTitle': 'Alterar palavra-passe',
-  'landingScreen.title1': 'Boas-vindas à Orvane',
+  'landingScreen.title1': 'Boas-vindas à %{appName}',
   'landingScreen.subtitle1': 'Queres poupar dinheiro e emissões de carbono?',
   'landingScreen.buttonTitle1': 'Começar',
   'landingScreen.buttonTitle2': 'Iniciar sessão',
@@ -96,7 +96,7 @@ export const signIn: Record<keyof typeof english, string> = {
     'Esta palavra-passe não é suficientemente segura. Escolhe outra.',
   'errorMessage.checkDetailsTryAgain': 'Verifica os teus dados e tenta de novo.',
   'errorMessage.triedLogIn':
-    'Algo correu mal ao iniciar a sessão. Tenta de novo ou contacta support@orvane.example',
+    'Algo correu mal ao iniciar a sessão. Tenta de novo ou contacta %{supportEmail}',
   'errorMessage.wrongCredentials':
     'Não reconhecemos esse e-mail e palavra-passe. Verifica os dados e tenta de novo.',
   'errorMessage.creatingCar': 'Não conseguimos adicionar o teu carro. Tenta de novo.',
@@ -210,7 +210,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'closeAccount.bullet4': 'Reduzir as emissões de carbono',
   'attPermissionModal.title': 'Personaliza a tua experiência',
   'attPermissionModal.body':
-    'Gostávamos de melhorar a tua experiência, percebendo como descobriste a Orvane. Não usamos estes dados para mais nada.',
+    'Gostávamos de melhorar a tua experiência, percebendo como descobriste a %{appName}. Não usamos estes dados para mais nada.',
   'attPermissionModal.buttonYes': 'Permitir',
   'attPermissionModal.buttonNo': 'Agora não',
   'codePushDialog.mandatoryContinueButtonLabel': 'Continuar',
