@@ -23,12 +23,20 @@ function dispatchAtRoot(action: NavigationAction) {
   if (root) navigationRef.dispatch({ ...action, target: root.key });
 }
 
+/** They bridge a start: what opens from them takes their place, so that nothing goes back to them. */
+const BRIDGES: string[] = [AppStackRouteNames.Loading, AppStackRouteNames.Offline];
+const isOnBridge = () => BRIDGES.includes(getCurrentScene() ?? '');
+
 /** Goes back to the screen when it is open, otherwise opens it. */
 export const navigate: OpenRoute = (name, ...[params]) =>
-  dispatchAtRoot(CommonActions.navigate(name, params, { pop: true }));
+  dispatchAtRoot(
+    isOnBridge() && !isOpen(name)
+      ? StackActions.replace(name, params)
+      : CommonActions.navigate(name, params, { pop: true }),
+  );
 
 export const push: OpenRoute = (name, ...[params]) =>
-  dispatchAtRoot(StackActions.push(name, params));
+  dispatchAtRoot(StackActions[isOnBridge() ? 'replace' : 'push'](name, params));
 
 export const pop = (count = 1) => dispatchAtRoot(StackActions.pop(count));
 
@@ -44,6 +52,9 @@ export const getRouteIndexByName = (state: RootState, name: string): [number, Ro
   (state?.routes ?? [])
     .map((route, index): [number, Route] => [index, route])
     .filter(([, route]) => route.name === name);
+
+export const isOpen = (name: AppStackRouteName) =>
+  getRouteIndexByName(getRootState(), name).length > 0;
 
 const tabNames = (route: Route) => (route.state as NavigationState | undefined)?.routeNames ?? [];
 
@@ -74,6 +85,15 @@ export function getCurrentScene(options: { findScreenWithinTabStack?: boolean } 
   return (isTabWanted && tabs?.routeNames?.[tabs.index ?? -1]) || route.name;
 }
 
+const getScreenKey = () =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
+
+/** Remembers the screen that the user sees, and tells later whether they are still there. */
+export function rememberScreen() {
+  const key = getScreenKey();
+  return () => getScreenKey() === key;
+}
+
 /** Waits until the root stack shows such a screen. */
 export const untilScene = (isWanted: (scene: string) => boolean) =>
   new Promise<void>((resolve) => {
@@ -88,4 +108,4 @@ export const untilScene = (isWanted: (scene: string) => boolean) =>
   });
 
 /** Waits for the first real screen: what opens before it would be swept away. */
-export const untilStarted = () => untilScene((scene) => scene !== AppStackRouteNames.Loading);
+export const untilStarted = () => untilScene((scene) => !BRIDGES.includes(scene));

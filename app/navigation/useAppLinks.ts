@@ -1,7 +1,7 @@
+import type { Store } from '@reduxjs/toolkit';
 import { getInitialURL } from 'expo-linking';
-import { useEffect, useRef } from 'react';
 import { Linking } from 'react-native';
-import { useSelector, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 import { Analytics } from '#/analytics/Analytics';
 import { attribution } from '#/platform/attribution';
 import type { RootState } from '#/redux/rootReducer';
@@ -10,40 +10,59 @@ import { handleAuthLink } from '#/screens/session/authLinks';
 import { useMount } from '#/utils/hooks/useMount';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { handleDeepLink, parseLink, ROUTES } from './appLinks';
+import { isOpen, navigationRef } from './navigationService';
 import { openFromAddress } from './openFromAddress';
+import { AppStackRouteNames } from './routeNames';
 
-/** Opens links to a screen once there is a car's status; sign-in links go at once. */
+/** Holds the last link until there is a car's status, and the tabs, which would cover its screen. */
+export function holdLinks(store: Store<RootState>) {
+  let held: string | undefined;
+  const openHeld = () => {
+    if (!held || !getCarStatusSuccess(store.getState())) return;
+    if (!isOpen(AppStackRouteNames.TabStack)) return;
+    const link = held;
+    held = undefined;
+    handleDeepLink(link);
+  };
+  const endings = [store.subscribe(openHeld), navigationRef.addListener('state', openHeld)];
+  return {
+    open: (link: string) => {
+      held = link;
+      openHeld();
+    },
+    end: () => {
+      for (const end of endings) end();
+    },
+  };
+}
+
+function logStart() {
+  attribution.start(async ({ status, isFirstLaunch }) => {
+    if (status !== 'success') return;
+    if (!isFirstLaunch) return Analytics.logAppOpen();
+    const deviceId = await attribution.getDeviceId();
+    if (deviceId) Analytics.logAppInstall(deviceId);
+  });
+}
+
+/** Opens the links that lead into the app: those to a screen in time, sign-in links at once. */
 export function useAppLinks() {
   const store = useStore<RootState>();
-  const isStatusLoaded = useSelector(getCarStatusSuccess);
-  /** The last link that came too early. */
-  const held = useRef<string>(undefined);
-
-  useEffect(() => {
-    if (!isStatusLoaded || !held.current) return;
-    const link = held.current;
-    held.current = undefined;
-    handleDeepLink(link);
-  }, [isStatusLoaded]);
-
   useMount(() => {
+    const screens = holdLinks(store);
     const open = (link?: string | null) => {
       if (!link) return;
       const path = parseLink(link)?.pathname;
       if (link.includes('/auth/')) handleAuthLink(link, store);
-      else if (!path || !safeObjectValue(ROUTES, path)) return;
-      else if (getCarStatusSuccess(store.getState())) handleDeepLink(link);
-      else held.current = link;
+      else if (path && safeObjectValue(ROUTES, path)) screens.open(link);
     };
     getInitialURL().then(open, () => {});
     openFromAddress();
-    attribution.start(async ({ status, isFirstLaunch }) => {
-      if (status !== 'success') return;
-      if (!isFirstLaunch) return Analytics.logAppOpen();
-      const deviceId = await attribution.getDeviceId();
-      if (deviceId) Analytics.logAppInstall(deviceId);
-    });
+    logStart();
     const subscription = Linking.addEventListener('url', ({ url }) => open(url));
-    return () => subscription.remove();
+    return () => {
+      subscription.remove();
+      screens.end();
+    };
   });
 }

@@ -56,7 +56,8 @@ export const TabBarButton = ({ name, isFocused, navigate }: TabBarButtonProps) =
     accessibilityRole="tab"
     accessibilityState={{ selected: isFocused }}
     onPress={() => navigate(name)}
-    width={74}
+    flex={1}
+    maxWidth={74}
     style={{ opacity: isFocused ? 1 : 0.5 }}
   >
     <Stack alignItems="center" gap="tabNavigation.tabButton.verticalGap">

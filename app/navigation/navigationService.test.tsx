@@ -1,0 +1,82 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { configureStore } from '@reduxjs/toolkit';
+import { act, render } from '@testing-library/react-native';
+import { navigate, navigationRef, pop, popTo, push, rememberScreen } from './navigationService';
+import { AppStackRouteNames } from './routeNames';
+import { holdLinks } from './useAppLinks';
+
+const Empty = () => null;
+const Tab = createBottomTabNavigator();
+const Tabs = () => (
+  <Tab.Navigator>
+    <Tab.Screen name="Dashboard" component={Empty} />
+    <Tab.Screen name="Stats" component={Empty} />
+  </Tab.Navigator>
+);
+
+const Stack = createNativeStackNavigator();
+const opened = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+const current = () => navigationRef.getCurrentRoute()?.name;
+
+/** The app's stack as a start finds it, without its screens. */
+beforeEach(() =>
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator initialRouteName="Loading">
+        {Object.values(AppStackRouteNames).map((name) => (
+          <Stack.Screen key={name} name={name} component={name === 'TabStack' ? Tabs : Empty} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  ),
+);
+
+test('nothing goes back to the screens that bridge a start', async () => {
+  await act(() => push('Offline', { onNetworkReachable: () => {} }));
+  expect(opened()).toEqual(['Offline']);
+  await act(() => push('ProgramTierSelectionWelcome'));
+  expect(opened()).toEqual(['ProgramTierSelectionWelcome']);
+  await act(() => navigate('TabStack'));
+  await act(() => pop());
+  expect(opened()).toEqual(['ProgramTierSelectionWelcome']);
+});
+
+test('going back to a tab by its name', async () => {
+  await act(() => navigate('TabStack'));
+  await act(() => push('ChargeHistory'));
+  await act(() => popTo('Stats'));
+  expect(opened()).toEqual(['TabStack']);
+  expect(current()).toBe('Stats');
+});
+
+test('an answer knows whether the user has left, also for another tab or the same screen anew', async () => {
+  await act(() => navigate('TabStack'));
+  const isOnDashboard = rememberScreen();
+  await act(() => navigate('TabStack', { screen: 'Stats' }));
+  expect(isOnDashboard()).toBe(false);
+  await act(() => push('ChargeLimit'));
+  const isOnLimit = rememberScreen();
+  expect(isOnLimit()).toBe(true);
+  await act(() => pop());
+  await act(() => push('ChargeLimit'));
+  expect(isOnLimit()).toBe(false);
+});
+
+test('a link is held until a car has its status and the tabs are open', async () => {
+  const store = configureStore({
+    reducer: (state = { statusByCarId: { success: false } }, { type }) =>
+      type === 'loaded' ? { statusByCarId: { success: true } } : state,
+  });
+  const links = holdLinks(store as any);
+  links.open('https://orvane.test/applinks/stats');
+  links.open('https://orvane.test/applinks/settings/notifications?powercast=true');
+  await act(() => push('Login'));
+  await act(() => store.dispatch({ type: 'loaded' }));
+  expect(current()).toBe('Login');
+  await act(() => navigate('TabStack', { screen: 'Dashboard' }));
+  expect(opened()).toEqual(['Login', 'TabStack', 'PushNotifications']);
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ powerSupplyNotifications: true });
+  links.end();
+});
