@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import { rememberScreen } from '#/navigation/navigationService';
 import { logError } from '#/utils/crashReporting';
 import { handleApiRequestFailure, isSessionGone, KnownFailure } from '#/utils/rest/errors';
 import type { ErrorActionCreator } from './createErrorAction';
@@ -28,12 +29,18 @@ export const latest = <A>({ type }: ActionOf<A>, worker: Worker<A>, options?: Op
 export const every = <A>({ type }: ActionOf<A>, worker: Worker<A>, options?: Options) =>
   takeEvery(type, request(worker, options) as any);
 
-type Write<A> = (action: A, asked: RootState) => Generator<unknown, void, any>;
+/** How things stood when the user asked for a change. It may have waited or taken its time. */
+export type Asked = {
+  state: RootState;
+  /** Whether the user is still on the same screen. An answer moves nobody who has left it. */
+  isStillThere: () => boolean;
+};
+
+type Write<A> = (action: A, asked: Asked) => Generator<unknown, void, any>;
 
 /**
  * Makes the queue for a domain's writes: each waits until the one before it has ended, and none is
- * dropped. A worker's second argument is the state in which the user asked: while the write waited,
- * they may have chosen another car.
+ * dropped.
  */
 export function createWriter() {
   let last = Promise.resolve();
@@ -44,10 +51,11 @@ export function createWriter() {
       last = new Promise((resolve) => {
         end = resolve;
       });
-      const asked = yield* select((state: RootState) => state);
+      const isStillThere = rememberScreen();
+      const state = yield* select((current: RootState) => current);
       const write = function* () {
         yield* call(() => previous);
-        yield* call(worker, action, asked);
+        yield* call(worker, action, { state, isStillThere });
       };
       yield* put(savingBegan({ type }));
       yield* call(request(write, options), action);

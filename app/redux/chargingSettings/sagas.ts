@@ -6,7 +6,7 @@ import { bodyOf } from '#/utils/rest/errors';
 import { getSelectedCarById } from '../carsById/slice';
 import type { RootState } from '../rootReducer';
 import { setReadyByTimeDemoMode, statusByCarIdRequest } from '../statusByCarId/slice';
-import { createWriter, endRequest, latest } from '../workers';
+import { type Asked, createWriter, endRequest, latest } from '../workers';
 import { getChargingSettingsData, patchChargingSettings } from './requests';
 import {
   getChargingSettingsFailure,
@@ -31,10 +31,10 @@ function* updateDemoChargingSettings({ payload }: Update) {
   onSuccess?.();
 }
 
-function* updateSettings(action: Update, asked: RootState) {
+function* updateSettings(action: Update, { state }: Asked) {
   const { chargingSettings, onSuccess, onError } = action.payload;
   if (demoStore.getState().isDemoMode) return yield* updateDemoChargingSettings(action);
-  const carId = getSelectedCarById(asked);
+  const carId = getSelectedCarById(state);
   try {
     if (!carId) throw new Error('updateChargingSettings: Car ID is undefined');
     const response = yield* call(patchChargingSettings, carId, chargingSettings);

@@ -6,9 +6,8 @@ import { AppStackRouteNames } from '#/navigation/routeNames';
 import { patch } from '#/utils/rest/client';
 import { bodyOf, KnownFailure } from '#/utils/rest/errors';
 import { carsByIdRequest, carsByIdSelector } from '../carsById/slice';
-import type { RootState } from '../rootReducer';
 import { statusByCarIdRequest, statusByCarIdSelectedRequest } from '../statusByCarId/slice';
-import { createWriter } from '../workers';
+import { type Asked, createWriter } from '../workers';
 import { carUpdateFailure, carUpdateSuccess, updateCarRequest } from './slice';
 
 const write = createWriter();
@@ -23,9 +22,9 @@ export const updateCarApiRequest = (carId: number, { name, trimId }: CarData) =>
 
 function* updateCarDetails(
   { payload: { carData } }: ReturnType<typeof updateCarRequest>,
-  asked: RootState,
+  { state, isStillThere }: Asked,
 ) {
-  const { selectedCar, selectedCarById } = carsByIdSelector(asked);
+  const { selectedCar, selectedCarById } = carsByIdSelector(state);
   const carId = selectedCar ?? selectedCarById;
   const refused = translate('editCarScreen.updateCarError');
   if (!carId) throw new KnownFailure(refused);
@@ -38,6 +37,7 @@ function* updateCarDetails(
   yield* put(carsByIdRequest());
   yield* put(statusByCarIdSelectedRequest({ carId }));
   if (!selectedCar) yield* put(statusByCarIdRequest({ carId }));
+  if (!isStillThere()) return;
   if (carData.trimId) push(AppStackRouteNames.ConfirmCarDetails);
   else if (carData.name) pop();
 }

@@ -1,5 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { push } from '#/navigation/navigationService';
+import { push, rememberScreen } from '#/navigation/navigationService';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { control, signIn, until } from '../../../jest/session';
@@ -19,6 +19,7 @@ import {
 jest.mock('#/navigation/navigationService', () => ({
   ...jest.requireActual('#/navigation/navigationService'),
   push: jest.fn(),
+  rememberScreen: jest.fn(() => () => true),
 }));
 
 const state = () => store.getState();
@@ -58,6 +59,17 @@ test('an imported charger takes the place of those before it', async () => {
   await until(() => getEVSE(state())?.serial_number === 'EO9');
   expect(chargers().evses).toHaveLength(1);
   expect(push).toHaveBeenCalledWith('ConfirmChargerDetails');
+});
+
+test('an import brings nobody back who has left meanwhile', async () => {
+  jest.mocked(rememberScreen).mockReturnValueOnce(() => false);
+  const onCompletion = jest.fn();
+  store.dispatch(
+    checkEVSESerialNumberRequest({ provider: 'EO', serialNumber: 'EO9', onCompletion }),
+  );
+  await until(() => onCompletion.mock.calls.length > 0);
+  expect(getEVSE(state())?.serial_number).toBe('EO9');
+  expect(push).not.toHaveBeenCalled();
 });
 
 test('an installer’s address finds the charger, also while the profile is being saved', async () => {

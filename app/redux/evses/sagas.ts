@@ -13,7 +13,7 @@ import { loginFailure, loginSuccess } from '../oauth/slice';
 import { executeUserProfilePatch } from '../userProfile/requests';
 import { writeProfile } from '../userProfile/sagas';
 import { patchUserProfileFailure, patchUserProfileSuccess } from '../userProfile/slice';
-import { createWriter, endRequest, latest } from '../workers';
+import { type Asked, createWriter, endRequest, latest } from '../workers';
 import {
   getDemoFirmwareResponse,
   getDemoStartUpdateResponse,
@@ -68,16 +68,20 @@ const NOT_FOUND_HELP: Record<string, ChargerMakes> = {
 };
 
 /** Ends on the charger, or on the help for one that wasn't found. */
-function* importCharger({ payload }: ReturnType<typeof checkEVSESerialNumberRequest>) {
+function* importCharger(
+  { payload }: ReturnType<typeof checkEVSESerialNumberRequest>,
+  { isStillThere }: Asked,
+) {
   const { provider, serialNumber, onCompletion } = payload;
   try {
     const body = serialNumber ? { serial_number: serialNumber } : {};
     const response = yield* call(apiService.getEVSEsFromProvider, provider, body);
     const charger = bodyOf(response, translate('errorMessage.evseLookupError'));
     yield* put(checkEVSESerialNumberSuccess({ evses: [charger] }));
-    push(AppStackRouteNames.ConfirmChargerDetails);
+    if (isStillThere()) push(AppStackRouteNames.ConfirmChargerDetails);
   } catch (error) {
     yield* endRequest(error, checkEVSESerialNumberFailure);
+    if (!isStillThere()) return;
     const isUnknown = isRequestError(error) && error.response?.status === 404;
     const selectedEVSE =
       isUnknown || provider === 'Zaptec' ? safeObjectValue(NOT_FOUND_HELP, provider) : undefined;
@@ -94,7 +98,10 @@ function* loadMakes() {
 }
 
 /** The charger's installer may have registered it under another address. */
-function* findByEmail({ payload: { email } }: ReturnType<typeof evseLookupRequest>) {
+function* findByEmail(
+  { payload: { email } }: ReturnType<typeof evseLookupRequest>,
+  { isStillThere }: Asked,
+) {
   try {
     const response = yield* call(executeUserProfilePatch, { secondary_email: email });
     const profile = bodyOf(response, translate('errorMessage.loadData'));
@@ -108,6 +115,7 @@ function* findByEmail({ payload: { email } }: ReturnType<typeof evseLookupReques
   if (!getEVSEsSuccess.match(loaded)) {
     throw new KnownFailure(translate('errorMessage.evseLookupError'));
   }
+  if (!isStillThere()) return;
   const hasCharger = loaded.payload.evses.length > 0;
   push(AppStackRouteNames[hasCharger ? 'ConfirmChargerDetails' : 'ChargerNotFound']);
 }

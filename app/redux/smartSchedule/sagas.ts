@@ -8,8 +8,7 @@ import { get, patch } from '#/utils/rest/client';
 import { bodyOf } from '#/utils/rest/errors';
 import { getSelectedCarById } from '../carsById/slice';
 import type { ErrorActionCreator } from '../createErrorAction';
-import type { RootState } from '../rootReducer';
-import { createWriter, endRequest, every } from '../workers';
+import { type Asked, createWriter, endRequest, every } from '../workers';
 import {
   getSmartScheduleFailure,
   getSmartScheduleRequest,
@@ -71,9 +70,9 @@ function* change(
   if (isSent) onSuccess?.();
 }
 
-const updateNextRbt = ({ payload }: ReturnType<typeof updateNextRbtRequest>, asked: RootState) =>
+const updateNextRbt = ({ payload }: ReturnType<typeof updateNextRbtRequest>, { state }: Asked) =>
   change(
-    getSelectedCarById(asked),
+    getSelectedCarById(state),
     { next_ready_by_time: payload.nextRbt },
     [updateNextRbtSuccess, updateNextRbtFailure],
     payload.options,
@@ -81,10 +80,10 @@ const updateNextRbt = ({ payload }: ReturnType<typeof updateNextRbtRequest>, ask
 
 const updateSmartSchedule = (
   { payload }: ReturnType<typeof updateSmartScheduleRequest>,
-  asked: RootState,
+  { state }: Asked,
 ) =>
   change(
-    getSelectedCarById(asked),
+    getSelectedCarById(state),
     { new_schedule_groups: payload.scheduleGroups },
     [updateSmartScheduleSuccess, updateSmartScheduleFailure],
     payload.options,

@@ -20,7 +20,7 @@ import {
   patchUserProfileSuccess,
   userEmailSelector,
 } from '../userProfile/slice';
-import { createWriter, latest } from '../workers';
+import { type Asked, createWriter, latest } from '../workers';
 import { sendTariffToFreshdesk, tariffSetup, updateTariff, updateTariffSuccess } from './slice';
 
 const write = createWriter();
@@ -53,10 +53,15 @@ function* storeTariff(tariff_id: string) {
   }
 }
 
-function* changeTariff({ payload: { tariff } }: ReturnType<typeof updateTariff>) {
+function* changeTariff(
+  { payload: { tariff } }: ReturnType<typeof updateTariff>,
+  { isStillThere }: Asked,
+) {
   yield* storeTariff(tariff.id);
   if (!(yield* select(isOnboardingInProgress))) {
-    push(AppStackRouteNames.TariffDetails, { successSnackbarVisible: true });
+    if (isStillThere()) {
+      push(AppStackRouteNames.TariffDetails, { successSnackbarVisible: true });
+    }
     // The limit was set for the prices of the old tariff.
     yield* resetPriceLimit();
     return;
@@ -67,7 +72,7 @@ function* changeTariff({ payload: { tariff } }: ReturnType<typeof updateTariff>)
   }
   yield* put(updateTariffSuccess({ tariff: tariff.name }));
   setOnboardingStatus({ [OnboardingStep.TariffSetup]: 'done' });
-  push(AppStackRouteNames.TariffSuccess);
+  if (isStillThere()) push(AppStackRouteNames.TariffSuccess);
 }
 
 /** Tells our support team of a tariff that is missing. Nobody reads what developers try. */

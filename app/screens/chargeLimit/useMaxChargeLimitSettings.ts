@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { translate } from '#/i18n/translator';
+import { useAppStackNavigation } from '#/navigation/hooks';
 import { navigate } from '#/navigation/navigationService';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { vibrateLight } from '#/platform/haptics';
@@ -12,6 +13,7 @@ const SLIDER_HAPTIC_FEEDBACK_INTERVAL = 10;
 /** The battery level at which a car stops charging, as it is stored and as it is being changed. */
 export function useMaxChargeLimitSettings({ vehicleId }: { vehicleId?: number }) {
   const { isDemoMode } = useDemoMode();
+  const navigation = useAppStackNavigation();
   const settings = useChargeSettingsQuery({ vehicleId, isDemoMode });
   /** What the user has moved the limit to. */
   const [moved, setMoved] = useState<number>();
@@ -19,7 +21,9 @@ export function useMaxChargeLimitSettings({ vehicleId }: { vehicleId?: number })
 
   const save = usePatchChargeSettingsQuery({
     onSuccess: () => {
-      navigate(AppStackRouteNames.TabStack, { screen: TabRouteNames.Dashboard });
+      if (navigation.isFocused()) {
+        navigate(AppStackRouteNames.TabStack, { screen: TabRouteNames.Dashboard });
+      }
       settings.refetch();
       SnackbarProvider.show({
         type: 'SUCCESS',
