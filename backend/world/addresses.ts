@@ -155,27 +155,31 @@ const wordsOf = (text: string) =>
 const isWithin = (text: string, words: string[]) =>
   wordsOf(text).every((part) => words.some((word) => word.startsWith(part)));
 
+const isHouse = (line: string, { address }: GeocodeHit) =>
+  isWithin(`${address.houseNumber} ${address.street}`, wordsOf(line));
+
 /**
  * The line with the house must fit, whatever else stands on it, such as a flat. Of what follows
  * one part is enough: a wrong postal code doesn't hide the house.
  */
-function fits(text: string, { address }: GeocodeHit) {
-  const words = wordsOf(Object.values(address).join(' '));
-  const [line, ...others] = text.split(',').filter((part) => wordsOf(part).length > 0);
-  if (!line) return false;
-  const house = `${address.houseNumber} ${address.street}`;
-  const isLineRight = isWithin(line, words) || isWithin(house, wordsOf(line));
+function fits([line, ...others]: string[], hit: GeocodeHit) {
+  const words = wordsOf(Object.values(hit.address).join(' '));
+  const isLineRight = isWithin(line, words) || isHouse(line, hit);
   return isLineRight && (others.length === 0 || others.some((part) => isWithin(part, words)));
 }
 
 const MOST = 20;
 
-/** The hits for a text, in one country when that is named by its three letters. */
-export const findAddresses = (text: string, country?: string) =>
-  HITS.filter((hit) => (!country || hit.address.countryCode === country) && fits(text, hit)).slice(
-    0,
-    MOST,
+/** The hits for a text, the very house first; in one country when its three letters are given. */
+export function findAddresses(text: string, country?: string) {
+  const parts = text.split(',').filter((part) => wordsOf(part).length > 0);
+  if (parts.length === 0) return [];
+  const hits = HITS.filter(
+    (hit) => (!country || hit.address.countryCode === country) && fits(parts, hit),
   );
+  const isExact = (hit: GeocodeHit) => Number(isHouse(parts[0], hit));
+  return hits.sort((one, other) => isExact(other) - isExact(one)).slice(0, MOST);
+}
 
 /** The zones of countries, and of the states that differ from their country. */
 const ZONES_BY_PLACE: Record<string, string> = {

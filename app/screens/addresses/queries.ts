@@ -1,7 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import type { UseFormSetError } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
-import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { API_CONFIG } from '#/config/apiConfig';
 import { APP_CONFIG } from '#/config/appConfig';
@@ -26,43 +25,15 @@ const toFormValues = (stored: UserAddressRecord): AddressFormValues => ({
 
 /** The stored address as the form needs it: blank where there is none, in the user's country. */
 export function useFetchAddress() {
-  const { data: stored, isFetching } = useGetUserAddress();
+  const { data: stored, isLoading } = useGetUserAddress();
   const { data: user } = useUserQuery();
   const countryCode = APP_CONFIG.REGISTRATION_COUNTRY_CODE_LOCK || user?.legal_country || '';
   const blank = { address1: '', address2: '', city: '', countryCode, postalCode: '' };
-  return {
-    address: stored ? toFormValues(stored) : blank,
-    isEmpty: !stored,
-    isLoading: isFetching,
-  };
+  return { address: stored ? toFormValues(stored) : blank, isLoading };
 }
 
-/** A refusal fails with the answer's body, a missing answer with nothing. */
-async function updateUserAddress(body: UserAddressRecord) {
-  try {
-    await post({ endpoint: API_CONFIG.USER_ADDRESS, body });
-  } catch (error) {
-    throw isRequestError(error) ? error.response?.data : error;
-  }
-}
-
-type Callbacks = {
-  onSuccess?: (saved: UserAddressRecord) => void;
-  onError?: (failure: unknown) => void;
-};
-
-export const useUpdateUserAddress = ({ onSuccess, onError }: Callbacks = {}) =>
-  useMutation<void, unknown, UserAddressRecord>({
-    mutationFn: updateUserAddress,
-    onSuccess: (_, saved) => {
-      onSuccess?.(saved);
-      handleMutationSuccess(userKeys.detail(UserDetailFilters.UserAddress));
-    },
-    onError,
-  });
-
-const isPostalCodeRefused = (failure: unknown) =>
-  Boolean((failure as { data?: { postal_code?: unknown } } | undefined)?.data?.postal_code);
+const isPostalCodeRefused = (error: unknown) =>
+  isRequestError(error) && Boolean(error.response?.data?.data?.postal_code);
 
 type Update = {
   setError: UseFormSetError<AddressFormValues>;
@@ -76,20 +47,19 @@ type Update = {
 export function useUpdateAddress({ setError, onSubmitForm, suggestedAddress }: Update) {
   const dispatch = useDispatch();
   const isOnboarding = useSelector(isOnboardingInProgress);
-  const { mutate, isPending } = useUpdateUserAddress({
-    onSuccess: ({ location }) => {
+  const { mutate, isPending } = useMutation({
+    mutationFn: (body: UserAddressRecord) => post({ endpoint: API_CONFIG.USER_ADDRESS, body }),
+    onSuccess: (_, { location }) => {
       if (isOnboarding) setOnboardingStatus({ LOCATION_SETUP: 'done' });
       // The server takes the time zone of a new user from the address.
       dispatch(getUserProfileRequest());
       onSubmitForm(isOnboarding && !location);
+      handleMutationSuccess(userKeys.detail(UserDetailFilters.UserAddress));
     },
-    onError: (failure) => {
-      if (isPostalCodeRefused(failure)) {
-        const message = translate('addressCaptureForm.error.invalidPostalCode');
-        setError('postalCode', { type: 'custom', message });
-      } else {
-        SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_GENERIC);
-      }
+    onError: (error) => {
+      if (!isPostalCodeRefused(error)) return SnackbarProvider.showFailure(error);
+      const message = translate('addressCaptureForm.error.invalidPostalCode');
+      setError('postalCode', { type: 'custom', message });
     },
   });
 

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -55,7 +54,7 @@ export function AddressCaptureForm({ onSubmitForm }: { onSubmitForm: (goToMap: b
   const entered = withoutUnusedCode(form.watch());
   const { address1, address2, city, postalCode, countryCode } = entered;
   const { hits, isCurrent } = useHereGeocoding(
-    `${address1} ${address2}, ${city}, ${postalCode}`,
+    address1 && `${address1} ${address2}, ${city}, ${postalCode}`,
     countryCode,
   );
   const hit = isCurrent ? hits[0] : undefined;
@@ -73,11 +72,11 @@ export function AddressCaptureForm({ onSubmitForm }: { onSubmitForm: (goToMap: b
   useMount(() => {
     if (known.isOnlyStored) form.setFocus('address1');
   });
-  useEffect(() => {
-    if (known.isLoading && isUpdatingAddress) Keyboard.dismiss();
-  }, [known.isLoading, isUpdatingAddress]);
 
-  const save = form.handleSubmit((values) => updateAddress(withoutUnusedCode(values)));
+  const save = form.handleSubmit((values) => {
+    Keyboard.dismiss();
+    updateAddress(withoutUnusedCode(values));
+  });
   const submit = () => {
     if (!isDirty || (hit && isWrittenAlike(entered, hit))) return save();
     if (hit) return openModal(VERIFY_ADDRESS);
