@@ -12,18 +12,32 @@ import { signIn } from './signIn';
 import { smart } from './smart';
 import { words } from './words';
 
-export const table = {
-  ...words,
-  ...signIn,
-  ...onboarding,
-  ...cars,
-  ...chargers,
-  ...chargerCare,
-  ...dashboard,
-  ...smart,
-  ...sessions,
-  ...energy,
-  ...account,
-  ...rewards,
-  ...programs,
+const files = {
+  words,
+  signIn,
+  onboarding,
+  cars,
+  chargers,
+  chargerCare,
+  dashboard,
+  smart,
+  sessions,
+  energy,
+  account,
+  rewards,
+  programs,
 };
+
+type Files = typeof files;
+type KeysOf<Name extends keyof Files> = Name extends unknown ? keyof Files[Name] : never;
+type Repeated = {
+  [Name in keyof Files]: keyof Files[Name] & KeysOf<Exclude<keyof Files, Name>>;
+}[keyof Files];
+
+/** A key that stands in two files is an error here, and the error names it. */
+type Unrepeated<Key extends never = Repeated> = Key;
+
+export const table: Record<KeysOf<keyof Files> | Unrepeated, string> = Object.assign(
+  {},
+  ...Object.values(files),
+);
