@@ -24,4 +24,5 @@ jest.mock('#/platform/device', () => ({
   getDeviceLocale: () => 'en_GB',
   getUniqueDeviceId: async () => 'device',
 }));
+jest.mock('#/platform/LottieView', () => ({ LottieView: () => null }));
 jest.mock('#/platform/crashReporter', () => require('../app/platform/crashReporter.web'));

@@ -1,29 +1,19 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { QueryClientProvider } from '@tanstack/react-query';
-import { renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { waitFor } from '@testing-library/react-native';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { patchUserProfileRequest } from '#/redux/userProfile/slice';
 import { getUser } from '#/redux/userProfile/userQuery';
-import { queryClient } from '#/utils/queryClient';
 import { abortRequests } from '#/utils/rest/client';
+import { renderHookInApp } from '../../../jest/render';
 import { control, signIn } from '../../../jest/session';
 import { usePatchUser, useUserQuery } from './queries';
-
-const wrapper = ({ children }: PropsWithChildren) => (
-  <Provider store={store}>
-    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-  </Provider>
-);
 
 beforeEach(async () => {
   await control('reset');
   store.dispatch(resetStore());
   await signIn('anna');
 });
-afterEach(() => queryClient.clear());
 
 test('a user without a full name is called by the names there are', async () => {
   await control('user/anna', { name: '', last_name: null });
@@ -32,7 +22,7 @@ test('a user without a full name is called by the names there are', async () => 
 
 test('a change of the profile reaches the store, and so does its refusal', async () => {
   const callbacks = { onSuccess: jest.fn(), onError: jest.fn() };
-  const { result } = await renderHook(() => usePatchUser(callbacks), { wrapper });
+  const { result } = await renderHookInApp(() => usePatchUser(callbacks));
   result.current.mutate({ gdpr_consent: true });
   await waitFor(() => expect(callbacks.onSuccess).toHaveBeenCalledTimes(1));
   expect(store.getState().userProfile.profile.gdpr_consent).toBe(true);
@@ -48,7 +38,7 @@ test('a change of the profile reaches the store, and so does its refusal', async
 
 test('the user query knows each change at once, whichever way it was made', async () => {
   const hooks = () => ({ user: useUserQuery().data, patchUser: usePatchUser().mutate });
-  const { result } = await renderHook(hooks, { wrapper });
+  const { result } = await renderHookInApp(hooks);
   await waitFor(() => expect(result.current.user).toBeDefined());
   result.current.patchUser({ tariff_id: 'tariff-flat' });
   await waitFor(() => expect(result.current.user?.tariff_data?.id).toBe('tariff-flat'));
@@ -59,7 +49,7 @@ test('the user query knows each change at once, whichever way it was made', asyn
 
 test('a change that never got an answer leaves the store as it was', async () => {
   const onError = jest.fn();
-  const { result } = await renderHook(() => usePatchUser({ onError }), { wrapper });
+  const { result } = await renderHookInApp(() => usePatchUser({ onError }));
   await control('next', { path: '/users/userprofile', delay_ms: 200 });
   result.current.mutate({ gdpr_consent: true });
   await waitFor(() => expect(result.current.isPending).toBe(true));

@@ -1,42 +1,13 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { QueryClientProvider } from '@tanstack/react-query';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
-import { store } from '#/redux/store';
-import { AppThemeProvider } from '#/theme/AppThemeProvider';
-import { queryClient } from '#/utils/queryClient';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { get } from '#/utils/rest/client';
+import { renderScreen } from '../../../jest/render';
 import { control, signIn } from '../../../jest/session';
-import { ChargeLimit } from './ChargeLimit';
-
-jest.mock('#/platform/LottieView', () => ({ LottieView: () => null }));
 
 const ANNAS_CAR = 11;
 const PATH = `/devices/${ANNAS_CAR}`;
-const Stack = createNativeStackNavigator();
 
-const open = () =>
-  render(
-    <Provider store={store}>
-      <QueryClientProvider client={queryClient}>
-        <AppThemeProvider>
-          <NavigationContainer>
-            <Stack.Navigator>
-              <Stack.Screen
-                name="ChargeLimit"
-                component={ChargeLimit}
-                initialParams={{ vehicleId: ANNAS_CAR }}
-              />
-            </Stack.Navigator>
-          </NavigationContainer>
-          <SnackbarProvider />
-        </AppThemeProvider>
-      </QueryClientProvider>
-    </Provider>,
-  );
+const open = () => renderScreen('ChargeLimit', { vehicleId: ANNAS_CAR });
 
 const move = async (steps: number) => {
   const slider = await screen.findByRole('adjustable');
@@ -49,11 +20,7 @@ const move = async (steps: number) => {
 const getStoredLimit = async () =>
   (await get<any>({ endpoint: `${PATH}/` })).data.max_charge_percent;
 
-beforeAll(async () => {
-  queryClient.setDefaultOptions({ queries: { retry: false } });
-  await signIn('anna');
-});
-afterEach(() => queryClient.clear());
+beforeAll(() => signIn('anna'));
 
 test('a failed load can be tried again', async () => {
   await control('next', { path: PATH, status: 500 });

@@ -9,7 +9,6 @@ import { useDemoMode } from '#/demo/useDemoMode';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
-import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
 import { ChargeHistoryItem } from '../sessions/history/ChargeHistoryItem';
 import { ChargeHistoryPlaceholder, EmptyHistory } from '../sessions/history/placeholders';
 import { useGetChargeHistorySummaryQuery } from '../sessions/queries';
@@ -24,7 +23,7 @@ export function ChargeHistory() {
     isDemoMode,
     vehicleId,
   });
-  const openAll = useDebouncedPress(() => navigation.navigate(AppStackRouteNames.ChargeHistory));
+  const openAll = () => navigation.navigate(AppStackRouteNames.ChargeHistory);
   const isLoading = isFetching || (!vehicleId && !loaded);
   const hasSessions = data !== undefined && data.length > 0;
 

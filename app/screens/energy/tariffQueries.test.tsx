@@ -1,20 +1,12 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { QueryClientProvider } from '@tanstack/react-query';
-import { renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { queryClient } from '#/utils/queryClient';
+import { waitFor } from '@testing-library/react-native';
+import { renderHookInApp } from '../../../jest/render';
 import { signIn } from '../../../jest/session';
 import { useGetTariffSuppliers, useGetTariffs } from './tariffQueries';
 
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
-
-afterEach(() => queryClient.clear());
-
 test('the suppliers come page by page, until there are no more', async () => {
   await signIn('anna');
-  const { result } = await renderHook(() => useGetTariffSuppliers(true), { wrapper });
+  const { result } = await renderHookInApp(() => useGetTariffSuppliers(true));
   await waitFor(() => expect(result.current.isSuccess).toBe(true));
   while (result.current.hasNextPage) {
     const pages = result.current.data?.pages.length ?? 0;
@@ -28,11 +20,8 @@ test('the suppliers come page by page, until there are no more', async () => {
 
 test('a supplier’s tariffs are asked for once a supplier is known', async () => {
   await signIn('anna');
-  const { result, rerender } = await renderHook(({ id }: { id: string }) => useGetTariffs(id), {
-    wrapper,
-    initialProps: { id: '' },
-  });
+  const { result, rerender } = await renderHookInApp((id: string) => useGetTariffs(id), '');
   expect(result.current.fetchStatus).toBe('idle');
-  await rerender({ id: 'supplier-1' });
+  await rerender('supplier-1');
   await waitFor(() => expect(result.current.data?.pages[0].tariffs.length).toBeGreaterThan(0));
 });

@@ -6,6 +6,7 @@ import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
+import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
 import { TextOrMarkup } from '../HTMLView/TextOrMarkup';
 
 type InfoCardProps = {
@@ -43,12 +44,13 @@ export function InfoCard({
   inactive = false,
 }: InfoCardProps) {
   const [isPressed, setIsPressed] = useState(false);
+  const press = useDebouncedPress(onPress);
   const state = isPressed ? 'pressed' : 'active';
   return (
     <Pressable
       accessibilityRole="button"
       disabled={inactive}
-      onPress={() => onPress?.()}
+      onPress={() => press()}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}
       testID={testID}

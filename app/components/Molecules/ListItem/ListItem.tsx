@@ -5,6 +5,7 @@ import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
 import type { IconSet } from '#/components/Atoms/Icon/Icons';
 import { Text, type TextProps } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
+import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
 import { HighlightingText } from '../HighlightingText/HighlightingText';
 
 const LONG_PRESS = 4000;
@@ -108,9 +109,10 @@ export function ListItem({
 }: ListItemProps) {
   const Title = titleWeight === 'bold' ? ListItemTitle : ListItemTitleLight;
   const isTouchable = Boolean(onPress || onLongPress);
+  const press = useDebouncedPress(onPress);
   return (
     <OptionalTouchableWrapper
-      onPress={onPress}
+      onPress={onPress && press}
       onLongPress={onLongPress}
       delayLongPress={LONG_PRESS}
       disabled={inactive}

@@ -7,6 +7,7 @@ import type { IconDescriptor } from '#/components/Atoms/Icon/Icon';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
+import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
 
 type ListItemButtonProps = {
   action?: ButtonAction;
@@ -34,6 +35,7 @@ export function ListItemButton({
   testID,
 }: ListItemButtonProps) {
   const [isPressed, setIsPressed] = useState(false);
+  const press = useDebouncedPress(onPress);
   const style = getButtonStyle(
     'text',
     action,
@@ -48,7 +50,7 @@ export function ListItemButton({
         accessibilityHint={label}
         accessibilityState={{ busy: loading, disabled: inactive || loading }}
         disabled={inactive || loading}
-        onPress={onPress}
+        onPress={press}
         onPressIn={() => setIsPressed(true)}
         onPressOut={() => setIsPressed(false)}
         testID={testID}

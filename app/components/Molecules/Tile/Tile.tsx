@@ -4,6 +4,7 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
+import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
 
 type TileVariant = {
   background: string;
@@ -73,6 +74,7 @@ export function Tile({
   variant,
 }: TileProps) {
   const [isPressed, setIsPressed] = useState(false);
+  const press = useDebouncedPress(onPress);
   const look: TileVariant = variants[variant || 'default'];
   const words = inactive ? 'inactive' : 'default';
   const background = inactive ? 'cards.tile.inactive.fill' : look.background;
@@ -80,7 +82,7 @@ export function Tile({
     <Pressable
       accessibilityRole="button"
       disabled={inactive || !onPress}
-      onPress={onPress}
+      onPress={press}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}
       testID={testID}

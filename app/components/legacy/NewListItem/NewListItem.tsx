@@ -13,6 +13,7 @@ import { vibrateLight } from '#/platform/haptics';
 import { LegacyColors } from '#/theme/legacyColors';
 import { LegacyFonts } from '#/theme/legacyFonts';
 import { pctWidth } from '#/theme/metrics';
+import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
 import { AnimatedDot } from '../Atoms/AnimatedDot/AnimatedDot';
 import type { LegacyChipType } from '../Chip/Chip';
 import { Accessory } from './Accessory';
@@ -109,11 +110,11 @@ export const NewListItem = memo((props: NewListItemProps) => {
   const accessory = getAccessory(props);
   const isPressable = !disabled && Boolean(onPress || onLongPress);
   const isWide = accessory !== 'TEXT' && !props.iconName;
-  const press = () => {
+  const press = useDebouncedPress(() => {
     if (!onPress) return;
     if (accessory === 'RADIO' && !props.radioSelected) vibrateLight();
     onPress();
-  };
+  });
   return (
     <TouchableOpacity
       accessibilityRole={isPressable ? 'button' : undefined}

@@ -1,9 +1,8 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { act, waitFor } from '@testing-library/react-native';
 import { moment } from '#/i18n/dates';
 import { queryClient } from '#/utils/queryClient';
+import { renderHookInApp } from '../../../../jest/render';
 import { control, signIn } from '../../../../jest/session';
 import type { ChargingSubSession } from '../types';
 import { describeSession } from './ChargeHistoryItem';
@@ -55,17 +54,10 @@ test('months follow the list’s order and add up in the first currency that is 
 
 describe('with a kind of session that the first pages lack', () => {
   const ANNAS_CAR = 11;
-  const wrapper = ({ children }: PropsWithChildren) => (
-    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-  );
   const open = (modes: string[]) =>
-    renderHook((shown: string[]) => useMonths(shown, ANNAS_CAR), { wrapper, initialProps: modes });
+    renderHookInApp((shown: string[]) => useMonths(shown, ANNAS_CAR), modes);
 
-  beforeAll(async () => {
-    queryClient.setDefaultOptions({ queries: { retry: false } });
-    await signIn('anna');
-  });
-  afterEach(() => queryClient.clear());
+  beforeAll(() => signIn('anna'));
 
   test('the history loads on to its end', async () => {
     const { result } = await open(['UNKNOWN']);

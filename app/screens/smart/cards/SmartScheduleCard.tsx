@@ -13,6 +13,7 @@ import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { selectors } from '#/redux/selectors';
 import { useReadyByTime } from '#/screens/dashboard/status/useReadyByTime';
+import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
 import { TimeText } from '../schedule/TimeText';
 
 const TITLE = {
@@ -32,9 +33,9 @@ export function SmartScheduleCard() {
   const navigation = useAppStackNavigation();
   const { nextReadyByTimeAtChargerLocation: next } = useReadyByTime();
   const group = useSelector(selectors.getScheduleGroupWithMonday);
+  const open = useDebouncedPress(() => navigation.push(AppStackRouteNames.SmartSchedule));
   if (!next || !group) return null;
 
-  const open = () => navigation.push(AppStackRouteNames.SmartSchedule);
   return (
     <Box>
       <ListHeader title={translate('smartTab.smartScheduleTitle')} />

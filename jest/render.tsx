@@ -1,0 +1,52 @@
+// Helpers of tests that show a screen or use a hook as the app does.
+import { act, render, renderHook } from '@testing-library/react-native';
+import { AppProviders } from '#/AppProviders';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
+import { NewAppStack } from '#/navigation/NewAppStack';
+import { reset } from '#/navigation/navigationService';
+import type { AppStackRouteName } from '#/navigation/routeNames';
+import type { ParamsArgument, ParamsOf } from '#/navigation/routeParams';
+import { getScreen } from '#/navigation/routes';
+import { oauthRefreshSuccess } from '#/redux/oauth/slice';
+import { store } from '#/redux/store';
+import { queryClient } from '#/utils/queryClient';
+import { signIn, until } from './session';
+
+const { queries, ...defaults } = queryClient.getDefaultOptions();
+// A failure shows at once.
+queryClient.setDefaultOptions({ ...defaults, queries: { ...queries, retry: false } });
+afterEach(() => queryClient.clear());
+
+/** Signs in, and fills the store with what the app loads at its start: for screens that read it. */
+export async function openSession(...account: Parameters<typeof signIn>) {
+  await signIn(...account);
+  store.dispatch(oauthRefreshSuccess({ loginMethod: 'emailpass' }));
+  await until(() => {
+    const { carsById, statusByCarId } = store.getState();
+    return carsById.success && (statusByCarId.success || !carsById.selectedCarById);
+  });
+}
+
+/** Opens a screen in the app's own navigation, so what it leads to opens as well. */
+export async function renderScreen<Name extends AppStackRouteName>(
+  name: Name,
+  ...[params]: ParamsArgument<Name>
+) {
+  await getScreen(name).preload?.();
+  await render(
+    <>
+      <NewAppStack />
+      <SnackbarProvider />
+      <BottomModalProvider />
+    </>,
+    { wrapper: AppProviders },
+  );
+  await act(async () => reset({ name, params: params as ParamsOf<Name> }));
+}
+
+/** Uses a hook inside the app's providers, but outside of its navigation. */
+export const renderHookInApp = <Result, Props>(
+  hook: (props: Props) => Result,
+  initialProps?: NoInfer<Props>,
+) => renderHook(hook, { wrapper: AppProviders, initialProps });
