@@ -36,7 +36,7 @@ export async function refreshTestBuild() {
   await makeBundle({
     platform: 'web',
     folder: FOLDER,
-    env: { EXPO_PUBLIC_API_URL: BUILT_IN, EXPO_PUBLIC_TEST_BUILD: 'true' },
+    env: { EXPO_PUBLIC_API_URL: BUILT_IN },
   });
   writeFileSync(STAMP, '');
   utimesSync(STAMP, start, start);
