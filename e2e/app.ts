@@ -50,12 +50,12 @@ export async function login(page: Page, name: string, password = 'Charge-me-8') 
   await passwordField.press('Enter');
 }
 
-/** Opens the app as a seeded account and waits for its dashboard. */
-export async function openAs(page: Page, name: string) {
-  await page.goto('/');
+/** Opens the app as a seeded account, on its dashboard or on the screen that an address names. */
+export async function openAs(page: Page, name: string, address = '/') {
+  await page.goto(address);
   await page.getByTestId('button-landing-login').click();
   await login(page, name);
-  await expect(page.getByTestId('tab-Dashboard')).toBeVisible();
+  if (address === '/') await expect(page.getByTestId('tab-Dashboard')).toBeVisible();
 }
 
 export { expect };

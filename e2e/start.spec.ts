@@ -1,4 +1,4 @@
-import { expect, login, test } from './app.ts';
+import { expect, login, openAs, test } from './app.ts';
 
 const LANDING = 'button-landing-login';
 const DASHBOARD = 'tab-Dashboard';
@@ -37,7 +37,17 @@ test('a start without the server waits for it', async ({ page, context }) => {
 
   await context.route('**/o/token/', (route) => route.abort());
   await page.reload();
-  await expect(page.getByText('There is no internet connection')).toBeVisible();
+  await expect(page.getByText('We couldn’t connect')).toBeVisible();
   await context.unroute('**/o/token/');
   await expect(page.getByTestId(DASHBOARD)).toBeVisible({ timeout: 20_000 });
+});
+
+test('an address opens its screen after the sign-in', async ({ page }) => {
+  await openAs(page, 'anna', '/?open=ChargeLimit&vehicleId=11');
+  await expect(page.getByTestId('save-charge-limit-button')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByTestId(DASHBOARD)).toBeVisible();
+
+  await page.goto('/applinks/dashboard/charge-history');
+  await expect(page.getByText('% added')).toBeVisible();
 });
