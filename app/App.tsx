@@ -12,7 +12,7 @@ import { crashReporter } from '#/platform/crashReporter';
 import { getDeviceTimeZone } from '#/platform/locales';
 import { showDarkStatusBar } from '#/platform/statusBar';
 import { getCheckParticipationAgreementUpdateRequest } from '#/redux/config/slice';
-import { useLocaleSwitcher, useNetInfoSubscription } from '#/screens/session/hooks';
+import { useLoadMissing, useLocaleSwitcher, useNetInfoSubscription } from '#/screens/session/hooks';
 import { startSession } from '#/screens/session/start';
 import { UpdateInstallModal } from '#/screens/updates/UpdateInstallModal';
 import { useUpdates } from '#/screens/updates/useUpdates';
@@ -27,11 +27,13 @@ function Root() {
   useBackHandler();
   useAppLinks();
   const update = useUpdates();
+  const loadMissing = useLoadMissing();
   useAppState({
     onForeground: () => {
       const scene = navigationRef.isReady() && navigationRef.getCurrentRoute()?.name;
       if (scene) Analytics.logScreenView(scene);
       dispatch(getCheckParticipationAgreementUpdateRequest());
+      loadMissing();
     },
     onChange: queryClientFocusManager,
   });

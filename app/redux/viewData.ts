@@ -66,9 +66,7 @@ export function getChargingSettings(state: RootState) {
   const { legal_country, timezone } = userProfile.profile;
   const carStatus = getCarStatusById(statusByCarId, carsById.selectedCarById);
   // A reload keeps nobody waiting.
-  const isLoading =
-    (chargingSettings.fetching && !chargingSettings.settings) ||
-    (userProfile.fetching && !userProfile.profile.id);
+  const isLoading = chargingSettings.fetching && !chargingSettings.settings;
   return {
     carId: carsById.selectedCarById,
     currency: tariff?.currency,

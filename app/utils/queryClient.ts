@@ -27,6 +27,13 @@ export const queryClient = new QueryClient({
   },
 });
 
+/** Asks again for all on the screen that couldn't be loaded. */
+export const refetchFailures = () =>
+  queryClient.refetchQueries(
+    { type: 'active', predicate: ({ state }) => state.status === 'error' },
+    { cancelRefetch: false },
+  );
+
 /** A browser tells its focus itself. */
 export function queryClientFocusManager(state: AppStateStatus) {
   if (Platform.OS !== 'web') focusManager.setFocused(state === 'active');

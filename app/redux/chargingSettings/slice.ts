@@ -51,6 +51,7 @@ export const chargingSettingsReducer = createReducer(initialState, (builder) =>
       isAnyOf(getChargingSettingsSuccess, updateChargingSettingsSuccess),
       (state, { payload }) => ({
         ...state,
+        error: null,
         fetching: false,
         settings: payload.settings,
         success: true,

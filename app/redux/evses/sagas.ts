@@ -9,7 +9,7 @@ import { apiService } from '#/utils/rest/apiService';
 import { get, isRequestError, patch, post } from '#/utils/rest/client';
 import { bodyOf, KnownFailure } from '#/utils/rest/errors';
 import { safeObjectValue } from '#/utils/safeObjectValue';
-import { loginFailure, loginSuccess } from '../oauth/slice';
+import { loginSuccess } from '../oauth/slice';
 import { executeUserProfilePatch } from '../userProfile/requests';
 import { writeProfile } from '../userProfile/sagas';
 import { patchUserProfileFailure, patchUserProfileSuccess } from '../userProfile/slice';
@@ -178,7 +178,7 @@ function* changeLock({ payload }: ReturnType<typeof updateChargerLockRequest>) {
 export function* getEVSEsSaga() {
   yield* latest(evseSetup, openChargerStep);
   yield* latest(getEVSEsRequest, loadChargers, { failure: getEVSEsFailure });
-  yield* latest(loginSuccess, loadChargers, { failure: loginFailure });
+  yield* latest(loginSuccess, loadChargers, { failure: getEVSEsFailure });
   yield* write(checkEVSESerialNumberRequest, importCharger);
   yield* latest(getEVSEMakesRequest, loadMakes, { failure: getEVSEMakesFailure });
   yield* writeProfile(evseLookupRequest, findByEmail, { failure: evseLookupFailure });

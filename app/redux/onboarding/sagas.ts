@@ -14,6 +14,7 @@ import {
   setOnboardingDone,
   setOnboardingStatus,
 } from '#/utils/devicePreferences';
+import { bodyOf } from '#/utils/rest/errors';
 import { onboardingStore } from '#/utils/stores/onboardingStore';
 import { hasAgreementOpened } from '../config/sagas';
 import { userRequiresTierSelection } from '../config/slice';
@@ -58,7 +59,7 @@ function* beginOnboarding({ payload: { hasCar, hasAddress } }: ReturnType<typeof
   yield* call(() => setOnboardingDone('false'));
   yield* put(getEVSEsRequest());
   const finishedSteps = yield* call(initOnboardingStatus, hasCar, hasAddress);
-  const { data: profile } = yield* call(getUserProfileData);
+  const profile = bodyOf(yield* call(getUserProfileData));
   if (!profile.terms_consent && APP_CONFIG.IS_CORE_APP) {
     reset({ name: AppStackRouteNames.CompleteRegistration });
     return;

@@ -62,6 +62,7 @@ export const userProfileReducer = createReducer(initialState, (builder) =>
     )
     .addMatcher(isAnyOf(getUserProfileSuccess, patchUserProfileSuccess), (state, { payload }) => ({
       ...state,
+      error: null,
       fetching: false,
       profile: payload.profile,
       success: true,

@@ -57,7 +57,8 @@ export function ChargeLimit() {
   const info = useModal();
 
   const leave = useCallback(() => {
-    if (!unsavedChanges) {
+    // What is being saved can't be taken back by an answer.
+    if (!unsavedChanges || isLoading) {
       navigation.goBack();
       return;
     }
@@ -73,7 +74,7 @@ export function ChargeLimit() {
         />
       ),
     });
-  }, [navigation, unsavedChanges, updateMaxChargeLimit]);
+  }, [navigation, unsavedChanges, isLoading, updateMaxChargeLimit]);
   const handleBack = useCallback(() => {
     if (getCurrentScene() !== AppStackRouteNames.ChargeLimit) return false;
     leave();

@@ -20,6 +20,7 @@ import {
 import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
 import { getTestProps } from '#/utils/getTestProps';
 import { useChargeSettingsQuery } from '../chargeLimit/queries';
+import { useLoadMissing } from '../session/hooks';
 import { getCarLastUpdatedTime, makeRelativeDateTime } from './lastUpdated';
 import { useGetDashboard } from './useGetDashboard';
 
@@ -73,7 +74,9 @@ export function DashboardHeader() {
     hasSettingsTab
       ? navigation.navigate(AppStackRouteNames.TabStack, { screen: TabRouteNames.Settings })
       : navigation.navigate(AppStackRouteNames.Settings, { presentationLocation: 'dashboard' });
+  const loadMissing = useLoadMissing();
   const refresh = () => {
+    loadMissing();
     if (!carId) return;
     dispatch(statusByCarIdRequest({ carId }));
     refetch();

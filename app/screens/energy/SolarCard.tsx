@@ -63,8 +63,9 @@ export function SolarCard({ variant, titleBold, subtitle, onPress }: SolarCardPr
   );
 }
 
-/** Offers to connect an inverter. */
-export const AddInverterCard = ({ onPress }: { onPress: () => void }) => (
+type EmptyCardProps = { icon: string; text: string; onPress: () => void };
+
+const EmptyCard = ({ icon, text, onPress }: EmptyCardProps) => (
   <Box
     as={Pressable}
     accessibilityRole="button"
@@ -81,11 +82,25 @@ export const AddInverterCard = ({ onPress }: { onPress: () => void }) => (
     borderColor="cards.solarCard.empty.border"
     style={{ borderStyle: 'dotted' }}
   >
-    <Icon set="solid" name="CirclePlus" fill="icon.cards.solarCard.empty.fill" />
+    <Icon set="solid" name={icon} fill="icon.cards.solarCard.empty.fill" />
     <Text variant="footnote.body" textAlign="center">
-      {translate('solarCard.addInverter')}
+      {text}
     </Text>
   </Box>
+);
+
+/** Offers to connect an inverter. */
+export const AddInverterCard = ({ onPress }: { onPress: () => void }) => (
+  <EmptyCard icon="CirclePlus" text={translate('solarCard.addInverter')} onPress={onPress} />
+);
+
+/** Stands for an inverter of which nothing could be loaded. */
+export const InverterFailureCard = ({ onRetry }: { onRetry: () => void }) => (
+  <EmptyCard
+    icon="ArrowsRotate"
+    text={`${translate('errorMessage.loadData')}. ${translate('offlineScreen.tryAgain')}`}
+    onPress={onRetry}
+  />
 );
 
 type SolarInfoModalProps = {

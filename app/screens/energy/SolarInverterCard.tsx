@@ -10,8 +10,9 @@ import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { getSelectedCarById } from '#/redux/carsById/slice';
 import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
+import { refetchFailures } from '#/utils/queryClient';
 import { convertWattToKw, useGetSolarChargeForecastQuery, useSolar } from './queries';
-import { AddInverterCard, SolarCard, SolarInfoModal } from './SolarCard';
+import { AddInverterCard, InverterFailureCard, SolarCard, SolarInfoModal } from './SolarCard';
 import type { SolarChargeForecast } from './types';
 
 const UNKNOWN = '-';
@@ -40,18 +41,38 @@ const show = (variant: 'forecast' | 'solarPanel', title: string, bodyText: strin
     options: { outsideTapCanDismiss: true, withCloseIcon: true },
   });
 
-/** What the sun brings the car today, and the panels now. */
-export function SolarInverterCard() {
+/** What the panels give now, or the way to an inverter for whoever has none. */
+function Production({ production }: { production: string }) {
   const navigation = useAppStackNavigation();
-  const { inverter, isError } = useSolar();
-  // Nobody is asked to connect what is still loading.
-  const isInverterLoading = inverter === undefined && !isError;
-  const vehicleId = useSelector(getSelectedCarById);
-  const { data } = useGetSolarChargeForecastQuery({ vehicleId });
-  const { kWh, percentage, production } = describeForecast(data);
+  const { inverter, isLoading } = useSolar();
   const addInverter = useDebouncedPress(() =>
     navigation.navigate(AppStackRouteNames.SelectInverterMake),
   );
+  if (inverter === null) return <AddInverterCard onPress={addInverter} />;
+  if (!inverter && !isLoading && production === UNKNOWN) {
+    return <InverterFailureCard onRetry={refetchFailures} />;
+  }
+  return (
+    <SolarCard
+      variant="solarPanel"
+      titleBold={`${production} kW`}
+      subtitle={translate('solarCard.production')}
+      onPress={() =>
+        show(
+          'solarPanel',
+          translate('solarCard.modals.solarModalTitle'),
+          translate('solarCard.modals.solarModalText'),
+        )
+      }
+    />
+  );
+}
+
+/** What the sun brings the car today, and the panels now. */
+export function SolarInverterCard() {
+  const vehicleId = useSelector(getSelectedCarById);
+  const { data } = useGetSolarChargeForecastQuery({ vehicleId });
+  const { kWh, percentage, production } = describeForecast(data);
   return (
     <ContentCard direction="row" gap="cards.solarCard.gap">
       <SolarCard
@@ -66,22 +87,7 @@ export function SolarInverterCard() {
           )
         }
       />
-      {inverter || isInverterLoading ? (
-        <SolarCard
-          variant="solarPanel"
-          titleBold={`${production} kW`}
-          subtitle={translate('solarCard.production')}
-          onPress={() =>
-            show(
-              'solarPanel',
-              translate('solarCard.modals.solarModalTitle'),
-              translate('solarCard.modals.solarModalText'),
-            )
-          }
-        />
-      ) : (
-        <AddInverterCard onPress={addInverter} />
-      )}
+      <Production production={production} />
     </ContentCard>
   );
 }

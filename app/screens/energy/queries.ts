@@ -1,5 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
+import { useSelector } from 'react-redux';
 import { API_CONFIG, API_CONFIG_V2 } from '#/config/apiConfig';
+import { profileSelector } from '#/redux/userProfile/slice';
 import { createKeys, getFirst, getPage, getRecord } from '#/utils/queries';
 import { useUserQuery } from '../account/queries';
 import type {
@@ -90,9 +92,15 @@ export const useGetTariffById = (tariffId = '') =>
 /** The user with the tariff that they have told us. */
 export function useGetUserTariffInfo(enabled = true) {
   const user = useUserQuery(enabled);
-  const tariff = useGetTariffById(enabled ? user.data?.tariff_data?.id : '');
+  const stored = useSelector(profileSelector);
+  // What the session began with names the tariff, too.
+  const profile = user.data ?? (stored.id ? stored : undefined);
+  const tariffId = profile?.tariff_data?.id;
+  const tariff = useGetTariffById(enabled ? tariffId : '');
   const supplier = tariff.data?.supplier;
   return {
+    /** Undefined until it is known: only a false invites the user to add one. */
+    hasTariff: profile && Boolean(tariffId),
     userProfile: user.data,
     tariff: tariff.data,
     supplier: typeof supplier === 'object' ? supplier : undefined,

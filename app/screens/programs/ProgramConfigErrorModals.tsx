@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { Image } from 'react-native';
+import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -6,6 +8,7 @@ import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/
 import { APP_CONFIG } from '#/config/appConfig';
 import { images } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
+import { userProgramDetailErrorSelector } from '#/redux/config/slice';
 import { LegacyColors } from '#/theme/legacyColors';
 import { openEmailClient } from '#/utils/mail';
 
@@ -22,6 +25,10 @@ const getBody = ({ failure, isBlocking }: ErrorModalProps) => {
 };
 
 function ErrorModal(props: ErrorModalProps) {
+  const isMissing = Boolean(useSelector(userProgramDetailErrorSelector));
+  useEffect(() => {
+    if (props.isBlocking && !isMissing) BottomModalProvider.hide();
+  }, [props.isBlocking, isMissing]);
   const body = getBody(props);
   return (
     <Box alignItems="center" gap="16">

@@ -1,9 +1,12 @@
-import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useCallback, useEffect } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { getForcedLocale, setLocale } from '#/i18n/translator';
 import { onNetworkChange } from '#/platform/network';
 import { checkCarsByIdError } from '#/redux/carsById/slice';
+import { getMissingRequests } from '#/redux/missing';
+import type { RootState } from '#/redux/rootReducer';
 import { getSmartChargingHiddenSelector } from '#/redux/userProfile/slice';
+import { refetchFailures } from '#/utils/queryClient';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
 
 /** Users whose smart charging is hidden get the texts of an app that only reads. */
@@ -23,4 +26,13 @@ export function useNetInfoSubscription() {
       }),
     [dispatch],
   );
+}
+
+/** Loads again what has failed, in the store and on the screen. */
+export function useLoadMissing() {
+  const { dispatch, getState } = useStore<RootState>();
+  return useCallback(() => {
+    refetchFailures();
+    for (const request of getMissingRequests(getState())) dispatch(request);
+  }, [dispatch, getState]);
 }

@@ -8,6 +8,7 @@ import { Stack } from '#/components/Atoms/Stack/Stack';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { SNACKBAR_CONFIG, SNACKBAR_CONFIG_GETTERS } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { ContentCard } from '#/components/Molecules/Card/ContentCard';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { LargeTitleNavBar } from '#/components/Organisms/LargeTitleNavBar/LargeTitleNavBar';
@@ -32,7 +33,8 @@ import { getSmartScheduleRequest } from '#/redux/smartSchedule/slice';
 import { clearUserProfileError } from '#/redux/userProfile/slice';
 import { getTestProps } from '#/utils/getTestProps';
 import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
-import { queryClient } from '#/utils/queryClient';
+import { refetchFailures } from '#/utils/queryClient';
+import { getFailureText, isUnanswered } from '#/utils/rest/errors';
 import { tariffStore } from '#/utils/stores/tariffStore';
 import { useGetDashboard } from '../dashboard/useGetDashboard';
 import { useSolar } from '../energy/queries';
@@ -50,13 +52,17 @@ const returnFromTariffToHere = () =>
   tariffStore.getState().setCustomTariffDoneRoute(AppStackRouteNames.Smart);
 
 /** The ways to the user's tariff and solar panels. The demo has neither. */
-function useEnergyPresses({ isDemoMode, hasTariff, isTariffSettled }: SmartData) {
+function useEnergyPresses({ isDemoMode, hasTariff, tariffError }: SmartData) {
   const navigation = useAppStackNavigation<'Smart'>();
   const { params } = useAppRoute<'Smart'>();
   const solar = useSolar(!isDemoMode);
 
   const openTariff = useDebouncedPress(() => {
     if (isDemoMode) return;
+    if (hasTariff === undefined) {
+      SnackbarProvider.showFailure(tariffError);
+      return;
+    }
     returnFromTariffToHere();
     const { SetupTariffIntro, TariffDetails } = AppStackRouteNames;
     navigation.navigate(hasTariff ? TariffDetails : SetupTariffIntro);
@@ -71,7 +77,8 @@ function useEnergyPresses({ isDemoMode, hasTariff, isTariffSettled }: SmartData)
     navigation.navigate(Number(solar.solarSettings?.capacity) ? SolarSettings : SolarSetup);
   });
 
-  const isLinkOpen = Boolean(params.isDeepLinkingToTariff) && !isDemoMode && isTariffSettled;
+  const isLinkOpen =
+    Boolean(params.isDeepLinkingToTariff) && !isDemoMode && hasTariff !== undefined;
   useEffect(() => {
     if (!isLinkOpen) return;
     const done = { isDeepLinkingToTariff: false };
@@ -105,7 +112,7 @@ function useErrorNotice(error: SmartData['error']) {
     if (!error) return;
     SnackbarProvider.show({
       ...SNACKBAR_CONFIG.ERROR_GENERIC,
-      message: error.message || translate('snackbarMessages.errorGeneric'),
+      message: (!isUnanswered(error) && error.message) || getFailureText(error),
       onClose: () => {
         dispatch(chargingSettingsClearError());
         dispatch(clearUserProfileError());
@@ -113,12 +120,6 @@ function useErrorNotice(error: SmartData['error']) {
     });
   }, [dispatch, error]);
 }
-
-const refetchFailures = () =>
-  queryClient.refetchQueries({
-    type: 'active',
-    predicate: ({ state }) => state.status === 'error',
-  });
 
 /** Loads what belongs to the current car. */
 function useLoad(openModal: (modal: SmartModal) => void) {
@@ -195,12 +196,17 @@ function Cards({ data, busySwitch, onBusy, onPressTariff, onPressSolar, onOpen }
           onOpen={onOpen}
         />
       )}
+      {data.tariffError && (
+        <ContentCard py="0">
+          <LoadFailure error={data.tariffError} onRetry={refetchFailures} />
+        </ContentCard>
+      )}
       {visibleCards.addTariff && <AddTariffCard onPressTariff={onPressTariff} />}
       {visibleCards.switchTariff && <SwitchTariffCard />}
       {visibleCards.benefits && <Benefits />}
       {visibleCards.energy && (
         <EnergyCards
-          hasTariff={data.hasTariff}
+          hasTariff={data.hasTariff !== false}
           onPressTariff={onPressTariff}
           onPressSolar={onPressSolar}
         />

@@ -4,10 +4,31 @@ import { useDemoMode } from '#/demo/useDemoMode';
 import { chargingSettingsDynamicChargingEnabledSelector } from '#/redux/chargingSettings/slice';
 import type { RootState } from '#/redux/rootReducer';
 import { selectors } from '#/redux/selectors';
-import { getLegalCountry } from '#/redux/userProfile/slice';
+import { getLegalCountry, userProfileIsDualRateSelector } from '#/redux/userProfile/slice';
 import { getChargingSettings } from '#/redux/viewData';
 import { useGetSolarSettings, useGetUserTariffInfo } from '../energy/queries';
+import { TariffType } from '../energy/types';
+import { getPriceRange } from './settings/priceLimit';
 import { getVisibleCards, getVisibleSettings, type SmartFacts } from './visibility';
+
+const hasPriceRange = (state: RootState) => {
+  const { lowest, highest } = getPriceRange(
+    selectors.getOffPeakMin(state),
+    selectors.getOffPeakMax(state),
+  );
+  return lowest <= highest;
+};
+
+/** Null for a tariff of no known type, undefined while nothing tells whether there is one. */
+function useTariffType({ hasTariff, tariff }: ReturnType<typeof useGetUserTariffInfo>) {
+  const prices = useSelector((state: RootState) => state.chargingSettings.settings?.tariff);
+  const isDualRate = useSelector(userProfileIsDualRateSelector);
+  if (tariff) return tariff.type ?? null;
+  // The car's settings know the prices, also when the tariff itself can't be loaded.
+  if (!hasTariff || !prices) return undefined;
+  if (prices.is_flat_rate) return TariffType.FLAT_RATE;
+  return isDualRate ? TariffType.DUAL_RATE : null;
+}
 
 /** Everything the Smart tab knows: the car's settings, the user's tariff and the panels. */
 export function useSmartData() {
@@ -18,7 +39,8 @@ export function useSmartData() {
   const error = useSelector((state: RootState) => getChargingSettings(state).error);
   const info = useGetUserTariffInfo(!isDemoMode);
   const solar = useGetSolarSettings(!isDemoMode);
-  const { tariff, userProfile } = info;
+  const tariffType = useTariffType(info);
+  const hasTariff = isDemoMode ? false : info.hasTariff;
 
   const facts: SmartFacts = {
     isOn: Boolean(isOn),
@@ -31,10 +53,9 @@ export function useSmartData() {
     canTrickleCharge: Boolean(useSelector(selectors.canTrickleCharge)),
     isSolarOnly: Boolean(solar.data?.solar_only_enabled),
     priceThreshold: useSelector(selectors.getPriceThreshold),
-    tariffType: tariff ? (tariff.type ?? null) : undefined,
-    // The profile names the tariff even when it can't be loaded. Until the profile is there,
-    // nobody is asked to add one.
-    hasTariff: userProfile ? Boolean(tariff?.id ?? userProfile.tariff_data?.id) : info.isLoading,
+    hasPriceRange: useSelector(hasPriceRange),
+    tariffType,
+    hasTariff,
     legalCountry: useSelector(getLegalCountry),
   };
   const visibleSettings = getVisibleSettings(facts);
@@ -42,10 +63,10 @@ export function useSmartData() {
     ...facts,
     /** Nothing is known of the car yet. */
     isUnknown,
-    isBusy: isBusy || info.isLoading,
+    isBusy,
     isTariffLoaded: info.isTariffSuccess && info.isUserSuccess,
-    /** Whether the user has a tariff is known. */
-    isTariffSettled: info.isTariffSuccess || (info.isUserSuccess && !userProfile?.tariff_data?.id),
+    /** What fails to load of a tariff that nothing else tells about. */
+    tariffError: hasTariff !== false && tariffType === undefined ? info.error : null,
     error,
     visibleSettings,
     visibleCards: getVisibleCards(facts, visibleSettings),

@@ -14,9 +14,12 @@ export type SmartFacts = {
   canTrickleCharge: boolean;
   isSolarOnly: boolean;
   priceThreshold: number | null;
+  /** The tariff has prices between which a limit makes a difference. */
+  hasPriceRange: boolean;
   /** Of the user's tariff: null where it has none, undefined until it is loaded. */
   tariffType?: string | null;
-  hasTariff: boolean;
+  /** Undefined until it is known. */
+  hasTariff?: boolean;
   legalCountry?: string | null;
 };
 
@@ -24,12 +27,16 @@ export type SmartFacts = {
 export function getVisibleSettings(facts: SmartFacts) {
   const isVariableTariff =
     facts.tariffType !== undefined && facts.tariffType !== TariffType.FLAT_RATE;
-  const offPeakSwitch = facts.isDemoMode || isVariableTariff || facts.isUtilityEdition;
+  const isDualRate = facts.tariffType === TariffType.DUAL_RATE;
+  const offPeakSwitch =
+    (facts.isDemoMode || isVariableTariff || facts.isUtilityEdition) &&
+    (facts.hasPriceRange || isDualRate);
   const chargerLock = facts.hasChargerLock && facts.hasCharger;
   const trickleSwitch = facts.hasTrickleCharge && facts.canTrickleCharge;
   const priceLimit =
     isVariableTariff &&
-    facts.tariffType !== TariffType.DUAL_RATE &&
+    !isDualRate &&
+    facts.hasPriceRange &&
     facts.priceThreshold !== null &&
     !facts.isSolarOnly;
   return { offPeakSwitch, priceLimit, chargerLock, trickleSwitch };
@@ -41,13 +48,14 @@ export type VisibleSettings = ReturnType<typeof getVisibleSettings>;
 export function getVisibleCards(facts: SmartFacts, settings: VisibleSettings) {
   const { isOn, isDemoMode, isUtilityEdition, hasFixedTariff, hasTariff } = facts;
   const isFlatRate = facts.tariffType === TariffType.FLAT_RATE;
+  const hasNoTariff = hasTariff === false;
   return {
     schedule: isOn,
     settings: isOn && Object.values(settings).includes(true),
-    addTariff: isOn && !isDemoMode && !hasTariff && !hasFixedTariff,
+    addTariff: isOn && !isDemoMode && hasNoTariff && !hasFixedTariff,
     switchTariff: isOn && isFlatRate && facts.legalCountry === 'GB' && !hasFixedTariff,
     benefits: !isOn,
     energy: !isUtilityEdition,
-    flatRate: !isOn && (isFlatRate || !hasTariff) && !isUtilityEdition,
+    flatRate: !isOn && (isFlatRate || hasNoTariff) && !isUtilityEdition,
   };
 }

@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -50,9 +51,12 @@ function useUpdateOnboardingStatus(finishedSteps?: OnboardingStatus) {
   useEffect(() => {
     if (finishedSteps) setOnboardingStatus((status) => ({ ...status, ...finishedSteps }));
   }, [finishedSteps]);
-  useMount(() => {
-    getOnboardingStatus().then((stored) => stored && setOnboardingStatus(stored), logError);
-  });
+  // Whoever comes back from a later step has finished some.
+  useFocusEffect(
+    useCallback(() => {
+      getOnboardingStatus().then((stored) => stored && setOnboardingStatus(stored), logError);
+    }, []),
+  );
   return { onboardingStatus };
 }
 

@@ -138,6 +138,7 @@ export function ChargeHistory() {
         }
       />
       <ChargeHistoryModal
+        modes={modes}
         visible={filter.visible}
         closeModal={filter.closeModal}
         onPressConfirm={(chosen) => {

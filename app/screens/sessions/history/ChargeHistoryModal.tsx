@@ -29,34 +29,19 @@ const ROWS: Row[] = [
   },
 ];
 
-type ChargeHistoryModalProps = {
-  visible: boolean;
-  closeModal: () => void;
+type FilterProps = {
+  /** The filter in force. */
+  modes: string[];
   onPressConfirm: (modes: string[]) => void;
 };
 
-/** Picks the kinds of session that the history shows. */
-export function ChargeHistoryModal({
-  visible,
-  closeModal,
-  onPressConfirm,
-}: ChargeHistoryModalProps) {
-  const [ticked, setTicked] = useState<string[]>([]);
+function Filter({ modes, onPressConfirm }: FilterProps) {
+  const [ticked, setTicked] = useState(modes);
   const isSmartHidden = useSelector(getSmartChargingHiddenSelector);
   const toggle = (mode: string) =>
     setTicked(ticked.includes(mode) ? ticked.filter((one) => one !== mode) : [...ticked, mode]);
-  const close = () => {
-    setTicked([]);
-    closeModal();
-  };
   return (
-    <BottomModal
-      visible={visible}
-      closeModal={close}
-      withCloseIcon
-      title={translate('chargeHistory.titleFilterBySessionType')}
-      testID="chargeHistory-modal"
-    >
+    <>
       {ROWS.filter(({ mode }) => mode !== 'SMART' || !isSmartHidden).map(
         ({ mode, icon, title }) => (
           <ListItem
@@ -85,6 +70,21 @@ export function ChargeHistoryModal({
         label={translate('chargeHistory.modal.button')}
         onPress={() => onPressConfirm(ticked)}
       />
-    </BottomModal>
+    </>
   );
 }
+
+type ChargeHistoryModalProps = FilterProps & { visible: boolean; closeModal: () => void };
+
+/** Picks the kinds of session that the history shows. Its ticks live while the sheet is open. */
+export const ChargeHistoryModal = ({ visible, closeModal, ...filter }: ChargeHistoryModalProps) => (
+  <BottomModal
+    visible={visible}
+    closeModal={closeModal}
+    withCloseIcon
+    title={translate('chargeHistory.titleFilterBySessionType')}
+    testID="chargeHistory-modal"
+  >
+    <Filter {...filter} />
+  </BottomModal>
+);

@@ -1,5 +1,4 @@
-import { useDispatch, useSelector } from 'react-redux';
-import { getSelectedCarById } from '#/redux/carsById/slice';
+import { useDispatch } from 'react-redux';
 import { TeslaKeyPairModal } from '../../dashboard/modals/TeslaModals';
 import { OffPeakLimitModal } from '../settings/OffPeakLimitModal';
 import { onPriceThresholdUpdateSuccess } from '../updateSettings';
@@ -32,7 +31,6 @@ type SmartModalsProps = {
 /** The dialogs of the Smart tab, of which one is open at most. */
 export function SmartModals({ data, modal, closeModal, onPressTurnOff }: SmartModalsProps) {
   const dispatch = useDispatch();
-  const carId = useSelector(getSelectedCarById);
   const { priceThreshold, visibleSettings } = data;
   const modalProps = (name: SmartModal) => ({ visible: modal === name, closeModal });
   return (
@@ -49,8 +47,6 @@ export function SmartModals({ data, modal, closeModal, onPressTurnOff }: SmartMo
       <StartSmartChargingModal {...modalProps('START_SMART_CHARGING')} />
       {priceThreshold !== null && (
         <OffPeakLimitModal
-          // Another car or limit: the editor starts afresh.
-          key={`${carId} ${priceThreshold}`}
           {...modalProps('OFF_PEAK_LIMIT')}
           onSuccess={() => onPriceThresholdUpdateSuccess(dispatch)}
         />

@@ -18,13 +18,6 @@ import { updateChargingSettingsRequest } from '#/redux/chargingSettings/slice';
 import { selectors } from '#/redux/selectors';
 import { getPriceRange, isInRange, normalisePrice, type PriceRange, readPrice } from './priceLimit';
 
-type OffPeakLimitModalProps = {
-  visible: boolean;
-  closeModal: () => void;
-  /** Called once the new limit is stored. */
-  onSuccess: () => void;
-};
-
 /** The limit as it is being typed or moved. */
 function usePriceEdit(range: PriceRange) {
   const stored = useSelector(selectors.getPriceThreshold) ?? 0;
@@ -55,8 +48,13 @@ function usePriceEdit(range: PriceRange) {
   return { text, sliderValue, isValid, type, move, settle, leaveField };
 }
 
-/** Sets the price above which the car doesn't charge; field and slider move together. */
-export function OffPeakLimitModal({ visible, closeModal, onSuccess }: OffPeakLimitModalProps) {
+type EditorProps = {
+  closeModal: () => void;
+  /** Called once the new limit is stored. */
+  onSuccess: () => void;
+};
+
+function PriceLimitEditor({ closeModal, onSuccess }: EditorProps) {
   const dispatch = useDispatch();
   const range = getPriceRange(
     useSelector(selectors.getOffPeakMin),
@@ -66,66 +64,74 @@ export function OffPeakLimitModal({ visible, closeModal, onSuccess }: OffPeakLim
   const price = usePriceEdit(range);
 
   const save = () => {
-    if (!price.isValid || range.lowest > range.highest) return;
+    if (!price.isValid) return;
     const chargingSettings = { price_threshold: String(price.settle()) };
     dispatch(updateChargingSettingsRequest({ chargingSettings, onSuccess }));
     closeModal();
   };
 
   return (
-    <BottomModal visible={visible} closeModal={closeModal} withCloseIcon>
-      <KeyboardAvoidingView
-        behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
-        keyboardVerticalOffset={Platform.OS === 'ios' ? 200 : 0}
-      >
-        <Stack gap="16">
-          <BottomModalHeading>{translate('offPeakSettingsScreen.title')}</BottomModalHeading>
-          <BottomModalText>{translate('offPeakSettingsScreen.subtitle')}</BottomModalText>
-          <Box>
-            <Box direction="row" alignItems="center" justifyContent="center" gap="8">
-              <Box width={120}>
-                <Input
-                  hideLabel
-                  label={translate('smartTab.titlePriceLimit')}
-                  value={price.text}
-                  onChangeText={price.type}
-                  onBlur={price.leaveField}
-                  hasError={!price.isValid}
-                  // With a minus sign: some tariffs pay for taking energy.
-                  keyboardType={Platform.OS === 'ios' ? 'numbers-and-punctuation' : 'numeric'}
-                  returnKeyType="done"
-                  style={{ textAlign: 'right' }}
-                  testID="input-price-limit"
-                />
-              </Box>
-              <Text variant="body.regular">{`${unit}/${translate('unit.KWH')}`}</Text>
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
+      keyboardVerticalOffset={Platform.OS === 'ios' ? 200 : 0}
+    >
+      <Stack gap="16">
+        <BottomModalHeading>{translate('offPeakSettingsScreen.title')}</BottomModalHeading>
+        <BottomModalText>{translate('offPeakSettingsScreen.subtitle')}</BottomModalText>
+        <Box>
+          <Box direction="row" alignItems="center" justifyContent="center" gap="8">
+            <Box width={120}>
+              <Input
+                hideLabel
+                label={translate('smartTab.titlePriceLimit')}
+                value={price.text}
+                onChangeText={price.type}
+                onBlur={price.leaveField}
+                hasError={!price.isValid}
+                // With a minus sign: some tariffs pay for taking energy.
+                keyboardType={Platform.OS === 'ios' ? 'numbers-and-punctuation' : 'numeric'}
+                returnKeyType="done"
+                style={{ textAlign: 'right' }}
+                testID="input-price-limit"
+              />
             </Box>
-            {!price.isValid && (
-              <InputError textAlign="center">
-                {translate('offPeakSettingsScreen.invalidRate')}
-              </InputError>
-            )}
+            <Text variant="body.regular">{`${unit}/${translate('unit.KWH')}`}</Text>
           </Box>
-          <Slider
-            accessibilityLabel={translate('smartTab.titlePriceLimit')}
-            value={price.sliderValue}
-            minValue={range.lowest}
-            maxValue={range.highest}
-            step={1}
-            unit={unit}
-            onValueChange={price.move}
-          />
-          <Text variant="footnote.body">{translate('offPeakSettingsScreen.note')}</Text>
-          <Button
-            variant="filled"
-            action="primary"
-            label={translate('Save')}
-            inactive={!price.isValid}
-            onPress={save}
-            testID="button-save-price-limit"
-          />
-        </Stack>
-      </KeyboardAvoidingView>
-    </BottomModal>
+          {!price.isValid && (
+            <InputError textAlign="center">
+              {translate('offPeakSettingsScreen.invalidRate')}
+            </InputError>
+          )}
+        </Box>
+        <Slider
+          accessibilityLabel={translate('smartTab.titlePriceLimit')}
+          value={price.sliderValue}
+          minValue={range.lowest}
+          maxValue={range.highest}
+          step={1}
+          unit={unit}
+          onValueChange={price.move}
+        />
+        <Text variant="footnote.body">{translate('offPeakSettingsScreen.note')}</Text>
+        <Button
+          variant="filled"
+          action="primary"
+          label={translate('Save')}
+          inactive={!price.isValid}
+          onPress={save}
+          testID="button-save-price-limit"
+        />
+      </Stack>
+    </KeyboardAvoidingView>
   );
 }
+
+/**
+ * Sets the price above which the car doesn't charge; field and slider move together. The editor
+ * lives while the sheet is open, so it starts with the limit in force.
+ */
+export const OffPeakLimitModal = ({ visible, ...props }: EditorProps & { visible: boolean }) => (
+  <BottomModal visible={visible} closeModal={props.closeModal} withCloseIcon>
+    <PriceLimitEditor {...props} />
+  </BottomModal>
+);
