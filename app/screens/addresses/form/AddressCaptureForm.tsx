@@ -9,6 +9,7 @@ import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { isDruskApp } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
+import { useAddressCaptureNavigation } from '#/navigation/hooks';
 import { usePrefilledDataSnackbar } from '#/screens/onboarding/usePrefilledDataSnackbar';
 import { useModal } from '#/utils/hooks/useModal';
 import { useMount } from '#/utils/hooks/useMount';
@@ -45,6 +46,7 @@ const withoutUnusedCode = (values: AddressFormValues): AddressFormValues => ({
 
 /** Where the home address is completed, checked against the geocoder and saved. */
 export function AddressCaptureForm({ onSubmitForm }: { onSubmitForm: (goToMap: boolean) => void }) {
+  const navigation = useAddressCaptureNavigation();
   const known = useKnownAddress();
   const prefilled = onboardingStore.use.prefilledData();
   const form = useForm<AddressFormValues>({ defaultValues: known.values });
@@ -60,7 +62,10 @@ export function AddressCaptureForm({ onSubmitForm }: { onSubmitForm: (goToMap: b
   const hit = isCurrent ? hits[0] : undefined;
   const { updateAddress, isUpdatingAddress } = useUpdateAddress({
     setError: form.setError,
-    onSubmitForm,
+    // Whoever has gone back meanwhile stays where they are.
+    onSubmitForm: (goToMap) => {
+      if (navigation.isFocused()) onSubmitForm(goToMap);
+    },
     suggestedAddress: hit,
   });
   const { openModal, closeModal, visibleStates } = useModal(MODALS);

@@ -1,0 +1,73 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { QueryClientProvider } from '@tanstack/react-query';
+import { renderHook, waitFor } from '@testing-library/react-native';
+import axios from 'axios';
+import type { PropsWithChildren } from 'react';
+import { isDruskApp } from '#/config/appConfig';
+import { queryClient } from '#/utils/queryClient';
+import { signIn } from '../../../jest/session';
+import { formatGeoResult, toFormValues, useHereGeocoding } from './geocoding';
+import type { GeocodeHit } from './types';
+
+jest.mock('#/config/appConfig', () => ({
+  ...jest.requireActual('#/config/appConfig'),
+  isDruskApp: jest.fn(() => false),
+}));
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+const asked = jest.spyOn(axios, 'get');
+
+beforeAll(() => signIn('anna'));
+afterEach(() => {
+  asked.mockClear();
+  queryClient.clear();
+});
+
+const search = (text: string, country?: string) =>
+  renderHook((props: [string, string?]) => useHereGeocoding(...props), {
+    wrapper,
+    initialProps: [text, country],
+  });
+
+const streets = (hits: GeocodeHit[]) => [...new Set(hits.map(({ address }) => address.street))];
+
+test('an address is looked for once the typing pauses, in the user’s country', async () => {
+  const { result, rerender } = await search('');
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  for (const text of ['m', 'mi', 'mil', 'MILL']) await rerender([text]);
+  expect(result.current.isCurrent).toBe(false);
+  await waitFor(() => expect(streets(result.current.hits)).toEqual(['Mill Road']));
+  expect(result.current.isCurrent).toBe(true);
+  expect(asked.mock.calls.map(([url]) => new URL(url).search)).toEqual([
+    '?q=MILL&apiKey=&in=countryCode%3AGBR&lang=en&types=houseNumber',
+  ]);
+});
+
+test('another country finds other houses for the same text', async () => {
+  const { result, rerender } = await search('main', 'IE');
+  await waitFor(() => expect(streets(result.current.hits)).toEqual(['Main Street']));
+  await rerender(['main', 'US']);
+  await waitFor(() => expect(streets(result.current.hits)).toEqual(['Main St']));
+});
+
+const hit = (address: GeocodeHit['address']) => ({ id: '', address, position: { lat: 0, lng: 0 } });
+const MAIN = { houseNumber: '1', street: 'Main St', unit: '4B', city: 'Springfield' };
+
+test.each([
+  [{ ...MAIN, stateCode: 'MA', postalCode: '12345' }, '1 Main St 4B\nSpringfield, MA 12345'],
+  [{ ...MAIN, postalCode: '12345' }, '1 Main St 4B\nSpringfield, 12345'],
+  [{ streets: ['Main St', 'Oak Ave'], city: 'Springfield' }, 'Main St & Oak Ave\nSpringfield'],
+])('%j is recommended as %j', (address, text) => {
+  expect(formatGeoResult(hit(address))).toBe(text);
+});
+
+test('a hit fills every field, with nothing where it knows nothing', () => {
+  const house = hit({ countryCode: 'NLD', houseNumber: '263', street: 'Prinsengracht' });
+  const rest = { city: '', postalCode: '', countryCode: 'NL' };
+  expect(toFormValues(house)).toEqual({ address1: '263 Prinsengracht', address2: '', ...rest });
+  jest.mocked(isDruskApp).mockReturnValueOnce(true);
+  expect(toFormValues(house)).toEqual({ address1: 'Prinsengracht', address2: '263', ...rest });
+});
