@@ -1,0 +1,156 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { store } from '#/redux/store';
+import { getUserAddress } from '#/redux/userProfile/requests';
+import { getOnboardingStatus } from '#/utils/devicePreferences';
+import { queryClient } from '#/utils/queryClient';
+import { onboardingStore } from '#/utils/stores/onboardingStore';
+import { openSession, renderScreen } from '../../../../jest/render';
+import { control, signIn, watchCalls } from '../../../../jest/session';
+import type { AddressFormValues, GeocodeAnswer } from '../types';
+
+// A test presses faster than a person.
+jest.mock('#/utils/hooks/useDebouncedPress', () => ({
+  useDebouncedPress: (onPress: () => void) => onPress,
+}));
+
+type Name = keyof AddressFormValues;
+
+const inputOf = (name: Name) =>
+  screen.getByTestId(
+    name === 'countryCode' ? 'register-country-input' : `${name}-input-field-input`,
+  );
+const textOf = (name: Name) => inputOf(name).props.value;
+const type = (name: Name, text: string) => fireEvent.changeText(inputOf(name), text);
+const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
+
+const findAndPress = async (testID: string) => fireEvent.press(await screen.findByTestId(testID));
+
+/** Waits for the geocoder's answer to what the form holds. */
+const untilLookedUp = (text: string) =>
+  waitFor(() => {
+    const answers = queryClient.getQueriesData<GeocodeAnswer>({ queryKey: ['here-geocoding'] });
+    expect(answers.find(([key, data]) => data && String(key[1]).includes(text))).toBeDefined();
+  });
+
+const openForm = async () => {
+  await renderScreen('AddressCaptureSettings', { screen: 'SettingsACForm' });
+  await waitFor(() => expect(textOf('city')).not.toBe(''));
+};
+
+const chooseCountry = async (name: string) => {
+  await press('register-country-open');
+  await fireEvent.changeText(screen.getByTestId('country-search-input'), name);
+  await fireEvent.press(screen.getByText(name));
+};
+
+/** Leads a newcomer to the search, or to the form when the address is known. */
+const startOnboarding = async () => {
+  const untilAnswered = watchCalls();
+  await openSession('cleo');
+  await untilAnswered();
+  await renderScreen('AddressCaptureOnboarding');
+  await press('need-help-button');
+};
+
+const search = (text: string) =>
+  fireEvent.changeText(screen.getByTestId('suggested-address-input-field-input'), text);
+
+beforeEach(() => control('reset'));
+afterEach(() => onboardingStore.setState({ prefilledData: {} }));
+
+test('a newcomer picks the home address, and the server learns where it is', async () => {
+  await startOnboarding();
+  await search('beacon');
+  await fireEvent.press(await screen.findByText('17 Beacon Hill'));
+  await untilLookedUp('17 Beacon');
+  await type('city', 'boston');
+  await untilLookedUp('boston');
+  await press('submit-form-button');
+  await findAndPress('use-suggested-address-tile');
+  await screen.findByText('Your charger location and home address are set up');
+  await waitFor(async () => {
+    expect(await getUserAddress()).toEqual({
+      address1: '17 Beacon Hill',
+      address2: '',
+      city: 'Boston',
+      country_code: 'US',
+      postal_code: '02108-1234',
+      state: 'MA',
+      location: { latitude: '42.35891', longitude: '-71.06742' },
+    });
+    expect(await getOnboardingStatus()).toEqual({ LOCATION_SETUP: 'done' });
+    expect(store.getState().userProfile.profile.timezone_name).toBe('US/Eastern');
+  });
+});
+
+test('an address that nobody finds is saved all the same, and leads to the map', async () => {
+  await startOnboarding();
+  await search('1 Farm Track, Nowhere');
+  await press('manual-entry-button');
+  expect(textOf('address1')).toBe('1 Farm Track');
+  await type('city', 'Nowhere');
+  await press('submit-form-button');
+  await screen.findByText('This field cannot be blank');
+  await type('postalCode', '12345');
+  await press('submit-form-button');
+  await findAndPress('invalid-address-continue-button');
+  await screen.findByText('OnboardingACMap');
+  await waitFor(async () => expect(await getUserAddress()).not.toHaveProperty('location'));
+});
+
+test('what a partner has sent is locked, and needs no search', async () => {
+  onboardingStore.getState().updatePrefilledData({ city: 'Dublin', country: 'IE' });
+  await startOnboarding();
+  expect(textOf('city')).toBe('Dublin');
+  expect(textOf('countryCode')).toBe('Ireland');
+  expect(inputOf('city').props.editable).toBe(false);
+  expect(inputOf('address1').props.editable).toBe(true);
+});
+
+test('an address that comes late fills what nobody has changed, and needs no check', async () => {
+  await signIn('anna');
+  await control('next', { path: '/users/address', delay_ms: 300 });
+  await renderScreen('AddressCaptureSettings', { screen: 'SettingsACForm' });
+  await type('address2', 'Flat 1');
+  await waitFor(() => expect(textOf('address1')).toBe('12 Willow Lane'));
+  expect(textOf('address2')).toBe('Flat 1');
+  await type('address2', '');
+  await press('submit-form-button');
+  expect(await screen.findByText('SettingsChargeAddress')).toBeOnTheScreen();
+});
+
+test('each refusal says what is wrong and keeps what was typed', async () => {
+  await signIn('anna');
+  await openForm();
+  await type('address1', '');
+  await press('submit-form-button');
+  await screen.findByText('This field cannot be blank');
+
+  await type('address1', '9 Nowhere Lane');
+  await type('postalCode', '00000');
+  await chooseCountry('Germany');
+  await press('submit-form-button');
+  await findAndPress('invalid-address-continue-button');
+  expect(await screen.findByText('Please enter a valid zip code')).toBeOnTheScreen();
+
+  await type('postalCode', '79098');
+  await control('next', { path: '/users/address', status: 500 });
+  await press('submit-form-button');
+  await findAndPress('invalid-address-continue-button');
+  expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
+  expect(textOf('address1')).toBe('9 Nowhere Lane');
+});
+
+test('a code from a country with postal codes isn’t saved in one without', async () => {
+  await signIn('anna');
+  await openForm();
+  await chooseCountry('United Arab Emirates');
+  expect(screen.queryByTestId('postalCode-input-field-input')).toBeNull();
+  await press('submit-form-button');
+  await findAndPress('invalid-address-continue-button');
+  await screen.findByText('SettingsChargeAddress');
+  await waitFor(async () =>
+    expect(await getUserAddress()).toMatchObject({ country_code: 'AE', postal_code: '' }),
+  );
+});
