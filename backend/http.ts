@@ -20,6 +20,13 @@ export const notFound = (c: Request) => c.json(refusal('NOT_FOUND', 'There is no
 export const bodyOf = async <Body = any>(c: Request): Promise<Body> =>
   c.req.json<any>().catch(() => ({}));
 
+/**
+ * The address under which the caller knows this backend; what leads calls on to it says so. Whoever
+ * names an address in an answer begins with this one.
+ */
+export const addressOf = (c: Request) =>
+  c.req.header('X-Forwarded-Origin') ?? new URL(c.req.url).origin;
+
 type Handler = (c: Request, car: SimulatedCar, home: Home) => Response | Promise<Response>;
 
 /** A handler of one of the user's cars, named by the path. */
@@ -33,7 +40,8 @@ export const withCar =
 
 /** One page of a list; its neighbours stand in the Link header. */
 export function paged<Item>(c: Request, items: Item[]) {
-  const url = new URL(c.req.url);
+  const { pathname, search } = new URL(c.req.url);
+  const url = new URL(pathname + search, addressOf(c));
   const page = Number(url.searchParams.get('page') ?? 1);
   const size = Number(url.searchParams.get('page_size') ?? 20);
   const link = (number: number, rel: string) => {

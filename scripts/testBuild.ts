@@ -51,5 +51,6 @@ export const useBackend = (
   context.route(`${BUILT_IN}/**`, (route, request) => {
     const url = request.url().replace(BUILT_IN, address);
     onCall?.(request.method(), new URL(url).pathname);
-    return route.continue({ url });
+    const headers = { ...request.headers(), 'X-Forwarded-Origin': BUILT_IN };
+    return route.continue({ url, headers });
   });

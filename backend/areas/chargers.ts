@@ -1,5 +1,5 @@
 import type { EvseRecord } from '#/redux/evses/types';
-import { type App, bodyOf, notFound, type Request } from '../http.ts';
+import { type App, addressOf, bodyOf, notFound, type Request } from '../http.ts';
 import { evseMakes } from '../world/catalogue.ts';
 import { makeCharger } from '../world/seeds/make.ts';
 import { chargerRecord, firmwareOf, type SimulatedCharger } from '../world/simulatedCharger.ts';
@@ -28,7 +28,7 @@ export function chargersArea(app: App) {
     return c.json(chargersOf(c).map((charger) => chargerRecord(charger, now)));
   });
 
-  app.get('/EVSEs/makes-user', (c) => c.json(evseMakes(new URL(c.req.url).origin)));
+  app.get('/EVSEs/makes-user', (c) => c.json(evseMakes(addressOf(c))));
 
   app.get('/EVSEs/security_logs', (c) => {
     const { securityLogs } = c.var.user;

@@ -1,15 +1,5 @@
 import type { App } from '../http.ts';
-
-const page = (title: string, body: string) => `<!doctype html>
-<html lang="en">
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width">
-<title>${title}</title>
-<style>body { font: 16px/1.5 sans-serif; margin: 24px; color: #19332e }</style>
-<h1>${title}</h1>
-<p>${body}</p>
-<script>window.parent.postMessage({ url: location.href, title: document.title }, '*')</script>
-</html>`;
+import { page } from '../page.ts';
 
 const titleOf = (path: string) => {
   const words = path.split('/').at(-1)?.replaceAll('-', ' ') || 'help';
@@ -18,7 +8,12 @@ const titleOf = (path: string) => {
 
 export function pagesArea(app: App) {
   app.get('/site/*', (c) =>
-    c.html(page(titleOf(c.req.path), 'This page of the vendor’s site stands in for the real one.')),
+    c.html(
+      page({
+        title: titleOf(c.req.path),
+        text: 'This page of the vendor’s site stands in for the real one.',
+      }),
+    ),
   );
 
   app.get('/static/maker.svg', (c) => {
