@@ -25,11 +25,11 @@ const toFormValues = (stored: UserAddressRecord): AddressFormValues => ({
 
 /** The stored address as the form needs it: blank where there is none, in the user's country. */
 export function useFetchAddress() {
-  const { data: stored, isLoading } = useGetUserAddress();
+  const { data: stored, error, isLoading, refetch } = useGetUserAddress();
   const { data: user } = useUserQuery();
   const countryCode = APP_CONFIG.REGISTRATION_COUNTRY_CODE_LOCK || user?.legal_country || '';
   const blank = { address1: '', address2: '', city: '', countryCode, postalCode: '' };
-  return { address: stored ? toFormValues(stored) : blank, isLoading };
+  return { address: stored ? toFormValues(stored) : blank, error, isLoading, refetch };
 }
 
 const isPostalCodeRefused = (error: unknown) =>

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { type RegisterOptions, useController } from 'react-hook-form';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Input } from '#/components/Molecules/Input/Input';
 import { InputClearIcon, InputIcon } from '#/components/Molecules/Input/InputIcon';
 import { translate } from '#/i18n/translator';
@@ -53,7 +54,13 @@ export function CountrySelectionField({
         hasError={Boolean(fieldState.error)}
         errorText={fieldState.error?.message}
         leadingComponent={<InputIcon set="regular" name="MagnifyingGlass" size="xs" />}
-        trailingComponent={isClearable && <InputClearIcon onClearPress={onClear} />}
+        trailingComponent={
+          editable ? (
+            isClearable && <InputClearIcon onClearPress={onClear} />
+          ) : (
+            <Icon set="solid" name="LockKeyhole" size="xs" />
+          )
+        }
         testID="register-country"
       />
       <Pressable

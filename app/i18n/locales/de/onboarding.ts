@@ -80,6 +80,8 @@ export const onboarding: Record<keyof typeof english, string> = {
   'addressCaptureForm.address1Placeholder': 'Straße und Hausnummer',
   'addressCaptureForm.address2': 'Wohnung, Zusatz usw.',
   'addressCaptureForm.address2Placeholder': 'Wohnung, Zusatz usw.',
+  'addressCaptureForm.street': 'Straße',
+  'addressCaptureForm.houseNumber': 'Hausnummer',
   'addressCaptureForm.city': 'Ort',
   'addressCaptureForm.countryCode': 'Land',
   'addressCaptureForm.eircode': 'Eircode',

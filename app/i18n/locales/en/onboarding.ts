@@ -79,6 +79,8 @@ export const onboarding = {
   'addressCaptureForm.address1Placeholder': 'Street address',
   'addressCaptureForm.address2': 'Apartment, suite, etc.',
   'addressCaptureForm.address2Placeholder': 'Apartment, suite, etc.',
+  'addressCaptureForm.street': 'Street',
+  'addressCaptureForm.houseNumber': 'House number',
   'addressCaptureForm.city': 'City',
   'addressCaptureForm.countryCode': 'Country',
   'addressCaptureForm.eircode': 'Eircode',

@@ -83,6 +83,8 @@ export const onboarding: Record<keyof typeof english, string> = {
   'addressCaptureForm.address1Placeholder': 'Calle y número',
   'addressCaptureForm.address2': 'Piso, puerta, etc.',
   'addressCaptureForm.address2Placeholder': 'Piso, puerta, etc.',
+  'addressCaptureForm.street': 'Calle',
+  'addressCaptureForm.houseNumber': 'Número',
   'addressCaptureForm.city': 'Localidad',
   'addressCaptureForm.countryCode': 'País',
   'addressCaptureForm.eircode': 'Eircode',

@@ -84,6 +84,8 @@ export const onboarding: Record<keyof typeof english, string> = {
   'addressCaptureForm.address1Placeholder': 'Via e numero civico',
   'addressCaptureForm.address2': 'Interno, scala, ecc.',
   'addressCaptureForm.address2Placeholder': 'Interno, scala, ecc.',
+  'addressCaptureForm.street': 'Via',
+  'addressCaptureForm.houseNumber': 'Numero civico',
   'addressCaptureForm.city': 'Città',
   'addressCaptureForm.countryCode': 'Paese',
   'addressCaptureForm.eircode': 'Eircode',

@@ -80,6 +80,8 @@ export const onboarding: Record<keyof typeof english, string> = {
   'addressCaptureForm.address1Placeholder': 'Straat en huisnummer',
   'addressCaptureForm.address2': 'Toevoeging, bus enz.',
   'addressCaptureForm.address2Placeholder': 'Toevoeging, bus enz.',
+  'addressCaptureForm.street': 'Straat',
+  'addressCaptureForm.houseNumber': 'Huisnummer',
   'addressCaptureForm.city': 'Plaats',
   'addressCaptureForm.countryCode': 'Land',
   'addressCaptureForm.eircode': 'Eircode',

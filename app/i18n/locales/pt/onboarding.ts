@@ -86,6 +86,8 @@ export const onboarding: Record<keyof typeof english, string> = {
   'addressCaptureForm.address1Placeholder': 'Rua e número',
   'addressCaptureForm.address2': 'Andar, fração, etc.',
   'addressCaptureForm.address2Placeholder': 'Andar, fração, etc.',
+  'addressCaptureForm.street': 'Rua',
+  'addressCaptureForm.houseNumber': 'Número',
   'addressCaptureForm.city': 'Localidade',
   'addressCaptureForm.countryCode': 'País',
   'addressCaptureForm.eircode': 'Eircode',

@@ -4,6 +4,7 @@ import { Button } from '#/components/Atoms/Button/Button';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { KeyboardAvoidingScrollView } from '#/components/Molecules/KeyboardAvoidingScrollView/KeyboardAvoidingScrollView';
 import { LargeHeaderText } from '#/components/Molecules/LargeHeaderText/LargeHeaderText';
+import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
@@ -99,6 +100,9 @@ export function AddressCaptureForm({ onSubmitForm }: { onSubmitForm: (goToMap: b
             body={translate('addressCaptureForm.subtitle')}
             containerProps={{ px: '8', mb: '8' }}
           />
+          {known.isOnlyStored && known.error && (
+            <LoadFailure error={known.error} onRetry={known.refetch} />
+          )}
           <AddressFields />
           <StickyBottomNav withShadow={false} shouldFillBottom>
             <Button

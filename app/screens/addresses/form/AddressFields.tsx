@@ -17,17 +17,21 @@ export function AddressFields() {
   const prefilled = onboardingStore.use.prefilledData();
   const postalCodeName = getPostalCodeName(watch('countryCode'));
   const required = getRequiredRule();
+  // The Dutch give the house number a field of its own.
+  const isDrusk = isDruskApp();
   return (
     <Box gap="16" px="16">
       <AddressCaptureField
         name="address1"
+        label={isDrusk ? 'street' : undefined}
         rules={{ required }}
         editable={!prefilled.firstLineAddress}
         onSubmit={() => setFocus('address2')}
       />
       <AddressCaptureField
         name="address2"
-        rules={isDruskApp() ? { required } : undefined}
+        label={isDrusk ? 'houseNumber' : undefined}
+        rules={isDrusk ? { required } : undefined}
         editable={!prefilled.secondLineAddress}
         onSubmit={() => setFocus('city')}
       />

@@ -12,7 +12,7 @@ import type { AddressFormValues } from '../types';
  * found, else what is stored.
  */
 export function useKnownAddress() {
-  const { address, isLoading } = useFetchAddress();
+  const { address, ...request } = useFetchAddress();
   const { data: user } = useUserQuery();
   const { params } = useAddressCaptureRoute<'OnboardingACForm' | 'SettingsACForm'>();
   const prefilled = onboardingStore.use.prefilledData();
@@ -28,7 +28,7 @@ export function useKnownAddress() {
       (!isOnlyStored && newCountry) ||
       address.countryCode,
   };
-  return { values, isOnlyStored, isLoading };
+  return { values, isOnlyStored, ...request };
 }
 
 /** What becomes known while the form is open fills the fields that nobody has changed. */
