@@ -1,11 +1,13 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AppProviders } from '#/AppProviders';
 import { moment } from '#/i18n/dates';
 import { queryClient } from '#/utils/queryClient';
 import { renderHookInApp } from '../../../../jest/render';
 import { control, signIn } from '../../../../jest/session';
 import type { ChargingSubSession } from '../types';
 import { describeSession } from './ChargeHistoryItem';
+import { ChargeHistoryModal } from './ChargeHistoryModal';
 import { getMonthCost, groupByMonth } from './sections';
 import { useMonths } from './useMonths';
 
@@ -78,4 +80,22 @@ describe('with a kind of session that the first pages lack', () => {
     await waitFor(() => expect(result.current.retry).toBeUndefined());
     await waitFor(() => expect(result.current.isWaiting).toBe(false));
   });
+});
+
+test('the filter opens with the ticks of the filter in force', async () => {
+  const show = (visible: boolean) => (
+    <ChargeHistoryModal
+      visible={visible}
+      modes={['BOOST']}
+      closeModal={jest.fn()}
+      onPressConfirm={jest.fn()}
+    />
+  );
+  const { rerender } = await render(show(true), { wrapper: AppProviders });
+  await fireEvent.press(screen.getByTestId('checkbox-SMART'));
+  expect(screen.getByTestId('checkbox-SMART')).toBeChecked();
+  await rerender(show(false));
+  await rerender(show(true));
+  expect(screen.getByTestId('checkbox-BOOST')).toBeChecked();
+  expect(screen.getByTestId('checkbox-SMART')).not.toBeChecked();
 });
