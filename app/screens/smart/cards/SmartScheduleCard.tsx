@@ -14,6 +14,7 @@ import { AppStackRouteNames } from '#/navigation/routeNames';
 import { selectors } from '#/redux/selectors';
 import { useReadyByTime } from '#/screens/dashboard/status/useReadyByTime';
 import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
+import { ScheduleFailure } from '../schedule/ScheduleFailure';
 import { TimeText } from '../schedule/TimeText';
 
 const TITLE = {
@@ -34,7 +35,7 @@ export function SmartScheduleCard() {
   const { nextReadyByTimeAtChargerLocation: next } = useReadyByTime();
   const group = useSelector(selectors.getScheduleGroupWithMonday);
   const open = useDebouncedPress(() => navigation.push(AppStackRouteNames.SmartSchedule));
-  if (!next || !group) return null;
+  if (!next || !group) return <ScheduleFailure />;
 
   return (
     <Box>

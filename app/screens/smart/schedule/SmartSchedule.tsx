@@ -21,6 +21,7 @@ import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { useReadyByTime } from '#/screens/dashboard/status/useReadyByTime';
 import { useMount } from '#/utils/hooks/useMount';
 import { ReadyByTimeButton } from './ReadyByTimeButton';
+import { ScheduleFailure } from './ScheduleFailure';
 import { OverrideScheduleModal } from './ScheduleModals';
 import { formatStoredTime, ScheduleScreen } from './ScheduleScreen';
 import { TimePickerModal } from './TimePickerModal';
@@ -114,6 +115,7 @@ export function SmartSchedule() {
     <ScheduleScreen
       button={{
         label: translate('smartSchedule.buttonTitle'),
+        inactive: groups.length === 0,
         onPress: () => navigation.push(AppStackRouteNames.SmartScheduleEdit),
       }}
     >
@@ -125,11 +127,14 @@ export function SmartSchedule() {
       </Box>
       <Box>
         <ListHeader title={translate('smartSchedule.rbtTitle')} />
-        <CardList showDivider mb="0">
-          {groups.map((group) => (
-            <GroupRow key={group.days.join()} group={group} />
-          ))}
-        </CardList>
+        <ScheduleFailure />
+        {groups.length > 0 && (
+          <CardList showDivider mb="0">
+            {groups.map((group) => (
+              <GroupRow key={group.days.join()} group={group} />
+            ))}
+          </CardList>
+        )}
       </Box>
       <ScheduleOverride />
       <ChargingTimezone />
