@@ -110,7 +110,12 @@ export function startBackend({ port, quiet }: Options) {
     const server = serve({ fetch: app.fetch, port }, (address) =>
       resolve({
         url: `http://localhost:${address.port}`,
-        close: () => new Promise((done) => server.close(() => done())),
+        close: () =>
+          new Promise((done) => {
+            server.close(() => done());
+            // Callers keep theirs open for the next request.
+            if ('closeAllConnections' in server) server.closeAllConnections();
+          }),
       }),
     );
     server.on('error', reject);

@@ -12,7 +12,7 @@ module.exports = class WithBackend extends NativeEnvironment {
   }
 
   async teardown() {
-    this.backend?.close();
+    await this.backend?.close();
     await super.teardown();
   }
 };
