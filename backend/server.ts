@@ -1,6 +1,7 @@
 import { setTimeout } from 'node:timers/promises';
 import { serve } from '@hono/node-server';
 import { Hono, type MiddlewareHandler } from 'hono';
+import { carLinksArea } from './areas/carLinks.ts';
 import { carsArea } from './areas/cars.ts';
 import { chargersArea } from './areas/chargers.ts';
 import { controlArea } from './areas/control.ts';
@@ -11,6 +12,7 @@ import { pagesArea } from './areas/pages.ts';
 import { sessionArea } from './areas/session.ts';
 import { statisticsArea } from './areas/statistics.ts';
 import { userArea } from './areas/user.ts';
+import { utilityArea } from './areas/utility.ts';
 import { vehicleDatabaseArea } from './areas/vehicleDatabase.ts';
 import { type Env, notFound, refusal } from './http.ts';
 import { createWorld, type World } from './world/world.ts';
@@ -23,11 +25,13 @@ const AREAS = [
   userArea,
   statisticsArea,
   carsArea,
+  carLinksArea,
   vehicleDatabaseArea,
   chargersArea,
   energyArea,
   incentivesArea,
   geocoderArea,
+  utilityArea,
 ];
 
 const CROSS_ORIGIN = {
@@ -74,6 +78,9 @@ const PUBLIC = [
   '/static',
   '/rest-auth/password/reset',
   '/v1/geocode',
+  '/vehicle-authorization/sign-in',
+  '/vehicle-authorization/callback',
+  '/tesla',
 ];
 
 const authenticate: MiddlewareHandler<Env> = async (c, next) => {

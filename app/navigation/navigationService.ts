@@ -7,7 +7,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { type AppStackRouteName, AppStackRouteNames, type TabRouteName } from './routeNames';
-import type { OpenRoute, ParamsOf } from './routeParams';
+import type { OpenRoute, ParamsArgument, ParamsOf } from './routeParams';
 
 type RootState = NavigationState | undefined;
 type Route = NavigationState['routes'][number];
@@ -43,6 +43,20 @@ export const pop = (count = 1) => dispatchAtRoot(StackActions.pop(count));
 export const replace: OpenRoute = (name, ...[params]) =>
   dispatchAtRoot(StackActions.replace(name, params));
 
+/** Opens a screen in the place of the first of these that is open, and of all above it. */
+export function replaceFrom<Name extends AppStackRouteName>(
+  names: AppStackRouteName[],
+  name: Name,
+  ...[params]: ParamsArgument<Name>
+) {
+  const state = getRootState();
+  if (!state) return;
+  const first = state.routes.findIndex((route) => names.some((one) => one === route.name));
+  const below = state.routes.slice(0, first < 0 ? undefined : first);
+  const routes = [...below, { name, params }];
+  dispatchAtRoot(CommonActions.reset({ ...state, index: below.length, routes } as NavigationState));
+}
+
 export const reset = <Name extends AppStackRouteName>(route: {
   name: Name;
   params?: ParamsOf<Name>;
@@ -60,19 +74,20 @@ const tabNames = (route: Route) => (route.state as NavigationState | undefined)?
 
 /**
  * Goes back to the most recent screen of this name. A name that only a tab has opens that tab;
- * any other name that isn't in the history does nothing.
+ * any other name that isn't in the history does nothing. Tells whether there was such a screen.
  */
-export function popTo(name: AppStackRouteName | TabRouteName) {
+export function popTo(name: AppStackRouteName | TabRouteName): boolean {
   const state = getRootState();
-  if (!state) return;
+  if (!state) return false;
   const latest = getRouteIndexByName(state, name).at(-1);
   if (latest) {
     const above = state.routes.length - 1 - latest[0];
     if (above > 0) pop(above);
-    return;
+    return true;
   }
   const tabs = state.routes.findLast((route) => tabNames(route).includes(name));
   if (tabs) dispatchAtRoot(CommonActions.navigate(tabs.name, { screen: name }, { pop: true }));
+  return tabs !== undefined;
 }
 
 /** The focused root screen's name, or on request the focused tab's. */

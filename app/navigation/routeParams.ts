@@ -31,7 +31,6 @@ export type RouteParams = {
     carMakeName?: string;
     hideSkip?: boolean;
     reconnectVehicle?: boolean;
-    scene?: string;
     secureCredentialService?: boolean;
     showBackButton?: boolean;
     trimId?: number;
@@ -109,7 +108,6 @@ export type RouteParams = {
   TariffDetails: { successSnackbarVisible?: boolean };
   TariffEmailYourBill: { supplierId?: string };
   TariffNotSupported: { subtitleOverride?: string; titleOverride?: string };
-  TeslaPermissions: { onAllowPress: () => void; onDenyPress: () => void };
   Webview: WebviewRouteParams;
   Welcome: { finishedSteps?: OnboardingStatus };
   landing: { appJustLaunched?: boolean };

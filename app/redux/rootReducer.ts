@@ -1,4 +1,5 @@
 import { type Action, combineReducers, createAction } from '@reduxjs/toolkit';
+import { linkAccountReducer } from './accountLink/slice';
 import { carsByIdReducer } from './carsById/slice';
 import { chargingHistoryByCarId } from './chargingHistoryByCarId/slice';
 import { chargingSettingsReducer } from './chargingSettings/slice';
@@ -7,6 +8,7 @@ import { createCarReducer } from './createCar/slice';
 import { deviceReducer } from './device/slice';
 import { dialogsReducer } from './dialogs/slice';
 import { errorMessagesReducer } from './errorMessages/slice';
+import { setUpEVReducer } from './evSetup/slice';
 import { evses } from './evses/slice';
 import { auth } from './oauth/slice';
 import { onboarding } from './onboarding/slice';
@@ -18,9 +20,11 @@ import { statusByCarId } from './statusByCarId/slice';
 import { timezonesById } from './timezonesById/slice';
 import { userPaymentDetailReducer } from './userPaymentDetail/slice';
 import { userProfileReducer } from './userProfile/slice';
+import { vehicleCreation } from './vehicleCreation/slice';
 import { vehicleDatabaseReducer } from './vehicleDatabase/slice';
 
 const slices = combineReducers({
+  accountLink: linkAccountReducer,
   carsById: carsByIdReducer,
   chargingHistoryByCarId,
   chargingSettings: chargingSettingsReducer,
@@ -29,6 +33,7 @@ const slices = combineReducers({
   device: deviceReducer,
   dialogs: dialogsReducer,
   errorMessages: errorMessagesReducer,
+  evSetup: setUpEVReducer,
   evses,
   oauth: auth,
   onboarding,
@@ -40,6 +45,7 @@ const slices = combineReducers({
   timezonesById,
   userPaymentDetail: userPaymentDetailReducer,
   userProfile: userProfileReducer,
+  vehicleCreation,
   vehicleDatabase: vehicleDatabaseReducer,
 });
 

@@ -1,4 +1,6 @@
 import { all, call } from 'typed-redux-saga';
+import { createLinkAccountCredentialsSaga } from './accountLink/sagas';
+import { utilityAccountsSaga } from './accountLink/utilitySagas';
 import { carsByIdSaga } from './carsById/sagas';
 import { chargingHistorySaga } from './chargingHistoryByCarId/sagas';
 import { getChargingSettingsSaga, updateChargingSettingsSaga } from './chargingSettings/sagas';
@@ -7,6 +9,7 @@ import { updateCar } from './createCar/sagas';
 import { deviceSagas } from './device/sagas';
 import { setupDialogSagas } from './dialogs/sagas';
 import { errorMessagesSaga } from './errorMessages/sagas';
+import { setUpEVSaga } from './evSetup/sagas';
 import { chargerLockSaga, getEVSEsSaga } from './evses/sagas';
 import { refreshManagerSaga } from './oauth/sagas';
 import { onboardingSaga } from './onboarding/sagas';
@@ -18,6 +21,7 @@ import { tariffsSaga } from './tariffs/sagas';
 import { timezonesByIdSaga } from './timezonesById/sagas';
 import { userPaymentDetailSaga } from './userPaymentDetail/sagas';
 import { userProfileSaga } from './userProfile/sagas';
+import { vehicleCreationSaga } from './vehicleCreation/sagas';
 import { vehicleDatabaseSaga } from './vehicleDatabase/sagas';
 
 /** Every watcher of the app; they start in this order. */
@@ -35,6 +39,10 @@ const WATCHERS = [
   statisticsSaga,
   refreshManagerSaga,
   onboardingSaga,
+  createLinkAccountCredentialsSaga,
+  utilityAccountsSaga,
+  setUpEVSaga,
+  vehicleCreationSaga,
   vehicleDatabaseSaga,
   getEVSEsSaga,
   chargerLockSaga,

@@ -1,18 +1,37 @@
-import type { App } from '../http.ts';
-import { trimRecord, vehicleMakes, vehicleModels, vehicleTrims } from '../world/catalogue.ts';
+import { type App, bodyOf, notFound } from '../http.ts';
+import { addCar } from '../world/carLinks.ts';
+import {
+  PLATES,
+  trimRecord,
+  vehicleMakes,
+  vehicleModels,
+  vehicleTrims,
+} from '../world/catalogue.ts';
 
 export function vehicleDatabaseArea(app: App) {
   app.get('/vehicles/makes-user', (c) => c.json(vehicleMakes));
   app.get('/vehicles/models', (c) => c.json(vehicleModels));
   app.get('/vehicles/trims', (c) => c.json(vehicleTrims));
 
-  /** Whether the maker's account can be linked. */
-  app.get('/vehicle-authorization/check', (c) => {
-    const { make } = trimRecord(Number(c.req.query('cartrim_id'))).model;
+  app.post('/vehicles/reg-lookup', async (c) => {
+    const { reg_plate } = await bodyOf(c);
+    const trimId = PLATES.get(reg_plate);
+    if (!trimId) return notFound(c);
+    const { id, trim, battery_size, model } = trimRecord(trimId);
     return c.json({
-      trim_supported: make.make !== 'Renault',
-      in_beta: make.make === 'Audi',
-      secure_credential_service: make.make === 'Audi',
+      make: { id: model.make.id, name: model.make.make },
+      model: { id: model.id, name: model.model },
+      trim: { id, name: trim },
+      battery_size,
+      reg_plate_id: trimId,
     });
+  });
+
+  app.post('/vehicles', async (c) => {
+    const { world, user } = c.var;
+    const { cartrim, description, vin } = await bodyOf(c);
+    const { car } = addCar(world, user, cartrim, description);
+    if (vin) car.vin = vin;
+    return c.json(car, 201);
   });
 }

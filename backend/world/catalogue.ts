@@ -80,6 +80,16 @@ export function trimRecord(id: number) {
   };
 }
 
+/** Whether the car's maker lets others into its accounts. */
+export const canBeLinked = (trimId: number) => trimRecord(trimId).model.make.make !== 'Renault';
+
+/** The cars that are found by their plate, with their trims. */
+export const PLATES = new Map([
+  ['TE11SLA', 10],
+  ['VW22ABC', 30],
+  ['RE33NLT', 60],
+]);
+
 export const evseMakes = (url: string): EvseMake[] =>
   [
     'chargepoint',

@@ -1,3 +1,4 @@
+import type { UtilityBillingAccountList } from '#/redux/accountLink/types';
 import type {
   ParticipationAgreement,
   RemoteAppConfig,
@@ -13,6 +14,7 @@ import type {
   SolarSettingsRecord,
 } from '#/screens/energy/types';
 import { type Clock, createClock } from '../clock.ts';
+import type { Grant } from './carLinks.ts';
 import { tariffs } from './catalogue.ts';
 import type { Home } from './chargePlan.ts';
 import { seedUsers } from './seeds/seedUsers.ts';
@@ -38,6 +40,8 @@ export type User = {
   appConfig?: RemoteAppConfig;
   agreement?: ParticipationAgreement;
   paymentDetail: PaymentDetail;
+  /** At the utility. */
+  billingAccounts?: UtilityBillingAccountList;
 };
 
 /** What the next calls of a path do instead of answering. */
@@ -54,6 +58,8 @@ export type World = {
   users: User[];
   tokens: ReturnType<typeof createTokens>;
   faults: Fault[];
+  /** What car makers have granted, by its code. */
+  grants: Map<string, Grant>;
 };
 
 const tariffOf = (user: User) => tariffs.find(({ id }) => id === user.profile.tariff);
@@ -67,7 +73,7 @@ export const homeOf = ({ clock }: World, user: User): Home => ({
 export function createWorld(): World {
   const clock = createClock();
   const users = seedUsers(clock.now());
-  const world = { clock, users, tokens: createTokens(clock), faults: [] };
+  const world = { clock, users, tokens: createTokens(clock), faults: [], grants: new Map() };
   for (const user of users) replanCars(world, user);
   return world;
 }

@@ -5,11 +5,13 @@ import { translate } from '#/i18n/translator';
 import { get } from '#/utils/rest/client';
 import { bodyOf, isUnanswered } from '#/utils/rest/errors';
 import { getChargingSettingsRequest } from '../chargingSettings/slice';
+import { checkTrimOfCurrentCar } from '../evSetup/slice';
 import { statisticsUnmount } from '../statistics/slice';
 import { statusByCarIdRequest } from '../statusByCarId/slice';
 import { profileSelector, updateAppDataRequest } from '../userProfile/slice';
 import { latest } from '../workers';
 import {
+  carSelector,
   carsByIdClearError,
   carsByIdFailure,
   carsByIdRequest,
@@ -41,6 +43,8 @@ function* selectInitialCar({ payload: { cars } }: ReturnType<typeof carsByIdSucc
 }
 
 function* selectCarById({ payload: { carId } }: ReturnType<typeof carsByIdSelect>) {
+  const trim = (yield* select(carSelector))?.trim;
+  if (trim) yield* put(checkTrimOfCurrentCar({ trim }));
   yield* put(statusByCarIdRequest({ carId }));
   yield* put(getChargingSettingsRequest({ carId }));
   yield* put(updateAppDataRequest({ mobileAppSettings: { selectedCarId: carId } }));

@@ -85,7 +85,7 @@ test('the steps open one after the other and end in the dashboard', async () => 
   expect(opened()).toEqual([
     'Welcome',
     'AddressCaptureOnboarding',
-    'EVSetup',
+    'EVManualDetails',
     'EnergySetup',
     'TabStack',
   ]);

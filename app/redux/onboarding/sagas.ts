@@ -9,6 +9,7 @@ import { openProgramTierSelectionWelcomeScreen } from '#/navigation/programs';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import {
   clearOnboardingStatus,
+  getIntegratedCarSetUp,
   getOnboardingStatus,
   setBillCreditsPopUpVisible,
   setOnboardingDone,
@@ -16,8 +17,14 @@ import {
 } from '#/utils/devicePreferences';
 import { bodyOf } from '#/utils/rest/errors';
 import { onboardingStore } from '#/utils/stores/onboardingStore';
+import {
+  getAuthenticatedNewCarsSelector,
+  linkAccountSuccess,
+  utilityAccountEmailLookupRequest,
+} from '../accountLink/slice';
 import { hasAgreementOpened } from '../config/sagas';
 import { userRequiresTierSelection } from '../config/slice';
+import { evSetupComplete, evSetupStart } from '../evSetup/slice';
 import { evseSetup, getEVSEsRequest } from '../evses/slice';
 import { firstLogin } from '../oauth/slice';
 import { showStartFailure } from '../oauth/startFailure';
@@ -44,6 +51,7 @@ import { getNextStep, initOnboardingStatus } from './steps';
 
 /** Steps that begin with more than a screen. */
 const STEP_STARTS: Partial<Record<OnboardingStep, () => Action>> = {
+  [OnboardingStep.CarSetup]: evSetupStart,
   [OnboardingStep.ChargerSetup]: evseSetup,
   [OnboardingStep.LocationSetup]: setUpLocation,
   [OnboardingStep.TariffSetup]: tariffSetup,
@@ -54,17 +62,26 @@ const openStep = (step: OnboardingStep) => {
   if (route) push(route);
 };
 
+/** Who linked a car before leaving the onboarding needn't link it again. */
+function* initSmartCarConnected() {
+  if (!(yield* call(getIntegratedCarSetUp))) return;
+  const cars = yield* select(getAuthenticatedNewCarsSelector);
+  if (cars && cars.length > 0) yield* put(linkAccountSuccess({ cars }));
+}
+
 /** Opens the first screen of the onboarding. */
 function* beginOnboarding({ payload: { hasCar, hasAddress } }: ReturnType<typeof startOnboarding>) {
   yield* call(() => setOnboardingDone('false'));
   yield* put(getEVSEsRequest());
   const finishedSteps = yield* call(initOnboardingStatus, hasCar, hasAddress);
+  yield* call(initSmartCarConnected);
   const profile = bodyOf(yield* call(getUserProfileData));
   if (!profile.terms_consent && APP_CONFIG.IS_CORE_APP) {
     reset({ name: AppStackRouteNames.CompleteRegistration });
     return;
   }
   if (!APP_CONFIG.UTILITY_ACCOUNT_LOOKUP_BEFORE_WELCOME) {
+    if (APP_CONFIG.UTILITY_ACCOUNT_LOOKUP) yield* put(utilityAccountEmailLookupRequest());
     push(AppStackRouteNames.Welcome, { finishedSteps });
   } else {
     const { mobile_app_settings } = yield* select(profileSelector);
@@ -112,6 +129,7 @@ function* handleOnboardingFinished() {
     const modalsSeenOnce = seen.filter((modal) => modal !== REWARDS_POPUP);
     yield* put(updateAppDataRequest({ mobileAppSettings: { modalsSeenOnce } }));
   }
+  yield* put(evSetupComplete());
   yield* put(vehicleDatabaseUnmount());
 }
 

@@ -3,6 +3,13 @@ import { API_CONFIG, getHallixBillingAccountsURL } from '#/config/apiConfig';
 import { getOAuthClientID } from '#/config/appConfig';
 import { getEndpointFor, getEndpointWithArgs } from '#/config/endpoints';
 import type { TIME_UNIT } from '#/config/enumerations';
+import type {
+  LinkedCar,
+  TeslaAuthInfo,
+  UtilityBillingAccountList,
+  VehicleAuthorization,
+} from '#/redux/accountLink/types';
+import type { Car, LinkedCarItem } from '#/redux/carsById/types';
 import type { ChargingHistoryTable } from '#/redux/chargingHistoryByCarId/slice';
 import type {
   ParticipationAgreement,
@@ -19,6 +26,7 @@ import type { Account } from '#/redux/userProfile/types';
 import type { VehicleDatabase } from '#/redux/vehicleDatabase/slice';
 import type { VehicleMake, VehicleModel, VehicleTrim } from '#/redux/vehicleDatabase/types';
 import { get, patch, post, put } from './client';
+import { bodyOf } from './errors';
 import { formOf } from './formOf';
 
 type Id = number | string;
@@ -39,12 +47,21 @@ export type SignUp = {
   appsflyerId?: string;
 };
 
-/** A car that was found by its number plate. */
+type Named = { id: number; name: string };
+
+/** A car that was found by its number plate; what the server doesn't know is null. */
 export type PlateLookup = {
-  make?: unknown;
-  model?: unknown;
-  trim?: { batterySize?: number } | null;
+  make?: Named | null;
+  model?: Named | null;
+  trim?: (Named & { batterySize?: number }) | null;
   regPlateId?: Id;
+};
+
+/** Whether a trim can be linked to its maker's account. */
+type TrimSupport = {
+  trim_supported?: boolean;
+  in_beta?: boolean;
+  secure_credential_service?: boolean;
 };
 type SentPlateLookup = Omit<PlateLookup, 'regPlateId'> & {
   battery_size?: number;
@@ -83,7 +100,7 @@ async function getVehicleFromRegPlate(plate: string): Promise<AxiosResponse<Plat
     endpoint: API_CONFIG.REG_LOOKUP_ENDPOINT,
     body: { country_code: 'GBR', reg_plate: plate },
   });
-  const { battery_size, make, model, reg_plate_id, trim } = response.data ?? {};
+  const { battery_size, make, model, reg_plate_id, trim } = bodyOf(response);
   const data = {
     make,
     model,
@@ -146,7 +163,7 @@ export const apiService = {
 
   // Cars and their makers' accounts
   checkCarTrimForAuth: (trimId: Id) =>
-    get({ endpoint: `${API_CONFIG.VEHICLE_AUTH_CHECK}?cartrim_id=${trimId}` }),
+    get<TrimSupport>({ endpoint: `${API_CONFIG.VEHICLE_AUTH_CHECK}?cartrim_id=${trimId}` }),
   connectTeslaAccount: (username: string, password: string, trimId?: Id, plate?: string) =>
     post({
       endpoint: API_CONFIG.TESLA_ACCOUNT_ENDPOINT,
@@ -156,7 +173,7 @@ export const apiService = {
       },
     }),
   connectTeslaAccountWithAuthCode: (code: string, verifier: string, verifierHash: string) =>
-    post({
+    post<LinkedCarItem[]>({
       endpoint: API_CONFIG.TESLA_ACCOUNT_ENDPOINT,
       body: {
         authentication: {
@@ -167,7 +184,7 @@ export const apiService = {
       },
     }),
   createVehicleFromTrim: (car: { trimId?: Id; description?: string; vin?: string }) =>
-    post({
+    post<Car>({
       endpoint: API_CONFIG.CREATE_VEHICLE_ENDPOINT,
       body: given({ cartrim: car.trimId, description: car.description, vin: car.vin }),
     }),
@@ -179,21 +196,24 @@ export const apiService = {
     authCode?: string;
     provider?: string;
     trimId?: Id;
-    redirectUrl?: string;
+    redirectUrl?: string | null;
     carId?: Id;
   }) =>
-    post({
+    post<LinkedCar | LinkedCar[]>({
       endpoint: API_CONFIG.VEHICLE_AUTH_COMPLETE,
       body: {
         auth_code: authorisation.authCode,
-        car_id: authorisation.carId,
+        car_id: authorisation.carId ?? null,
         cartrim_id: authorisation.trimId,
         provider: authorisation.provider,
-        redirect_url: authorisation.redirectUrl,
+        redirect_url: authorisation.redirectUrl ?? null,
       },
     }),
   vehicleAuthStart: (trimId: Id) =>
-    post({ endpoint: API_CONFIG.VEHICLE_AUTH_START, body: { cartrim_id: trimId } }),
+    post<VehicleAuthorization>({
+      endpoint: API_CONFIG.VEHICLE_AUTH_START,
+      body: { cartrim_id: trimId },
+    }),
 
   // Chargers
   getEVSEMakes: () => get<EvseMake[]>({ endpoint: API_CONFIG.EVSE_MAKES_ENDPOINT }),
@@ -245,7 +265,8 @@ export const apiService = {
       endpoint: API_CONFIG.UTILITY_API_CREATE_FORM_ENDPOINT,
       body: { customer_email: email, utility },
     }),
-  getBillingAccountsHallix: async () => get({ endpoint: getHallixBillingAccountsURL() }),
+  getBillingAccountsHallix: async () =>
+    get<UtilityBillingAccountList>({ endpoint: getHallixBillingAccountsURL() }),
   getLatestParticipationAgreement: async () =>
     get<ParticipationAgreement>({
       endpoint: getEndpointFor('USER_PROGRAM_PARTICIPATION_AGREEMENT_ENDPOINT'),
@@ -270,7 +291,10 @@ export const apiService = {
       body: { email, referrer, utility },
     }),
   submitSelectedBillingAccountHallix: async (account: object) =>
-    post({ endpoint: getHallixBillingAccountsURL(), body: { ...account } }),
+    post<UtilityBillingAccountList>({
+      endpoint: getHallixBillingAccountsURL(),
+      body: { ...account },
+    }),
 
   // Solar and location
   patchSolarSettings: ({ settings, settingsId }: { settings: object; settingsId: Id }) =>
@@ -284,4 +308,5 @@ export const apiService = {
 };
 
 /** Which way the car maker's account is linked. */
-export const getTeslaAuthType = () => get({ endpoint: API_CONFIG.TESLA_ACCOUNT_ENDPOINT });
+export const getTeslaAuthType = () =>
+  get<TeslaAuthInfo>({ endpoint: API_CONFIG.TESLA_ACCOUNT_ENDPOINT });

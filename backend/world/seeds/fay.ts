@@ -1,5 +1,25 @@
+import type { UtilityBillingAccount } from '#/redux/accountLink/types';
 import { newAgreement, newProgram } from '../program.ts';
 import { makeCar, makeUser, userIdOf } from './make.ts';
+
+const billingAccount = (
+  account_number: string,
+  street: string,
+  state = 'VALID',
+): UtilityBillingAccount => ({
+  account_number,
+  account_type: 'Residential',
+  state,
+  service_address: {
+    address_street_name: street,
+    address_street_name_1: '',
+    address_street_name_2: '',
+    city: 'Boston',
+    state: 'MA',
+    zip_code: '02108',
+    zip_code_extension: '1402',
+  },
+});
 
 export const makeFay = (now: number) =>
   makeUser(['Fay', 'Hollis'], now, {
@@ -28,6 +48,14 @@ export const makeFay = (now: number) =>
       preferred_payment_method: 'PAYPAL',
       paypal_email_address: 'fay@example.test',
       venmo_phone_number: null,
+    },
+    billingAccounts: {
+      accounts: [
+        billingAccount('1000200030', '17 Beacon Hill, Apt 3'),
+        billingAccount('1000200031', '240 Summer Street'),
+        billingAccount('1000200032', '9 Harbor Walk', 'CLOSED'),
+      ],
+      selected_account_number: null,
     },
     agreement: { ...newAgreement(now), user_has_agreed: true },
     appConfig: {

@@ -11,22 +11,25 @@ import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/
 import { APP_CONFIG } from '#/config/appConfig';
 import { images } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
-import { push } from '#/navigation/navigationService';
-import { AppStackRouteNames } from '#/navigation/routeNames';
+import { TabRouteNames } from '#/navigation/routeNames';
 import { carsByIdSelect, carsSelector, getSelectedCarById } from '#/redux/carsById/slice';
 import type { Car } from '#/redux/carsById/types';
+import { evSetupStart } from '#/redux/evSetup/slice';
 import { getCarStatusFetching } from '#/redux/statusByCarId/slice';
 import { getVehicleDatabase } from '#/redux/vehicleDatabase/slice';
 import { pctHeight } from '#/theme/metrics';
 
 const PLUS: IconDescriptor = { set: 'regular', name: 'CirclePlus' };
 
-const addCar = () => {
-  BottomModalProvider.hide();
-  push(AppStackRouteNames.EVSetup);
-};
+function useAddCar() {
+  const dispatch = useDispatch();
+  return () => {
+    BottomModalProvider.hide();
+    dispatch(evSetupStart({ triggeredFrom: TabRouteNames.Dashboard }));
+  };
+}
 
-const AddCarModalContent = () => (
+const AddCarModalContent = ({ onAdd }: { onAdd: () => void }) => (
   <Box alignItems="center" gap="16" testID="add-car-modal-content">
     {images.addMultipleEvs && (
       <Image
@@ -47,19 +50,19 @@ const AddCarModalContent = () => (
         action="primary"
         label={translate('dashboardScreen.carSelectorModal.addCarModalContent.button')}
         leadingIcon={PLUS}
-        onPress={addCar}
+        onPress={onAdd}
         testID="add-car-button"
       />
     </Box>
   </Box>
 );
 
-const AddNewCarListFooter = () =>
+const AddNewCarListFooter = ({ onAdd }: { onAdd: () => void }) =>
   APP_CONFIG.ADD_CAR_ENABLED ? (
     <ListItem
       title={translate('dashboardScreen.carSelectorModal.addCarModalContent.button')}
       leadingComponent={<Icon {...PLUS} />}
-      onPress={addCar}
+      onPress={onAdd}
       testID="add-car-button"
     />
   ) : null;
@@ -102,15 +105,16 @@ function CarSelectorItem({ item }: { item: Car }) {
 /** The user's cars, and the way to another one. */
 export function CarSelectorModal() {
   const cars = useSelector(carsSelector) ?? [];
+  const addCar = useAddCar();
   if (cars.length === 0) return null;
-  if (APP_CONFIG.ADD_CAR_ENABLED && cars.length === 1) return <AddCarModalContent />;
+  if (APP_CONFIG.ADD_CAR_ENABLED && cars.length === 1) return <AddCarModalContent onAdd={addCar} />;
   return (
     <FlatList
       data={cars}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <CarSelectorItem item={item} />}
       ItemSeparatorComponent={Divider}
-      ListFooterComponent={AddNewCarListFooter}
+      ListFooterComponent={<AddNewCarListFooter onAdd={addCar} />}
       showsVerticalScrollIndicator={false}
       style={{ maxHeight: pctHeight(70) }}
       testID="list-car-selector"

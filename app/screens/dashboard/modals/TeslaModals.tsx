@@ -9,7 +9,7 @@ import { CenterModal } from '#/components/legacy/CenterModal/CenterModal';
 import { images } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
-import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
+import { AppStackRouteNames } from '#/navigation/routeNames';
 import { carsSelector } from '#/redux/carsById/slice';
 import { modalsSeenOnceSelector, updateAppDataRequest } from '#/redux/userProfile/slice';
 import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
@@ -106,7 +106,6 @@ export function TeslaReauthModal(props: ModalProps) {
       carMakeName: 'Tesla',
       hideSkip: true,
       reconnectVehicle: true,
-      scene: TabRouteNames.Dashboard,
       showBackButton: isDismissable,
     });
     props.closeModal();

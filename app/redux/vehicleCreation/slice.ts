@@ -1,0 +1,38 @@
+import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { completeVehicleWebAuthSuccess, linkAccountSuccess } from '../accountLink/slice';
+import type { Car } from '../carsById/types';
+import { createErrorAction } from '../createErrorAction';
+import { evSetupComplete } from '../evSetup/slice';
+import { failed, idle, type RequestState } from '../requestState';
+import type { RootState } from '../rootReducer';
+
+/** The last creation of a car that isn't linked to its maker's account. */
+type VehicleCreationState = RequestState & { car?: Car };
+
+export const createVehicleFromTrimRequest = createAction('CREATE_VEHICLE_REQUEST');
+export const createVehicleSuccess = createAction<{ car: Car }>('CREATE_VEHICLE_SUCCESS');
+export const createVehicleFailure = createErrorAction('CREATE_VEHICLE_FAILURE');
+export const createVehicleUnmount = createAction('CREATE_VEHICLE_UNMOUNT');
+
+const initialState: VehicleCreationState = idle;
+
+export const vehicleCreation = createReducer(initialState, (builder) =>
+  builder
+    .addCase(createVehicleFromTrimRequest, (state) => ({ ...state, ...idle, fetching: true }))
+    .addCase(createVehicleSuccess, (_, { payload }) => ({ ...idle, ...payload, success: true }))
+    .addCase(createVehicleFailure, (state, { payload }) => ({ ...state, ...failed(payload.error) }))
+    // A car that was linked after all is another one than that of the last attempt.
+    .addMatcher(
+      isAnyOf(
+        createVehicleUnmount,
+        completeVehicleWebAuthSuccess,
+        linkAccountSuccess,
+        evSetupComplete,
+      ),
+      () => initialState,
+    ),
+);
+
+/** A car is being looked up, checked or created: the screens stay covered up to the end. */
+export const isSettingUpCar = ({ evSetup, vehicleCreation: creation }: RootState) =>
+  evSetup.fetching || creation.fetching;
