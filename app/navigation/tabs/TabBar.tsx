@@ -10,7 +10,6 @@ import { fontTokens } from '#/components/Atoms/Text/variants';
 import { APP_CONFIG } from '#/config/appConfig';
 import { type TranslationKey, translate } from '#/i18n/translator';
 import { getSmartChargingHiddenSelector } from '#/redux/userProfile/slice';
-import { getTestProps } from '#/utils/getTestProps';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { TabRouteNames } from '../routeNames';
 
@@ -52,9 +51,9 @@ const FONTS = {
 export const TabBarButton = ({ name, isFocused, navigate }: TabBarButtonProps) => (
   <Box
     as={TouchableOpacity}
-    {...getTestProps(`tab-${name}`)}
     accessibilityRole="tab"
-    accessibilityState={{ selected: isFocused }}
+    aria-selected={isFocused}
+    testID={`tab-${name}`}
     onPress={() => navigate(name)}
     flex={1}
     maxWidth={74}
@@ -87,6 +86,7 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
     <Box
       as={SafeAreaView}
       edges={['bottom']}
+      accessibilityRole="tablist"
       direction="row"
       justifyContent="space-around"
       background="tabNavigation.fill"

@@ -24,7 +24,6 @@ import {
 } from '#/redux/statusByCarId/slice';
 import { getSmartChargingHiddenSelector } from '#/redux/userProfile/slice';
 import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
-import { getTestProps } from '#/utils/getTestProps';
 import { useAppState } from '#/utils/hooks/useAppState';
 import { useMount } from '#/utils/hooks/useMount';
 import { onboardingStore } from '#/utils/stores/onboardingStore';
@@ -147,7 +146,7 @@ export function Dashboard() {
   });
 
   return (
-    <ScreenFrame {...getTestProps('screen-dashboard')}>
+    <ScreenFrame testID="screen-dashboard">
       <DashboardHeader />
       <ScrollView showsVerticalScrollIndicator={false} testID="scrollView-dashboard">
         {hasNoList ? (

@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
-import { Touchable } from '#/components/Atoms/Touchable/Touchable';
+import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { AnimatedDot } from '#/components/legacy/Atoms/AnimatedDot/AnimatedDot';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { APP_CONFIG } from '#/config/appConfig';
@@ -18,7 +18,6 @@ import {
   statusByCarIdRequest,
 } from '#/redux/statusByCarId/slice';
 import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
-import { getTestProps } from '#/utils/getTestProps';
 import { useChargeSettingsQuery } from '../chargeLimit/queries';
 import { useLoadMissing } from '../session/hooks';
 import { getCarLastUpdatedTime, makeRelativeDateTime } from './lastUpdated';
@@ -27,14 +26,19 @@ import { useGetDashboard } from './useGetDashboard';
 function SettingsButton({ onPress }: { onPress: () => void }) {
   const hasNews = useSelector(showFirmwareSettingsIndicatorSelector);
   return (
-    <Touchable direction="row" onPress={onPress} {...getTestProps('button-settings')}>
+    <IconButton
+      direction="row"
+      onPress={onPress}
+      label={translate('settingsScreen.title')}
+      testID="button-settings"
+    >
       <Icon set="regular" name="Gear" size="sizing.icon.headers.topNavBar.navIcons.24" />
       {hasNews && (
         <Box position="absolute" top={-10} right={-14}>
           <AnimatedDot />
         </Box>
       )}
-    </Touchable>
+    </IconButton>
   );
 }
 
@@ -94,6 +98,7 @@ export function DashboardHeader() {
       refreshDisabled={isFetching}
       testIDRefresh="button-dashboard-refresh"
       rightIcon={{ set: 'solid', name: 'Bell' }}
+      rightIconLabel={translate('notifications.title')}
       onRightIconPress={
         hasInbox ? () => navigation.navigate(AppStackRouteNames.Notifications) : undefined
       }

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Modal } from 'react-native';
+import { Dialog } from '#/components/Atoms/Dialog/Dialog';
 import { ModalOverlay } from '#/components/legacy/ModalOverlay/ModalOverlay';
 import { DemoToolTips, getDemoModalInfo } from '#/demo/tour';
 
@@ -13,13 +13,7 @@ export function ModalTour() {
   card.current = info ?? card.current;
   const { title, text, buttonText, tailDirection, modalBoxTopMargin } = card.current ?? {};
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      visible={info !== null}
-      animationType="fade"
-      onRequestClose={keepOpen}
-    >
+    <Dialog title={title} visible={info !== null} onRequestClose={keepOpen}>
       <ModalOverlay
         {...{ title, text, buttonText, tailDirection, modalBoxTopMargin }}
         onButtonPress={() => setInfo(getDemoModalInfo(info?.nextInfo))}
@@ -27,6 +21,6 @@ export function ModalTour() {
         testID="modal-dashboard-tour"
         button1TestID="button-dashboard-tour"
       />
-    </Modal>
+    </Dialog>
   );
 }

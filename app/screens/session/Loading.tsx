@@ -1,5 +1,6 @@
 import { ActivityIndicator } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
+import { translate } from '#/i18n/translator';
 import { useTheme } from '#/theme/AppThemeProvider';
 
 /** The neutral busy screen: another part of the app moves on from it. */
@@ -13,7 +14,11 @@ export function Loading({ testID }: { testID?: string }) {
       background="appBackground.fill"
       testID={testID}
     >
-      <ActivityIndicator size="large" color={colors['progression.loading.default.fill']} />
+      <ActivityIndicator
+        size="large"
+        color={colors['progression.loading.default.fill']}
+        accessibilityLabel={translate('Loading')}
+      />
     </Box>
   );
 }

@@ -12,7 +12,6 @@ import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { formattedAppVersionSelector } from '#/redux/device/slice';
-import { getTestProps } from '#/utils/getTestProps';
 import { LandingCarousel } from './LandingCarousel';
 
 const TEST_IDS = {
@@ -36,7 +35,7 @@ export function Landing() {
     navigation.push(AppStackRouteNames.TabStack, { screen: TabRouteNames.Dashboard });
   };
   return (
-    <ScreenFrame {...getTestProps('screen-welcome')}>
+    <ScreenFrame testID="screen-welcome">
       <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}>
         {isStagingApp() && <FormattedAppVersion />}
         <LandingCarousel />

@@ -18,7 +18,6 @@ import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { isOauthFetching } from '#/redux/oauth/slice';
-import { getTestProps } from '#/utils/getTestProps';
 import { EMAIL_PATTERN, MIN_PASSWORD_LENGTH } from '#/utils/validators';
 import { SunpowerButton } from './SunpowerButton';
 import { useLoginWithPassword } from './useLoginWithPassword';
@@ -50,7 +49,7 @@ export function Login() {
   const openSignUp = () => navigation.push(AppStackRouteNames.Register);
 
   return (
-    <ScreenFrame {...getTestProps('screen-login')}>
+    <ScreenFrame testID="screen-login">
       <NavBar hasBackButton />
       <KeyboardAvoidingScrollView scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}>
         <LargeHeaderText

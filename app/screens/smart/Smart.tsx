@@ -31,7 +31,6 @@ import {
 import { selectors } from '#/redux/selectors';
 import { getSmartScheduleRequest } from '#/redux/smartSchedule/slice';
 import { clearUserProfileError } from '#/redux/userProfile/slice';
-import { getTestProps } from '#/utils/getTestProps';
 import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
 import { refetchFailures } from '#/utils/queryClient';
 import { getFailureText, isUnanswered } from '#/utils/rest/errors';
@@ -258,7 +257,7 @@ export function Smart() {
   }
 
   return (
-    <ScreenFrame {...getTestProps('screen-smart')}>
+    <ScreenFrame testID="screen-smart">
       <Box flex={1}>
         <ScrollView showsVerticalScrollIndicator={false}>
           <LargeTitleNavBar

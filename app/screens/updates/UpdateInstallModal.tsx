@@ -1,5 +1,6 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
+import { Dialog } from '#/components/Atoms/Dialog/Dialog';
 import { Text } from '#/components/Atoms/Text/Text';
 import { translate } from '#/i18n/translator';
 import type { Download } from '#/platform/updates';
@@ -8,7 +9,7 @@ const keepOpen = () => {};
 
 /** Covers the app while an update downloads; nothing but its end closes it. */
 export const UpdateInstallModal = ({ isDownloading, progress }: Download) => (
-  <Modal transparent visible={isDownloading} animationType="fade" onRequestClose={keepOpen}>
+  <Dialog visible={isDownloading} onRequestClose={keepOpen}>
     <View style={styles.layer}>
       <Box
         width="90%"
@@ -28,7 +29,7 @@ export const UpdateInstallModal = ({ isDownloading, progress }: Download) => (
         </Box>
       </Box>
     </View>
-  </Modal>
+  </Dialog>
 );
 
 const styles = StyleSheet.create({

@@ -54,7 +54,7 @@ export function Button({
         accessibilityRole="button"
         accessibilityLabel={label}
         accessibilityHint={label}
-        accessibilityState={{ busy: loading, disabled: inactive || loading }}
+        aria-busy={loading}
         disabled={inactive || loading}
         onPress={() => press()}
         onPressIn={() => setIsPressed(true)}

@@ -1,4 +1,5 @@
 import { ActivityIndicator } from 'react-native';
+import { translate } from '#/i18n/translator';
 import { useTheme } from '#/theme/AppThemeProvider';
 import { Icon, type IconDescriptor } from '../Icon/Icon';
 
@@ -9,6 +10,7 @@ export function ButtonLoading({ color, testID = 'button' }: { color?: string; te
   return (
     <ActivityIndicator
       size="small"
+      accessibilityLabel={translate('Loading')}
       color={color ? colors[color] : undefined}
       testID={`${testID}-loading`}
     />

@@ -101,7 +101,7 @@ export const Accordian = memo(
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={title}
-          accessibilityState={{ expanded: isOpen }}
+          aria-expanded={isOpen}
           onPress={() => setIsOpen(!isOpen)}
           testID={testID}
         >
@@ -128,26 +128,22 @@ export const Accordian = memo(
               </Animated.View>
             </Box>
           </Box>
-          <Animated.View
-            style={[styles.clip, clip, !isOpen && styles.unreachable]}
-            accessibilityElementsHidden={!isOpen}
-            importantForAccessibility={isOpen ? 'auto' : 'no-hide-descendants'}
-          >
-            <View style={{ height: contentHeight }}>
-              {isOpen || contentHeight ? content : null}
-            </View>
-          </Animated.View>
-          {/* A copy that nobody sees or reaches tells how high the content is. */}
-          <View
-            style={[styles.measured, styles.unreachable]}
-            pointerEvents="none"
-            accessibilityElementsHidden
-            importantForAccessibility="no-hide-descendants"
-            onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
-          >
-            {content}
-          </View>
         </TouchableOpacity>
+        <Animated.View
+          style={[styles.clip, clip, !isOpen && styles.unreachable]}
+          aria-hidden={!isOpen}
+        >
+          <View style={{ height: contentHeight }}>{isOpen || contentHeight ? content : null}</View>
+        </Animated.View>
+        {/* A copy that nobody sees or reaches tells how high the content is. */}
+        <View
+          style={[styles.measured, styles.unreachable]}
+          pointerEvents="none"
+          aria-hidden
+          onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
+        >
+          {content}
+        </View>
       </Box>
     );
   },

@@ -4,7 +4,7 @@ import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
-import { Touchable } from '#/components/Atoms/Touchable/Touchable';
+import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { translate } from '#/i18n/translator';
 import { TextOrMarkup } from '../HTMLView/TextOrMarkup';
 
@@ -43,13 +43,9 @@ export const CTACard = ({
     <Stack gap="cards.cta.verticalGap">
       <Stack gap="cards.cta.content.verticalGap">
         {onDismiss && (
-          <Touchable
-            alignSelf="flex-end"
-            onPress={onDismiss}
-            accessibilityLabel={translate('Close')}
-          >
+          <IconButton alignSelf="flex-end" onPress={onDismiss} label={translate('Close')}>
             <Icon set="regular" name="Xmark" />
-          </Touchable>
+          </IconButton>
         )}
         <Text color="text.cta.header.fill" {...fontTokens('text.cards.cta.title.semiBold')}>
           {title}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
+import { Dialog } from '#/components/Atoms/Dialog/Dialog';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
@@ -21,14 +22,7 @@ export const CenterModal = ({
   testID,
   children,
 }: CenterModalProps) => (
-  <Modal
-    transparent
-    statusBarTranslucent
-    visible={visible}
-    animationType="fade"
-    onRequestClose={onRequestClose}
-    testID={testID}
-  >
+  <Dialog visible={visible} onRequestClose={onRequestClose} testID={testID}>
     <Pressable
       style={StyleSheet.absoluteFill}
       disabled={!outsideTapCanDismiss}
@@ -51,7 +45,7 @@ export const CenterModal = ({
         {children}
       </Box>
     </Box>
-  </Modal>
+  </Dialog>
 );
 
 type Content = { children?: ReactNode };

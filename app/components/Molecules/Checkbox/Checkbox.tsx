@@ -6,17 +6,25 @@ type CheckboxProps = {
   /** Shown only while the box isn't checked. */
   hasError?: boolean;
   onPress?: () => void;
+  accessibilityLabel?: string;
   testID?: string;
 };
 
 const REACH = { top: 10, right: 10, bottom: 10, left: 10 };
 
-export function Checkbox({ checked, hasError, onPress, testID = 'checkbox' }: CheckboxProps) {
+export function Checkbox({
+  checked = false,
+  hasError,
+  onPress,
+  accessibilityLabel,
+  testID = 'checkbox',
+}: CheckboxProps) {
   const colours = `controls.checkbox.background.${checked ? 'active' : hasError ? 'danger' : 'default'}`;
   return (
     <Touchable
       accessibilityRole="checkbox"
-      accessibilityState={{ checked: Boolean(checked) }}
+      accessibilityLabel={accessibilityLabel}
+      aria-checked={checked}
       hitSlop={REACH}
       onPress={onPress}
       testID={testID}

@@ -4,6 +4,7 @@ import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Touchable } from '#/components/Atoms/Touchable/Touchable';
 import { Checkbox } from '../Checkbox/Checkbox';
 import { HTMLView, type TextPropOverrides } from '../HTMLView/HTMLView';
+import { getPlainText } from '../HTMLView/parseMarkup';
 
 type CheckboxInputProps = {
   checked?: boolean;
@@ -37,9 +38,16 @@ export const CheckboxInput = memo(
     openLink,
     testIDBoxButton,
   }: CheckboxInputProps) => (
-    <Touchable onPress={onPress} testID={testIDBoxButton} accessible={false}>
+    // Screen readers and keyboards find the box alone, which tells what is ticked.
+    <Touchable
+      accessible={false}
+      accessibilityRole={undefined}
+      focusable={false}
+      onPress={onPress}
+      testID={testIDBoxButton}
+    >
       <Stack axis="horizontal" gap="12">
-        <Checkbox checked={checked} onPress={onPress} />
+        <Checkbox checked={checked} onPress={onPress} accessibilityLabel={getPlainText(htmlBody)} />
         <Box shrink={1}>
           <HTMLView
             value={invalidInputText ?? htmlBody}

@@ -52,3 +52,15 @@ export const containsHTML = (text: string) => /<[a-z]+[^>]*(?<!\/)>/i.test(text)
 /** Makes a value safe to stand inside a text with markup. */
 export const escapeMarkup = (value: string) =>
   value.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');
+
+/** What a text with markup says, for those who hear it. */
+export const getPlainText = (markup: string) => joinTexts(parseMarkup(markup)).trim();
+
+const joinTexts = (nodes: MarkupNode[]): string =>
+  nodes
+    .map((node) => {
+      if (typeof node === 'string') return node;
+      const text = joinTexts(node.children);
+      return node.tag === 'br' || BLOCKS.has(node.tag) ? `${text} ` : text;
+    })
+    .join('');

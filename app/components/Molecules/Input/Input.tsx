@@ -149,7 +149,7 @@ export function Input({
         <Box flex={1}>
           <InputField
             accessibilityLabel={label}
-            accessibilityState={{ disabled: isDisabled }}
+            aria-disabled={isDisabled}
             editable={!isDisabled}
             isFocused={isFocused}
             testID={`${id}-input`}

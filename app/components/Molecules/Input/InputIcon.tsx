@@ -1,17 +1,30 @@
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
-import { Touchable } from '#/components/Atoms/Touchable/Touchable';
+import { IconButton } from '#/components/Atoms/Touchable/IconButton';
+import { translate } from '#/i18n/translator';
 
-type InputIconProps = IconDescriptor & { onPress?: () => void; label?: string };
+type InputIconProps = IconDescriptor & {
+  onPress?: () => void;
+  /** For screen readers: what a press does. */
+  label?: string;
+  /** For an icon that turns something on and off. */
+  isOn?: boolean;
+};
 
 /** An icon inside a field's border. */
-export function InputIcon({ onPress, label, testID = 'inputIcon', ...icon }: InputIconProps) {
+export function InputIcon({ onPress, label, isOn, testID = 'inputIcon', ...icon }: InputIconProps) {
   const drawing = <Icon size="sm" {...icon} testID={`${testID}-icon`} />;
   if (!onPress) return drawing;
   return (
-    <Touchable onPress={onPress} accessibilityLabel={label} testID={`${testID}-touchable`}>
+    <IconButton
+      accessibilityRole={isOn === undefined ? 'button' : 'switch'}
+      aria-checked={isOn}
+      onPress={onPress}
+      label={label}
+      testID={`${testID}-touchable`}
+    >
       {drawing}
-    </Touchable>
+    </IconButton>
   );
 }
 
@@ -22,6 +35,7 @@ export const InputClearIcon = ({ onClearPress }: { onClearPress?: () => void }) 
       name="Xmark"
       size="sizing.icon.2xs"
       color="icon.inputField.default.fill"
+      label={translate('Clear')}
       onPress={onClearPress}
     />
   </Box>

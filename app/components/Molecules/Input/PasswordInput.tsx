@@ -18,7 +18,8 @@ export function PasswordInput(props: InputProps) {
           set="solid"
           name={isShown ? 'Eye' : 'EyeSlash'}
           color="icon.inputField.default.fill"
-          label={translate('Password')}
+          label={translate('ShowPassword')}
+          isOn={isShown}
           onPress={() => setIsShown(!isShown)}
           testID="input-password-show"
         />

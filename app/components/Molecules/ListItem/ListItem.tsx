@@ -75,6 +75,8 @@ export const ListItemChevron = ({ set: iconSet = 'light', additionalIcon }: Chev
   </Box>
 );
 
+const UNNOTICED = { accessible: false, focusable: false, accessibilityRole: undefined };
+
 type ListItemProps = {
   title?: unknown;
   titleWeight?: 'bold' | (string & {});
@@ -86,6 +88,10 @@ type ListItemProps = {
   children?: ReactNode;
   onPress?: () => void;
   onLongPress?: () => void;
+  /** For a row that is one of several to choose from. */
+  checked?: boolean;
+  /** The press repeats that of a control in the row, which screen readers then find alone. */
+  repeatsControl?: boolean;
   inactive?: boolean;
   highlightText?: string;
   testID?: string;
@@ -103,6 +109,8 @@ export function ListItem({
   children,
   onPress,
   onLongPress,
+  checked,
+  repeatsControl = false,
   inactive = false,
   highlightText,
   testID,
@@ -112,10 +120,13 @@ export function ListItem({
   const press = useDebouncedPress(onPress);
   return (
     <OptionalTouchableWrapper
-      onPress={onPress && press}
+      onPress={repeatsControl ? onPress : onPress && press}
       onLongPress={onLongPress}
       delayLongPress={LONG_PRESS}
       disabled={inactive}
+      accessibilityRole={checked === undefined ? 'button' : 'radio'}
+      aria-checked={checked}
+      {...(repeatsControl && UNNOTICED)}
       testID={testID}
     >
       <Box

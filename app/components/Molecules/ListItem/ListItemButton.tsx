@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { ButtonIcon, ButtonLoading } from '#/components/Atoms/Button/ButtonParts';
 import { type ButtonAction, getButtonStyle } from '#/components/Atoms/Button/styles';
@@ -14,6 +14,7 @@ type ListItemButtonProps = {
   label: string;
   /** For screen readers, where the label says too little by itself. */
   accessibilityLabel?: string;
+  /** Missing where the row around it takes the press: then it only looks like a button. */
   onPress?: () => void;
   leadingIcon?: IconDescriptor;
   trailingIcon?: IconDescriptor;
@@ -41,48 +42,64 @@ export function ListItemButton({
     action,
     inactive ? 'inactive' : isPressed ? 'selected' : 'active',
   );
-  return (
-    <Box maxHeight="sizing.48">
-      <Box
-        as={Pressable}
-        accessibilityRole="button"
-        accessibilityLabel={accessibilityLabel}
-        accessibilityHint={label}
-        accessibilityState={{ busy: loading, disabled: inactive || loading }}
-        disabled={inactive || loading}
-        onPress={press}
-        onPressIn={() => setIsPressed(true)}
-        onPressOut={() => setIsPressed(false)}
-        testID={testID}
-        direction="row"
-        alignItems="center"
-        justifyContent="center"
-        background={style.background}
-        borderColor={style.border}
-        borderWidth={style.border && 'border.button.outlineButton'}
-        borderRadius="button.primary"
-        opacity={style.opacity}
-      >
-        <Stack axis="horizontal" alignItems="center" gap="8">
-          {loading ? (
-            <ButtonLoading color={style.icon} testID={testID} />
-          ) : (
-            <>
-              {leadingIcon && <ButtonIcon {...leadingIcon} fill={style.icon} />}
-              <Box borderBottomWidth="sm" borderColor={style.text}>
-                <Text
-                  color={style.text}
-                  testID={testID && `${testID}-text`}
-                  {...fontTokens('text.button.semibold')}
-                >
-                  {label}
-                </Text>
-              </Box>
-              {trailingIcon && <ButtonIcon {...trailingIcon} fill={style.icon} />}
-            </>
-          )}
-        </Stack>
-      </Box>
+  const look = (
+    <Box
+      direction="row"
+      alignItems="center"
+      justifyContent="center"
+      background={style.background}
+      borderColor={style.border}
+      borderWidth={style.border && 'border.button.outlineButton'}
+      borderRadius="button.primary"
+      opacity={style.opacity}
+    >
+      <Stack axis="horizontal" alignItems="center" gap="8">
+        {loading ? (
+          <ButtonLoading color={style.icon} testID={testID} />
+        ) : (
+          <>
+            {leadingIcon && <ButtonIcon {...leadingIcon} fill={style.icon} />}
+            <Box shrink={1} borderBottomWidth="sm" borderColor={style.text}>
+              <Text
+                color={style.text}
+                testID={testID && `${testID}-text`}
+                {...fontTokens('text.button.semibold')}
+              >
+                {label}
+              </Text>
+            </Box>
+            {trailingIcon && <ButtonIcon {...trailingIcon} fill={style.icon} />}
+          </>
+        )}
+      </Stack>
     </Box>
   );
+  if (!onPress) return look;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityHint={label}
+      aria-busy={loading}
+      disabled={inactive || loading}
+      onPress={press}
+      onPressIn={() => setIsPressed(true)}
+      onPressOut={() => setIsPressed(false)}
+      style={styles.reach}
+      testID={testID}
+    >
+      {look}
+    </Pressable>
+  );
 }
+
+/** The area for the finger is higher than the row has room for. */
+const styles = StyleSheet.create({
+  reach: {
+    minWidth: 44,
+    minHeight: 44,
+    marginVertical: -12,
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+  },
+});

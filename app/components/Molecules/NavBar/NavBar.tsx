@@ -7,7 +7,7 @@ import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
-import { Touchable } from '#/components/Atoms/Touchable/Touchable';
+import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { LoadingThickAnimation } from '#/components/legacy/Animations/animations';
 import { images } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
@@ -41,6 +41,8 @@ export type NavBarProps = {
   onTopRightButtonPress?: () => void;
   testIDTopRightButton?: string;
   rightIcon?: IconDescriptor;
+  /** For screen readers, unless it is for help. */
+  rightIconLabel?: string;
   onRightIconPress?: () => void;
   testIDRightIcon?: string;
 };
@@ -59,10 +61,9 @@ const LABEL = {
 
 function RefreshArea(props: NavBarProps) {
   return (
-    <Touchable
+    <IconButton
       onPress={props.onPressRefresh}
       disabled={props.refreshDisabled}
-      accessibilityLabel={props.topRightButtonTitle}
       testID={props.testIDRefresh}
     >
       <Stack axis="horizontal" alignItems="center" gap="headers.icons">
@@ -77,13 +78,15 @@ function RefreshArea(props: NavBarProps) {
             </Text>
           )}
         </Box>
-        {props.refreshLoading ? (
-          <LoadingThickAnimation style={{ width: 26 }} />
-        ) : (
-          <Icon set="regular" name="ArrowsRotate" size="sizing.icon.headers.dashboardHeader" />
-        )}
+        <Box accessibilityRole="image" accessibilityLabel={translate('Refresh')}>
+          {props.refreshLoading ? (
+            <LoadingThickAnimation style={{ width: 26 }} />
+          ) : (
+            <Icon set="regular" name="ArrowsRotate" size="sizing.icon.headers.dashboardHeader" />
+          )}
+        </Box>
       </Stack>
-    </Touchable>
+    </IconButton>
   );
 }
 
@@ -115,21 +118,21 @@ export const NavBar = memo((props: NavBarProps) => {
     >
       <Box minWidth={32}>
         {props.hasBackButton && !isDemoMode && (
-          <Touchable
+          <IconButton
             onPress={props.onBackPress ?? navigation.goBack}
-            accessibilityLabel={translate('Back')}
+            label={translate('Back')}
             testID={props.testIDBackButton ?? 'navbar-back'}
           >
             <Icon {...back} />
-          </Touchable>
+          </IconButton>
         )}
         {props.topLeftButtonTitle && (
-          <Touchable onPress={props.isDemoOnPress}>
+          <IconButton onPress={props.isDemoOnPress}>
             <Stack axis="horizontal" alignItems="center">
               <Icon {...back} />
               <Text {...LABEL}>{props.topLeftButtonTitle}</Text>
             </Stack>
-          </Touchable>
+          </IconButton>
         )}
         {props.onLeftIconPress && !isDemoMode && props.LeftIconComponent}
       </Box>
@@ -168,14 +171,15 @@ export const NavBar = memo((props: NavBarProps) => {
         />
       )}
       {props.onRightIconPress && rightIcon && (
-        <Touchable
-          pl="8"
-          onPress={props.onRightIconPress}
-          accessibilityLabel={translate('Help')}
-          testID={props.testIDRightIcon}
-        >
-          <Icon {...rightIcon} />
-        </Touchable>
+        <Box pl={hasRefresh ? '20' : '8'}>
+          <IconButton
+            onPress={props.onRightIconPress}
+            label={props.rightIconLabel ?? translate('Help')}
+            testID={props.testIDRightIcon}
+          >
+            <Icon {...rightIcon} />
+          </IconButton>
+        </Box>
       )}
     </Box>
   );

@@ -7,12 +7,19 @@ type RadioButtonProps = {
   selected?: boolean;
   inactive?: boolean;
   onPress?: () => void;
+  accessibilityLabel?: string;
   testID?: string;
 };
 
 const ACTIVE = 'controls.radio.background.active.fill';
 
-export function RadioButton({ selected = false, inactive, onPress, testID }: RadioButtonProps) {
+export function RadioButton({
+  selected = false,
+  inactive,
+  onPress,
+  accessibilityLabel,
+  testID,
+}: RadioButtonProps) {
   const shown = useSharedValue(0);
   useEffect(() => {
     shown.value = withSpring(selected ? 1 : 0, { mass: 0.2 });
@@ -22,7 +29,8 @@ export function RadioButton({ selected = false, inactive, onPress, testID }: Rad
     <Box
       as={Pressable}
       accessibilityRole="radio"
-      accessibilityState={{ selected, checked: selected }}
+      accessibilityLabel={accessibilityLabel}
+      aria-checked={selected}
       disabled={inactive}
       onPress={onPress}
       testID={testID}

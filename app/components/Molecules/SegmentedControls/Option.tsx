@@ -25,7 +25,7 @@ export const Option = ({
     as={Pressable}
     accessibilityRole="radio"
     accessibilityLabel={label}
-    accessibilityState={{ selected: isChosen, checked: isChosen }}
+    aria-checked={isChosen}
     testID={`picker-option-${value}`}
     onPress={() => onChange(value)}
     onLayout={({ nativeEvent }: { nativeEvent: { layout: { width: number } } }) =>

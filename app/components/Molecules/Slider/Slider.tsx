@@ -100,7 +100,9 @@ export function Slider(props: SliderProps) {
           accessible
           accessibilityRole="adjustable"
           accessibilityLabel={accessibilityLabel}
-          accessibilityValue={{ min: minValue, max: maxValue, now: Math.round(value) }}
+          aria-valuemin={minValue}
+          aria-valuemax={maxValue}
+          aria-valuenow={Math.round(value)}
           accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
           onAccessibilityAction={({ nativeEvent }: AccessibilityActionEvent) =>
             nudge(nativeEvent.actionName === 'increment' ? 1 : -1)

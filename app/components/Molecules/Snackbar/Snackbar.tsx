@@ -1,10 +1,11 @@
 import { Box } from '#/components/Atoms/Box/Box';
 import { shadowTokens } from '#/components/Atoms/Box/shadowTokens';
 import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
-import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
+import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { Touchable } from '#/components/Atoms/Touchable/Touchable';
+import { translate } from '#/i18n/translator';
 import { HTMLView } from '../HTMLView/HTMLView';
 import { containsHTML } from '../HTMLView/parseMarkup';
 
@@ -26,7 +27,6 @@ const MARKUP = {
   span: { ...WORDS, fontWeight: 'text.typeset.fontWeight.semiBold' },
 };
 const SHADOW = shadowTokens('shadow.snackbar.default');
-const REACH = { top: 10, right: 10, bottom: 10, left: 10 };
 
 /** A note that stands within a screen's content. */
 export const Snackbar = ({
@@ -39,20 +39,23 @@ export const Snackbar = ({
   shadow = true,
   testID,
 }: SnackbarProps) => (
-  <Touchable
-    onPress={onPress}
-    disabled={!onPress}
-    accessibilityRole={onPress ? 'button' : undefined}
-    testID={testID}
+  <Box
+    direction="row"
+    alignItems="center"
+    background={`snackbar.${variant}.fill`}
+    borderRadius="snackbar.default"
+    {...(shadow && SHADOW)}
   >
-    <Stack
-      axis="horizontal"
+    <Touchable
+      direction="row"
       alignItems="center"
-      background={`snackbar.${variant}.fill`}
-      borderRadius="snackbar.default"
+      flex={1}
       gap="snackbar.horizontalGap"
       p="snackbar"
-      {...(shadow && SHADOW)}
+      onPress={onPress}
+      disabled={!onPress}
+      accessibilityRole={onPress && 'button'}
+      testID={testID}
     >
       <Icon
         set="solid"
@@ -68,11 +71,14 @@ export const Snackbar = ({
           <Text {...WORDS}>{message}</Text>
         )}
       </Box>
-      {trailingIcon && (
-        <Touchable hitSlop={REACH} onPress={trailingIconOnPress}>
+      {trailingIcon && !trailingIconOnPress && <Icon size="sm" {...trailingIcon} />}
+    </Touchable>
+    {trailingIcon && trailingIconOnPress && (
+      <Box pr="snackbar">
+        <IconButton onPress={trailingIconOnPress} label={translate('Close')}>
           <Icon size="sm" {...trailingIcon} />
-        </Touchable>
-      )}
-    </Stack>
-  </Touchable>
+        </IconButton>
+      </Box>
+    )}
+  </Box>
 );

@@ -4,7 +4,7 @@ import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
-import { Touchable } from '#/components/Atoms/Touchable/Touchable';
+import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { translate } from '#/i18n/translator';
 
 type FullScreenModalProps = {
@@ -26,7 +26,7 @@ export const FullScreenModal = memo(
     withCloseIcon = true,
     children,
   }: FullScreenModalProps) => (
-    <Modal visible={visible} animationType="slide" onRequestClose={closeModal}>
+    <Modal visible={visible} animationType="slide" aria-label={title} onRequestClose={closeModal}>
       <SafeAreaProvider>
         <Box
           as={SafeAreaView}
@@ -37,7 +37,7 @@ export const FullScreenModal = memo(
         >
           {withCloseIcon && (
             <Box px="modal.bottomSheet.horizontalPadding" alignItems="flex-start">
-              <Touchable onPress={closeModal} accessibilityLabel={translate('Close')}>
+              <IconButton onPress={closeModal} label={translate('Close')}>
                 <Icon
                   set="regular"
                   name="Xmark"
@@ -45,7 +45,7 @@ export const FullScreenModal = memo(
                   fill="text.modal.header.fill"
                   testID="close-icon"
                 />
-              </Touchable>
+              </IconButton>
             </Box>
           )}
           <Box
@@ -53,7 +53,11 @@ export const FullScreenModal = memo(
             flex={1}
             px="modal.bottomSheet.horizontalPadding"
           >
-            {title && <Text variant="title.md">{title}</Text>}
+            {title && (
+              <Text variant="title.md" accessibilityRole="header">
+                {title}
+              </Text>
+            )}
             {children}
           </Box>
         </Box>

@@ -1,7 +1,8 @@
 import { type ComponentProps, type EffectCallback, type ReactNode, useState } from 'react';
-import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Box } from '#/components/Atoms/Box/Box';
+import { Dialog } from '#/components/Atoms/Dialog/Dialog';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { ErrorMessage } from '#/components/legacy/ErrorMessage/ErrorMessage';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
@@ -137,7 +138,7 @@ type HelpModalProps = {
 };
 
 SelectList.HelpModal = ({ isVisible, closeModal, ...props }: HelpModalProps) => (
-  <Modal transparent visible={isVisible} animationType="fade" onRequestClose={closeModal}>
+  <Dialog title={props.title} visible={isVisible} onRequestClose={closeModal}>
     <ModalOverlay
       title={props.title}
       text={props.text}
@@ -146,7 +147,7 @@ SelectList.HelpModal = ({ isVisible, closeModal, ...props }: HelpModalProps) => 
       secondaryButtonText={props.secondaryButtonTitle}
       onSecondaryButtonPress={props.onSecondaryButtonPress}
     />
-  </Modal>
+  </Dialog>
 );
 
 const styles = StyleSheet.create({ content: { flex: 1 } });

@@ -86,7 +86,7 @@ function Section({ copy, index, count, height, isOpen, onPress }: SectionProps) 
         disabled={isOnly}
         onPress={onPress}
         accessibilityRole="button"
-        accessibilityState={{ expanded: isOpen }}
+        aria-expanded={isOpen}
       >
         <SubHeading shrink={1}>{copy.title}</SubHeading>
         {!isOnly && (
@@ -95,7 +95,7 @@ function Section({ copy, index, count, height, isOpen, onPress }: SectionProps) 
           </Animated.View>
         )}
       </TouchableOpacity>
-      <Animated.View style={[styles.clip, { height: shownHeight }]}>
+      <Animated.View style={[styles.clip, { height: shownHeight }]} aria-hidden={!isOpen}>
         <Body {...copy} />
       </Animated.View>
     </View>
@@ -115,8 +115,7 @@ export const Accordion = memo(({ copyConfig = [], allCollapsed = false }: Accord
           key={copy.title}
           style={styles.hidden}
           pointerEvents="none"
-          accessibilityElementsHidden
-          importantForAccessibility="no-hide-descendants"
+          aria-hidden
           testID={`hidden-accordion-content-${index}`}
           onLayout={({ nativeEvent }) =>
             setHeights((known) => ({ ...known, [copy.title]: nativeEvent.layout.height }))

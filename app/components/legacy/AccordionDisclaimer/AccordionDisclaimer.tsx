@@ -29,7 +29,7 @@ export function AccordionDisclaimer({ title, children }: { title: string; childr
         style={styles.header}
         onPress={toggle}
         accessibilityRole="button"
-        accessibilityState={{ expanded }}
+        aria-expanded={expanded}
       >
         <Text variant="footnote.body" color={LegacyColors.GREY900} style={LegacyFonts.medium}>
           {title}
@@ -38,7 +38,7 @@ export function AccordionDisclaimer({ title, children }: { title: string; childr
           <Icon set="regular" name="ChevronDown" />
         </Animated.View>
       </Pressable>
-      <Animated.View style={[styles.clip, { height }]}>
+      <Animated.View style={[styles.clip, { height }]} aria-hidden={!expanded}>
         <View
           style={styles.body}
           onLayout={({ nativeEvent }) => setBodyHeight(nativeEvent.layout.height)}

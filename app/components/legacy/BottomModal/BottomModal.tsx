@@ -1,12 +1,13 @@
 import { memo, type ReactNode, useEffect, useRef } from 'react';
-import { Animated, Easing, Modal, Platform, Pressable, StyleSheet } from 'react-native';
+import { Animated, Easing, Platform, Pressable, StyleSheet } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '#/components/Atoms/Box/Box';
+import { Dialog } from '#/components/Atoms/Dialog/Dialog';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
-import { Touchable } from '#/components/Atoms/Touchable/Touchable';
+import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { translate } from '#/i18n/translator';
 
 type HeaderProps = { withCloseIcon?: boolean; closeModal: () => void; title?: string };
@@ -27,7 +28,7 @@ export function BottomModalHeader({ withCloseIcon, closeModal, title }: HeaderPr
     <Box direction="row" alignItems="center" justifyContent="center">
       <Box width={24}>
         {withCloseIcon && (
-          <Touchable onPress={closeModal} accessibilityLabel={translate('Close')}>
+          <IconButton onPress={closeModal} label={translate('Close')}>
             <Icon
               set="solid"
               name="Xmark"
@@ -35,13 +36,14 @@ export function BottomModalHeader({ withCloseIcon, closeModal, title }: HeaderPr
               fill="icon.headers.dashboardHeader.fill"
               testID="bottom-modal-close"
             />
-          </Touchable>
+          </IconButton>
         )}
       </Box>
       <Box flex={1}>
         {title && (
           <Text
             textAlign="center"
+            accessibilityRole="header"
             color="text.modal.header.fill"
             {...fontTokens('text.modal.bottomSheet.title')}
           >
@@ -101,11 +103,9 @@ export const BottomModal = memo(
     children,
     ...header
   }: BottomModalProps) => (
-    <Modal
-      transparent
-      statusBarTranslucent
+    <Dialog
+      title={header.title}
       visible={visible}
-      animationType="fade"
       onRequestClose={header.closeModal}
       onDismiss={onDismiss}
       testID={testID}
@@ -122,7 +122,7 @@ export const BottomModal = memo(
           <Sheet {...header}>{children}</Sheet>
         </Rising>
       </SafeAreaProvider>
-    </Modal>
+    </Dialog>
   ),
 );
 

@@ -1,21 +1,16 @@
 import { memo, type ReactNode } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Dialog } from '#/components/Atoms/Dialog/Dialog';
 import { LegacyColors } from '#/theme/legacyColors';
 
 type CenterModalProps = { visible: boolean; closeModal: () => void; children?: ReactNode };
 
 export const CenterModal = memo(({ visible, closeModal, children }: CenterModalProps) => (
-  <Modal
-    transparent
-    statusBarTranslucent
-    visible={visible}
-    animationType="fade"
-    onRequestClose={closeModal}
-  >
+  <Dialog visible={visible} onRequestClose={closeModal}>
     <View style={styles.layer}>
       <View style={styles.card}>{children}</View>
     </View>
-  </Modal>
+  </Dialog>
 ));
 
 const styles = StyleSheet.create({

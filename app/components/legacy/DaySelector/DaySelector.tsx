@@ -25,7 +25,7 @@ export function RoundButton({ title, label, selected, onPress }: RoundButtonProp
       as={Pressable}
       accessibilityRole="checkbox"
       accessibilityLabel={label}
-      accessibilityState={{ checked: selected }}
+      aria-checked={selected}
       onPress={() => {
         onPress();
         vibrateLight();

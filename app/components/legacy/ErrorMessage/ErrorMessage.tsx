@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
+import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { HIDE_INFO_MESSAGE_DELAY, HIDE_INFO_MESSAGE_DURATION } from '#/config/constants';
 import { translate } from '#/i18n/translator';
 import { LegacyColors } from '#/theme/legacyColors';
@@ -73,6 +74,7 @@ export function ErrorMessage(props: ErrorMessageProps) {
     >
       <TouchableOpacity
         style={[styles.content, hasCloseButton && styles.besideCloseButton]}
+        accessibilityRole="button"
         onPress={() => {
           clearTimeout(timer.current);
           onPress?.();
@@ -88,16 +90,13 @@ export function ErrorMessage(props: ErrorMessageProps) {
         </Text>
       </TouchableOpacity>
       {hasCloseButton && (
-        <TouchableOpacity
-          style={styles.close}
-          onPress={onClosePress}
-          accessibilityRole="button"
-          accessibilityLabel={translate('Close')}
-        >
-          <View style={styles.circle}>
-            <Icon set="regular" name="Xmark" size="xs" fill={LegacyColors.RED} />
-          </View>
-        </TouchableOpacity>
+        <View style={styles.close}>
+          <IconButton onPress={onClosePress} label={translate('Close')}>
+            <View style={styles.circle}>
+              <Icon set="regular" name="Xmark" size="xs" fill={LegacyColors.RED} />
+            </View>
+          </IconButton>
+        </View>
       )}
     </Animated.View>
   );

@@ -1,9 +1,10 @@
 import { memo } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '#/components/Atoms/Button/Button';
 import type { ButtonVariant } from '#/components/Atoms/Button/styles';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
+import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { HTMLView } from '#/components/Molecules/HTMLView/HTMLView';
 import { translate } from '#/i18n/translator';
 import { LegacyColors } from '#/theme/legacyColors';
@@ -31,13 +32,9 @@ export const InfoCard = memo((props: InfoCardProps) => (
     <View style={styles.header}>
       {props.emojis ? <Text variant="title.xs">{props.emojis}</Text> : <View />}
       {props.showCloseBtn && (
-        <TouchableOpacity
-          onPress={props.onClosePress}
-          accessibilityRole="button"
-          accessibilityLabel={translate('Close')}
-        >
+        <IconButton onPress={props.onClosePress} label={translate('Close')}>
           <Icon set="regular" name="Xmark" fill={LegacyColors.JUNGLE_1} />
-        </TouchableOpacity>
+        </IconButton>
       )}
     </View>
     <Text variant="title.xs" style={styles.title}>

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } fr
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text } from '#/components/Atoms/Text/Text';
+import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { translate } from '#/i18n/translator';
 import { LegacyColors } from '#/theme/legacyColors';
 import { paddingWidth } from '#/theme/metrics';
@@ -79,14 +80,13 @@ export const ModalNavView = memo((props: ModalNavViewProps) => {
           </TouchableOpacity>
         )}
         {props.hasRightIcon && (
-          <TouchableOpacity
+          <IconButton
             onPress={props.onRightIconPress}
-            accessibilityRole="button"
-            accessibilityLabel={translate('Help')}
+            label={translate('Help')}
             testID="modalNav-help"
           >
             <Icon set="regular" name="CircleQuestion" fill={iconColor ?? LegacyColors.JUNGLE_1} />
-          </TouchableOpacity>
+          </IconButton>
         )}
       </View>
     </View>

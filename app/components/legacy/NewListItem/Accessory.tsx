@@ -79,7 +79,11 @@ export function Accessory(props: AccessoryProps) {
       );
     }
     case 'TICKBOX':
-      return <Checkbox selected={props.tickboxSelected} disabled />;
+      return (
+        <View aria-hidden>
+          <Checkbox selected={props.tickboxSelected} disabled />
+        </View>
+      );
     default:
       return isPressable ? (
         <View style={styles.afterValue}>

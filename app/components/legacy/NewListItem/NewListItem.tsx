@@ -66,6 +66,17 @@ function getAccessory(props: NewListItemProps): NewListItemAccessory {
   return given ? given[1] : 'DEFAULT';
 }
 
+/** Rows that choose or tick tell so themselves; what they draw for it is only a picture. */
+const CHOICE_ROLES: Partial<Record<NewListItemAccessory, 'radio' | 'checkbox'>> = {
+  RADIO: 'radio',
+  TICKBOX: 'checkbox',
+};
+
+function getIsChosen(props: NewListItemProps, accessory: NewListItemAccessory) {
+  if (accessory === 'RADIO') return Boolean(props.radioSelected);
+  return accessory === 'TICKBOX' ? Boolean(props.tickboxSelected) : undefined;
+}
+
 function Label(props: NewListItemProps) {
   const isGrey = props.disabled || props.fakeDisabled;
   return (
@@ -117,7 +128,8 @@ export const NewListItem = memo((props: NewListItemProps) => {
   });
   return (
     <TouchableOpacity
-      accessibilityRole={isPressable ? 'button' : undefined}
+      accessibilityRole={isPressable ? (CHOICE_ROLES[accessory] ?? 'button') : undefined}
+      aria-checked={getIsChosen(props, accessory)}
       style={[
         styles.row,
         (props.subtitle || props.chipType) && styles.highRow,

@@ -6,7 +6,7 @@ type RadioButtonProps = { selected?: boolean; disabled?: boolean; onChange?: () 
 export const RadioButton = ({ selected = false, disabled, onChange }: RadioButtonProps) => (
   <TouchableOpacity
     accessibilityRole="radio"
-    accessibilityState={{ selected, checked: selected }}
+    aria-checked={selected}
     style={[styles.ring, selected && styles.selected]}
     disabled={disabled}
     onPress={() => onChange?.()}

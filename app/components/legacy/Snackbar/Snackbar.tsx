@@ -1,7 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text, type TextProps } from '#/components/Atoms/Text/Text';
+import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { HTMLView } from '#/components/Molecules/HTMLView/HTMLView';
+import { translate } from '#/i18n/translator';
 import { LegacyColors } from '#/theme/legacyColors';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import {
@@ -62,43 +64,47 @@ type SnackbarProps = Omit<SnackbarConfig, 'onClose'> & { onRightPress?: () => vo
 
 /** The bar of a short message. */
 export const Snackbar = ({ type, icon, message, title, onPress, onRightPress }: SnackbarProps) => (
-  <Pressable
-    style={[styles.bar, { backgroundColor: safeObjectValue(BACKGROUNDS, type) }]}
-    onPress={onPress}
-    disabled={!onPress}
-    accessibilityRole={onPress ? 'button' : 'alert'}
-    testID="snackbar-pressable"
-  >
-    <View style={styles.icon}>
-      <AnimatedIcon type={type} name={icon} />
-    </View>
-    <View style={styles.texts}>
-      {title && (
-        <Text
-          {...WORDS}
-          variant="footnote.title"
-          fontWeight="text.title.lg.fontWeight"
-          style={styles.text}
-        >
-          {title}
-        </Text>
-      )}
-      {message?.includes('<p>') ? (
-        <View style={styles.text}>
-          <HTMLView value={message} textPropOverrides={MARKUP} />
-        </View>
-      ) : (
-        <Text {...WORDS} style={styles.text}>
-          {message}
-        </Text>
-      )}
-    </View>
+  <View style={[styles.bar, { backgroundColor: safeObjectValue(BACKGROUNDS, type) }]}>
+    <Pressable
+      style={styles.content}
+      onPress={onPress}
+      disabled={!onPress}
+      accessibilityRole={onPress && 'button'}
+      testID="snackbar-pressable"
+    >
+      <View style={styles.icon}>
+        <AnimatedIcon type={type} name={icon} />
+      </View>
+      <View style={styles.texts}>
+        {title && (
+          <Text
+            {...WORDS}
+            variant="footnote.title"
+            fontWeight="text.title.lg.fontWeight"
+            style={styles.text}
+          >
+            {title}
+          </Text>
+        )}
+        {message?.includes('<p>') ? (
+          <View style={styles.text}>
+            <HTMLView value={message} textPropOverrides={MARKUP} />
+          </View>
+        ) : (
+          <Text {...WORDS} style={styles.text}>
+            {message}
+          </Text>
+        )}
+      </View>
+    </Pressable>
     {onRightPress && (
-      <Pressable style={styles.icon} onPress={onRightPress} accessibilityLabel="×">
-        <Icon set="regular" name="Xmark" size="xs" />
-      </Pressable>
+      <View style={[styles.icon, styles.close]}>
+        <IconButton onPress={onRightPress} label={translate('Close')}>
+          <Icon set="regular" name="Xmark" size="xs" />
+        </IconButton>
+      </View>
     )}
-  </Pressable>
+  </View>
 );
 
 const styles = StyleSheet.create({
@@ -106,12 +112,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     borderRadius: 8,
-    padding: 16,
     marginHorizontal: 4,
     marginBottom: 8,
     boxShadow: '1px 3px 5px rgba(110, 110, 110, 0.15)',
     zIndex: 10,
   },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', padding: 16 },
+  close: { marginRight: 16, marginLeft: -16 },
   icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-start' },
   text: { paddingLeft: 8, paddingRight: 16, flexShrink: 1 },

@@ -1,6 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { getPlainText } from '#/components/Molecules/HTMLView/parseMarkup';
+import { announce } from '#/platform/announce';
 import { Snackbar, type SnackbarConfig } from './Snackbar';
 
 const REGULAR_BOTTOM_TABS_HEIGHT = 49;
@@ -25,8 +27,12 @@ type SlotProps = { config: Shown; visible: boolean; onHidden: () => void };
 export function SnackbarSlot({ config, visible, onHidden }: SlotProps) {
   const [height, setHeight] = useState<number>();
   const bottom = config.isTabBarVisible ? REGULAR_BOTTOM_TABS_HEIGHT : SNACKBAR_BOTTOM_OFFSET;
+  useEffect(() => {
+    const texts = [config.title, config.message && getPlainText(config.message)];
+    announce(texts.filter(Boolean).join(' '));
+  }, [config]);
   return (
-    <View pointerEvents="box-none" style={[styles.host, { bottom }]}>
+    <View pointerEvents="box-none" style={[styles.host, { bottom }]} aria-live="polite">
       <SafeAreaView edges={['bottom']} pointerEvents="box-none" style={styles.place}>
         {height === undefined ? (
           <View

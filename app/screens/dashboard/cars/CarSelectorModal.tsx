@@ -97,6 +97,7 @@ function CarSelectorItem({ item }: { item: Car }) {
         ))
       }
       onPress={select}
+      checked={isSelected}
       testID="car-item"
     />
   );

@@ -4,7 +4,7 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
-import { Touchable } from '#/components/Atoms/Touchable/Touchable';
+import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { CenterModal } from '#/components/legacy/CenterModal/CenterModal';
 import { images } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
@@ -31,14 +31,14 @@ type TeslaModalProps = ModalProps & {
 const TeslaModal = ({ visible, closeModal, texts, onPress, isDismissable }: TeslaModalProps) => (
   <CenterModal visible={visible} closeModal={closeModal}>
     {isDismissable && (
-      <Touchable
+      <IconButton
         alignSelf="flex-end"
         onPress={closeModal}
-        accessibilityLabel={translate('Close')}
+        label={translate('Close')}
         testID="close-icon"
       >
         <Icon set="regular" name="Xmark" />
-      </Touchable>
+      </IconButton>
     )}
     <Box alignItems="center" gap="20">
       <Image source={images.connectTesla} style={{ width: 80, height: 80 }} resizeMode="contain" />

@@ -25,7 +25,7 @@ export function LegacyChargingStatusCard({ readyByTime }: { readyByTime?: string
         gap="16"
         opacity={isDimmed && 'opacity.40'}
         pointerEvents={isDimmed ? 'none' : 'auto'}
-        accessibilityState={{ busy: isFetching }}
+        aria-busy={isFetching}
       >
         <Box alignItems="center">
           <LegacyRoundel testID="view-dashboard-roundel" />

@@ -11,6 +11,7 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
+import { translate } from '#/i18n/translator';
 import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
 import { getBarVariant, getIconName } from './chargeStateInfo';
 
@@ -34,7 +35,10 @@ export function ProgressBar() {
       gap="chargeProgress.horizontalGap"
       accessible
       accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: 100, now: level }}
+      accessibilityLabel={translate('Battery')}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={level}
       testID="progress-bar"
     >
       <Box

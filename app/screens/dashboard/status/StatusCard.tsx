@@ -21,7 +21,7 @@ export const ChargingStatusPlaceholder = () => (
     borderRadius="cards.default"
     p="16"
     gap="16"
-    accessibilityState={{ busy: true }}
+    aria-busy
     testID="Charging-status-placeholder"
   >
     <Block height={64} />

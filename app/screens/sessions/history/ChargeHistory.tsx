@@ -5,7 +5,7 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
-import { Touchable } from '#/components/Atoms/Touchable/Touchable';
+import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { CardSectionList } from '#/components/Molecules/CardList/CardList';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
@@ -51,13 +51,13 @@ const ListTop = ({ unit, setUnit, openFilter }: TopProps) => (
         value={unit}
         onChange={setUnit}
       />
-      <Touchable
+      <IconButton
         onPress={openFilter}
-        accessibilityLabel={translate('chargeHistory.titleFilterBySessionType')}
+        label={translate('chargeHistory.titleFilterBySessionType')}
         testID="chargeHistory-filter"
       >
         <Icon set="solid" name="Sliders" size="sizing.24" />
-      </Touchable>
+      </IconButton>
     </Box>
     <TariffCard />
   </Box>

@@ -56,11 +56,13 @@ function Filter({ modes, onPressConfirm }: FilterProps) {
             trailingComponent={
               <Checkbox
                 checked={ticked.includes(mode)}
+                accessibilityLabel={translate(title)}
                 onPress={() => toggle(mode)}
                 testID={`checkbox-${mode}`}
               />
             }
             onPress={() => toggle(mode)}
+            repeatsControl
           />
         ),
       )}

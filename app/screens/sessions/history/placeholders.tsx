@@ -42,7 +42,7 @@ const Month = () => (
 
 /** Two months that are still to come. */
 export const PlaceHolderList = () => (
-  <Box px="16" accessibilityState={{ busy: true }} testID="charge-history-loading">
+  <Box px="16" aria-busy testID="charge-history-loading">
     <Month />
     <Month />
   </Box>

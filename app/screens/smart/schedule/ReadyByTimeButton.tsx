@@ -31,11 +31,7 @@ export const ReadyByTimeButton = ({
           <Text variant="body.regular">{title}</Text>
           <TimeText time={time} variant="title.md" period={{ variant: 'body.semibold' }} />
         </Box>
-        <ListItemButton
-          label={translate('smartTab.timePickerButtonChange')}
-          inactive={disabled}
-          onPress={onPress}
-        />
+        <ListItemButton label={translate('smartTab.timePickerButtonChange')} inactive={disabled} />
       </ContentCard>
     )}
   </Pressable>

@@ -35,9 +35,7 @@ function GroupRow({ group }: { group: ScheduleGroup }) {
     <ListItem
       title={formatScheduleDays(group.days)}
       onPress={edit}
-      trailingComponent={
-        <ListItemButton label={formatStoredTime(group.ready_by_time)} onPress={edit} />
-      }
+      trailingComponent={<ListItemButton label={formatStoredTime(group.ready_by_time)} />}
       testID={`row-schedule-${group.days[0]}`}
     />
   );

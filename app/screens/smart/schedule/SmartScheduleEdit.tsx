@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Pressable } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -101,24 +100,23 @@ function GroupSettings({ edit, change }: SettingsProps) {
         <ListItem
           title={translate('smartScheduleEdit.rbtTitle')}
           onPress={pick}
-          trailingComponent={<ListItemButton label={formatStoredTime(edit.time)} onPress={pick} />}
+          trailingComponent={<ListItemButton label={formatStoredTime(edit.time)} />}
           testID="row-ready-by-time"
         />
         {isCarIntegrated && (
-          // Screen readers and keyboards find the switch alone, which tells how it stands.
-          <Pressable accessible={false} tabIndex={-1} onPress={toggle}>
-            <ListItem
-              title={warmTitle}
-              subtitle={translate('smartScheduleEdit.hint')}
-              trailingComponent={
-                <Toggle
-                  accessibilityLabel={warmTitle}
-                  selected={edit.keepBatteryWarm}
-                  onToggle={toggle}
-                />
-              }
-            />
-          </Pressable>
+          <ListItem
+            title={warmTitle}
+            subtitle={translate('smartScheduleEdit.hint')}
+            onPress={toggle}
+            repeatsControl
+            trailingComponent={
+              <Toggle
+                accessibilityLabel={warmTitle}
+                selected={edit.keepBatteryWarm}
+                onToggle={toggle}
+              />
+            }
+          />
         )}
       </CardList>
       <TimePickerModal

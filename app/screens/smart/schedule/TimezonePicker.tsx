@@ -74,10 +74,7 @@ export function ChargingTimezone() {
           title={title}
           onPress={open}
           trailingComponent={
-            <ListItemButton
-              label={userTimezone ?? translate('smartTab.timePickerButtonChange')}
-              onPress={open}
-            />
+            <ListItemButton label={userTimezone ?? translate('smartTab.timePickerButtonChange')} />
           }
           testID="row-timezone"
         />

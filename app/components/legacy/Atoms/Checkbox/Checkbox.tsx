@@ -12,7 +12,7 @@ type CheckboxProps = {
 export const Checkbox = ({ selected = false, onPress, disabled, testID }: CheckboxProps) => (
   <TouchableOpacity
     accessibilityRole="checkbox"
-    accessibilityState={{ checked: selected }}
+    aria-checked={selected}
     style={[styles.box, selected && styles.selected]}
     onPress={onPress}
     disabled={disabled}

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { HTMLView, type TextPropOverrides } from '#/components/Molecules/HTMLView/HTMLView';
+import { getPlainText } from '#/components/Molecules/HTMLView/parseMarkup';
 import { LegacyColors } from '#/theme/legacyColors';
 import { paddingHeight } from '#/theme/metrics';
 
@@ -32,7 +33,8 @@ export const CheckboxInput = memo((props: CheckboxInputProps) => {
       <View style={styles.row}>
         <TouchableOpacity
           accessibilityRole="checkbox"
-          accessibilityState={{ checked: selected }}
+          accessibilityLabel={getPlainText(htmlBody)}
+          aria-checked={selected}
           style={[styles.box, isInvalid && styles.invalid, selected && styles.selected]}
           onPress={props.onPress}
           testID={props.testIDBoxButton}
