@@ -11,7 +11,7 @@ const editionFile = path.join(__dirname, `app/config/editions/${edition}.ts`);
 // Editions of one name share their pictures; what a brand lacks looks the same in all of them.
 const brand = getConfig(__dirname).exp.name.toLowerCase();
 const ownPicture = ({ originModulePath }, name) => {
-  const own = name.replace(/\/images\/[^/]+\//, `/images/${brand}/`);
+  const own = name.replace(/(\/assets\/(images|animations)\/)([^/]+\/)?/, `$1${brand}/`);
   return fs.existsSync(path.resolve(path.dirname(originModulePath), own)) ? own : name;
 };
 const hasDeveloperMenu = process.env.EXPO_PUBLIC_DEVELOPER_MENU === 'true';
@@ -21,7 +21,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (name === '#/catalogue/ComponentCatalogueRoot' && !context.dev && !hasDeveloperMenu) {
     return { type: 'empty' };
   }
-  const isPicture = name.includes('/assets/images/');
+  const isPicture = /\/assets\/(images|animations)\//.test(name);
   return context.resolveRequest(context, isPicture ? ownPicture(context, name) : name, platform);
 };
 

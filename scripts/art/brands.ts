@@ -118,3 +118,19 @@ export function inTonesOf({ tones }: Brand, svg: string) {
   );
   return svg.replace(/#[\dA-F]{6}\b/g, (tone) => own.get(tone) ?? tone);
 }
+
+const rgb = (hex: string) =>
+  [1, 3, 5].map((at) => Number((Number.parseInt(hex.slice(at, at + 2), 16) / 255).toFixed(3)));
+
+/** The same for a moving picture, whose colours are shares of red, green and blue. */
+export function moveInTonesOf({ mark, tones }: Brand, animation: string) {
+  const own = new Map(
+    Object.entries({
+      '#285F54': tones.deep,
+      '#D5F0E9': tones.ground,
+      '#13A538': mark,
+      '#19332E': tones.night,
+    }).map(([tone, other]) => [rgb(tone).join(), rgb(other).join()]),
+  );
+  return animation.replace(/(?<=\[)[\d.]+,[\d.]+,[\d.]+(?=,1\])/g, (tone) => own.get(tone) ?? tone);
+}

@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { baseConfig } from './base';
 import * as drusk from './drusk';
 import * as hallixma from './hallixma';
@@ -14,6 +15,12 @@ describe.each(Object.entries(editions))('%s', (name, { edition, ONBOARDING_STEPS
 
   test('goes by its file’s name', () => {
     expect(config.APP_ID.toLowerCase()).toBe(name);
+  });
+
+  test('has the logo and the icon of its name', () => {
+    const brand = config.APP_NAME.toLowerCase();
+    expect(existsSync(`assets/images/${brand}/logo/LogoNavBar.png`)).toBe(true);
+    expect(existsSync(`assets/editions/${brand}/icon.png`)).toBe(true);
   });
 
   test('leads from every onboarding step to a screen', () => {

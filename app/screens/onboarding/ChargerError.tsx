@@ -6,8 +6,7 @@ import { APP_CONFIG } from '#/config/appConfig';
 import { ChargerMakes } from '#/config/enumerations';
 import { type AnimationName, getAnimation } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
-import { LegacyColors } from '#/theme/legacyColors';
-import { rgbToHex } from '#/utils/colours';
+import { PICTURE_COLOUR } from '#/theme/pictureColour';
 import { openLink } from '#/utils/openLink';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 
@@ -30,7 +29,7 @@ const GUIDES = {
   [ChargerMakes.Zaptec]: APP_CONFIG.ZAPTEC_SUPPORT_URL,
 };
 
-const TINT = [{ keypath: 'Background colour', color: rgbToHex(LegacyColors.BRAND_PRIMARY) }];
+const TINT = [{ keypath: 'Background colour', color: PICTURE_COLOUR }];
 
 /** The result of a set-up, good or bad: an animation, what it means, and what to do. */
 export function ChargerError({

@@ -1,7 +1,8 @@
 // A small vocabulary for Lottie documents: layers of shapes that move between keyframes.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
+import { BRANDS, moveInTonesOf } from '../brands.ts';
 import type { Role, Shape } from './outlines.ts';
 
 const paper = createRequire(import.meta.url)('paper/dist/paper-core.js');
@@ -206,9 +207,18 @@ export function write(file: string, { size, frames, layers, rate = 30, title = f
       bm: 0,
     })),
   };
-  const target = join(import.meta.dirname, '../../../assets/animations');
-  mkdirSync(target, { recursive: true });
-  writeFileSync(join(target, `${file}.json`), JSON.stringify(document));
+  const animation = JSON.stringify(document);
+  save(`${file}.json`, animation);
+  for (const [brand, look] of Object.entries(BRANDS)) {
+    const own = moveInTonesOf(look, animation);
+    if (brand !== 'orvane' && own !== animation) save(`${brand}/${file}.json`, own);
+  }
+}
+
+function save(file: string, animation: string) {
+  const target = join(import.meta.dirname, '../../../assets/animations', file);
+  mkdirSync(dirname(target), { recursive: true });
+  writeFileSync(target, animation);
 }
 
 /** Layers turn and grow around the middle, wherever they are moved to. */
