@@ -1,9 +1,7 @@
-// Saves a picture of each story: npm run catalogue:pictures -- --theme DruskTheme Atoms Legacy/Chip
+// Saves a picture of each story: EDITION=drusk npm run catalogue:pictures -- Atoms Legacy/Chip
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { parseArgs } from 'node:util';
 import { type Browser, chromium, type Page } from '@playwright/test';
-import { THEME_NAMES } from '../../app/theme/types.ts';
 import { findChromium } from '../chromium.ts';
 import { giveUp } from '../devServer.ts';
 import { startCatalogue } from './server.ts';
@@ -14,20 +12,14 @@ const PHONE = { width: 390, height: 844 };
 /** Long enough for layout and pictures; animations stand still. */
 const SETTLED = 300;
 
-const { values, positionals } = parseArgs({
-  options: { theme: { type: 'string', default: 'OrvaneTheme' } },
-  allowPositionals: true,
-});
-if (!THEME_NAMES.some((name) => name === values.theme)) {
-  giveUp(`There is no ${values.theme}. Choose one of: ${THEME_NAMES.join(', ')}.`);
-}
-const folder = join(import.meta.dirname, '../../.catalogue', values.theme);
+const wishes = process.argv.slice(2);
+const folder = join(import.meta.dirname, '../../.catalogue', process.env.EDITION || 'orvane');
 
 async function openCatalogue(browser: Browser, address: string) {
   const page = await browser.newPage({ viewport: PHONE, locale: 'en-GB', reducedMotion: 'reduce' });
   // Without its socket the page doesn't start anew when somebody saves a file.
   await page.routeWebSocket(/./, () => {});
-  await page.goto(`${address}?bare&theme=${values.theme}`);
+  await page.goto(`${address}?bare`);
   await page.waitForFunction('globalThis.__STORYBOOK_PREVIEW__?.currentRender');
   return page;
 }
@@ -62,9 +54,9 @@ const browser = await chromium.launch({ executablePath: findChromium() });
 const page = await openCatalogue(browser, address);
 const stories = (await readStories(page)).filter(
   ({ title, name }) =>
-    positionals.length === 0 || positionals.some((wanted) => `${title}/${name}`.includes(wanted)),
+    wishes.length === 0 || wishes.some((wanted) => `${title}/${name}`.includes(wanted)),
 );
-if (stories.length === 0) giveUp(`No story's title contains "${positionals.join('" or "')}".`);
+if (stories.length === 0) giveUp(`No story's title contains "${wishes.join('" or "')}".`);
 for (const story of stories) await takePicture(page, story);
 await browser.close();
 console.log(`Saved ${stories.length} pictures in ${folder}`);

@@ -4,7 +4,7 @@ import { Icon } from '#/components/Atoms/Icon/Icon';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { AnimatedDot } from '#/components/legacy/Atoms/AnimatedDot/AnimatedDot';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
-import { APP_CONFIG } from '#/config/appConfig';
+import { APP_CONFIG, getIsCoreApp } from '#/config/appConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
@@ -88,6 +88,7 @@ export function DashboardHeader() {
 
   return (
     <NavBar
+      logo={getIsCoreApp() ? undefined : { type: 'embedded' }}
       isDemoMode={isDemoMode}
       topLeftButtonTitle={isDemoMode ? translate('navBar.exitDemo') : undefined}
       isDemoOnPress={closeDemo}
