@@ -1,10 +1,11 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { waitFor } from '@testing-library/react-native';
+import { AxiosError } from 'axios';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { patchUserProfileRequest } from '#/redux/userProfile/slice';
 import { getUser } from '#/redux/userProfile/userQuery';
-import { abortRequests } from '#/utils/rest/client';
+import { abortRequests, clientV1 } from '#/utils/rest/client';
 import { renderHookInApp } from '../../../jest/render';
 import { control, signIn } from '../../../jest/session';
 import { usePatchUser, useUserQuery } from './queries';
@@ -48,6 +49,16 @@ test('the user query knows each change at once, whichever way it was made', asyn
 });
 
 test('a change that never got an answer leaves the store as it was', async () => {
+  const onError = jest.fn();
+  const { result } = await renderHookInApp(() => usePatchUser({ onError }));
+  const lost = new AxiosError('Network Error');
+  jest.spyOn(clientV1, 'request').mockRejectedValueOnce(lost);
+  result.current.mutate({ gdpr_consent: true });
+  await waitFor(() => expect(onError).toHaveBeenCalledWith(lost));
+  expect(store.getState().userProfile.error).toBeNull();
+});
+
+test('a logout ends a change without a word', async () => {
   const onError = jest.fn();
   const { result } = await renderHookInApp(() => usePatchUser({ onError }));
   await control('next', { path: '/users/userprofile', delay_ms: 200 });

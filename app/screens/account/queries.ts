@@ -1,4 +1,5 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
+import { isCancel } from 'axios';
 import { useDispatch } from 'react-redux';
 import { API_CONFIG } from '#/config/apiConfig';
 import type { Failure } from '#/redux/createErrorAction';
@@ -7,7 +8,7 @@ import { patchUserProfileFailure, patchUserProfileSuccess } from '#/redux/userPr
 import type { ProfileChanges, UserProfile } from '#/redux/userProfile/types';
 import { getUser, UserDetailFilters, userKeys } from '#/redux/userProfile/userQuery';
 import { isRequestError, patch } from '#/utils/rest/client';
-import { bodyOf } from '#/utils/rest/errors';
+import { bodyOf, isUnanswered } from '#/utils/rest/errors';
 
 export const useUserQuery = (enabled = true) =>
   useQuery({
@@ -23,14 +24,14 @@ export const useGetUserAddress = (enabled = true) =>
     enabled,
   });
 
-/** Sends the changes; a refusal fails with the answer's body, a missing answer with nothing. */
+/** Sends the changes; a refusal fails with the answer's body. */
 async function patchUser(changes: ProfileChanges): Promise<UserProfile> {
   const endpoint = API_CONFIG.USER_PROFILE_ENDPOINT_URL;
   try {
     const response = await patch<UserProfile>({ endpoint, body: changes });
     return bodyOf(response);
   } catch (error) {
-    throw isRequestError(error) ? error.response?.data : error;
+    throw isRequestError(error) && error.response ? error.response.data : error;
   }
 }
 
@@ -44,7 +45,10 @@ type Callbacks = {
   onError?: (failure: unknown) => void;
 };
 
-/** Changes the profile, in the store and the user query too. Without an answer nobody knows whether it has changed. */
+/**
+ * Changes the profile, in the store and the user query too. Without an answer the store stays as it
+ * was: nobody knows whether the profile has changed.
+ */
 export function usePatchUser({ onSuccess, onError }: Callbacks = {}) {
   const dispatch = useDispatch();
   return useMutation<UserProfile, unknown, ProfileChanges>({
@@ -54,8 +58,10 @@ export function usePatchUser({ onSuccess, onError }: Callbacks = {}) {
       onSuccess?.(profile);
     },
     onError: (failure) => {
-      if (failure === undefined) return;
-      dispatch(patchUserProfileFailure({ error: failureOf(failure) }));
+      if (isCancel(failure)) return;
+      if (!isUnanswered(failure)) {
+        dispatch(patchUserProfileFailure({ error: failureOf(failure) }));
+      }
       onError?.(failure);
     },
   });

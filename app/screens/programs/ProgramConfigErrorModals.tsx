@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Image } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -8,7 +8,7 @@ import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/
 import { APP_CONFIG } from '#/config/appConfig';
 import { images } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
-import { userProgramDetailErrorSelector } from '#/redux/config/slice';
+import { getProgramDetailRequest, userProgramDetailErrorSelector } from '#/redux/config/slice';
 import { LegacyColors } from '#/theme/legacyColors';
 import { openEmailClient } from '#/utils/mail';
 
@@ -24,11 +24,26 @@ const getBody = ({ failure, isBlocking }: ErrorModalProps) => {
   return `programTierSelection.errorModals.main.${kind}` as const;
 };
 
-function ErrorModal(props: ErrorModalProps) {
-  const isMissing = Boolean(useSelector(userProgramDetailErrorSelector));
+/** How long the next try waits while the user can do nothing. */
+const PAUSE = 10_000;
+
+/** Loads the program again, and closes the sheet that blocks the app once it is there. */
+function useWayOut(isBlocking = false) {
+  const dispatch = useDispatch();
+  const error = useSelector(userProgramDetailErrorSelector);
   useEffect(() => {
-    if (props.isBlocking && !isMissing) BottomModalProvider.hide();
-  }, [props.isBlocking, isMissing]);
+    if (!isBlocking) return;
+    if (!error) {
+      BottomModalProvider.hide();
+      return;
+    }
+    const timer = setTimeout(() => dispatch(getProgramDetailRequest()), PAUSE);
+    return () => clearTimeout(timer);
+  }, [dispatch, isBlocking, error]);
+}
+
+function ErrorModal(props: ErrorModalProps) {
+  useWayOut(props.isBlocking);
   const body = getBody(props);
   return (
     <Box alignItems="center" gap="16">
