@@ -25,8 +25,8 @@ export type IllustrationProps = {
   background?: string;
   foreground?: string;
   additionalColors?: readonly string[];
-  width?: number;
-  height?: number;
+  width?: number | `${number}%`;
+  height?: number | `${number}%`;
   testID?: string;
 };
 

@@ -24,7 +24,8 @@ export const LargeChip = ({ variant = 'default', leadingIcon = DOT, children }: 
     axis="horizontal"
     alignItems="center"
     justifyContent="center"
-    height={32}
+    minHeight={32}
+    maxWidth="100%"
     background={`controls.chip.${variant}.fill`}
     borderColor={`controls.chip.${variant}.border`}
     borderWidth="sm"
@@ -32,10 +33,12 @@ export const LargeChip = ({ variant = 'default', leadingIcon = DOT, children }: 
     gap="4"
     pl="controls.chip.leftPadding"
     pr="controls.chip.rightPadding"
-    py="controls.chip.verticalPadding"
   >
     {leadingIcon && <Icon {...leadingIcon} fill={LARGE[variant]} />}
     <Text
+      shrink={1}
+      numberOfLines={1}
+      adjustsFontSizeToFit
       color={`text.controls.chip.${variant}.fill`}
       {...fontTokens('text.control.chip.semibold')}
     >

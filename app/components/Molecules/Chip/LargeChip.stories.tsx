@@ -14,6 +14,9 @@ export const LargeChipExample: StoryObj = {
         <LargeChip leadingIcon={{ set: 'regular', name: 'Mug' }}>Dates</LargeChip>
         <LargeChip>Dates</LargeChip>
       </Stack>
+      <Stack width={150}>
+        <LargeChip variant="warning">Verbindung unterbrochen</LargeChip>
+      </Stack>
     </Stack>
   ),
 };

@@ -17,6 +17,10 @@ export const ListHeaderExample: StoryObj = {
         title="Firmware status"
         trailingComponent={<ListItemButton action="primary" label="Update" onPress={doNothing} />}
       />
+      <ListHeader
+        title="Die letzten Ladevorgänge deines Autos"
+        trailingComponent={<ListItemButton label="Einstellungen" onPress={doNothing} />}
+      />
     </Examples>
   ),
 };

@@ -11,12 +11,13 @@ export const ListHeader = ({ title, trailingComponent }: ListHeaderProps) => (
   <Stack
     axis="horizontal"
     alignItems="center"
-    height="sizing.list.fixedHeight"
+    minHeight="sizing.list.fixedHeight"
+    gap="16"
     pl="list.paddingLeft"
     pr="list.paddingRight"
     py="list.verticalPadding"
   >
-    <Box grow={1}>
+    <Box grow={1} shrink={1}>
       <Text
         accessibilityRole="header"
         color="text.list.singleRow.title.fill"

@@ -38,6 +38,10 @@ const rows = (
       trailingComponent={<LargeChip variant="default">online</LargeChip>}
     />
     <ListItem
+      title="Verbindungszustand"
+      trailingComponent={<LargeChip variant="caution">Nicht erreichbar</LargeChip>}
+    />
+    <ListItem
       title="Firmware status"
       trailingComponent={<ListItemButton action="primary" label="Update" onPress={doNothing} />}
     />

@@ -168,12 +168,12 @@ export function ListItem({
           <Box
             direction="row"
             grow={1}
-            shrink={1}
+            // The title wraps sooner than it would run under this.
+            shrink={0}
             basis="auto"
             alignItems="flex-end"
             justifyContent="flex-end"
             maxWidth="60%"
-            minWidth="0"
           >
             <Box shrink={1} alignItems="flex-end">
               {trailingComponent}

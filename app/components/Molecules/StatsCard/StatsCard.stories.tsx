@@ -37,6 +37,21 @@ export const StatsCardExamples: StoryObj = {
         />
       ))}
       <SmallCards />
+      <Stack axis="horizontal" gap="8" width={288}>
+        <StatsCard
+          variant="small"
+          title="Gesamtkosten"
+          body="1.578,40 €"
+          caption="Durchschnittlich 27 ct/kWh"
+        />
+        <StatsCard
+          variant="small"
+          title="Einsparungen"
+          body="1.255,90 €"
+          caption="Durchschnittlich 27 ct/kWh"
+          illustration="Savings"
+        />
+      </Stack>
       <SmallCards loading />
     </Examples>
   ),

@@ -60,6 +60,8 @@ export const PlaceholderText = () => (
   </>
 );
 
+const COINS = 45;
+
 const words = (name: string, weight: string) => ({
   color: `text.cards.statsCard.${name}.fill`,
   ...fontTokens(`text.cards.statsCard.${name}.${weight}`),
@@ -67,6 +69,30 @@ const words = (name: string, weight: string) => ({
 const TITLE = words('title', 'medium');
 const BODY = words('body', 'semiBold');
 const CAPTION = words('caption', 'regular');
+
+/** They become smaller where the texts need the room; before they are too small, they wrap away. */
+const Coins = () => (
+  <Box
+    direction="row"
+    wrap="wrap"
+    overflow="hidden"
+    top={16}
+    width={COINS}
+    height={COINS}
+    shrink={1000}
+  >
+    <Box width={1} height={COINS} />
+    <Box basis={COINS / 2} grow={1} height={COINS}>
+      <Illustration
+        name="Savings"
+        width="100%"
+        height="100%"
+        background="illustrations.cards.smallCard.background.fill"
+        foreground="illustrations.cards.smallCard.foreground.fill"
+      />
+    </Box>
+  </Box>
+);
 
 /** One figure of the statistics. */
 export function StatsCard({
@@ -95,28 +121,22 @@ export function StatsCard({
           <Illustration name={picture} width={70} height={70} />
         </Box>
       )}
-      {!loading && illustration === 'Savings' && (
-        <Box position="absolute" top={16} right={20} height="100%" justifyContent="center">
-          <Illustration
-            name="Savings"
-            width={45}
-            height={45}
-            background="illustrations.cards.smallCard.background.fill"
-            foreground="illustrations.cards.smallCard.foreground.fill"
-          />
+      <Box direction="row" alignItems="center">
+        <Box grow={1} shrink={1} gap="cards.statsCard.verticalGap">
+          {loading ? (
+            <PlaceholderText />
+          ) : (
+            <>
+              <Text {...TITLE}>{title}</Text>
+              <Text numberOfLines={1} adjustsFontSizeToFit {...BODY}>
+                {body}
+              </Text>
+              {caption && <Text {...CAPTION}>{caption}</Text>}
+              {impactLevel !== undefined && <ImpactIndicator level={impactLevel} />}
+            </>
+          )}
         </Box>
-      )}
-      <Box gap="cards.statsCard.verticalGap">
-        {loading ? (
-          <PlaceholderText />
-        ) : (
-          <>
-            <Text {...TITLE}>{title}</Text>
-            <Text {...BODY}>{body}</Text>
-            {caption && <Text {...CAPTION}>{caption}</Text>}
-            {impactLevel !== undefined && <ImpactIndicator level={impactLevel} />}
-          </>
-        )}
+        {!loading && illustration === 'Savings' && <Coins />}
       </Box>
     </Box>
   );

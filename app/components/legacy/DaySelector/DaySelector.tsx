@@ -39,7 +39,12 @@ export function RoundButton({ title, label, selected, onPress }: RoundButtonProp
       borderRadius="base.round"
       background={`button.dayPicker.${state}.background.fill`}
     >
-      <Text color={`text.dayPicker.${state}.fill`} {...fontTokens('text.dayPicker.title.regular')}>
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        color={`text.dayPicker.${state}.fill`}
+        {...fontTokens('text.dayPicker.title.regular')}
+      >
         {title}
       </Text>
     </Box>
