@@ -76,8 +76,9 @@ const scene = (file: string, ...layers: Layer[]) => write(file, { size: 256, fra
 
 // Cars
 const appears = frames([0, 0], [12, 100]);
+/** From the right, where the car's back is. */
 const drivesIn = {
-  position: frames([0, [-80, 0]], [26, [6, 0]], [32, [0, 0]]),
+  position: frames([0, [80, 0]], [26, [-6, 0]], [32, [0, 0]]),
   opacity: appears,
 };
 const carOnRoad = (colours: Colours) => [
