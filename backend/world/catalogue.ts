@@ -170,6 +170,14 @@ export const tariffs: TariffRecord[] = [
   tariff('tariff-managed', 'Supplier Drives', 'EXTERNALLY_MANAGED', {
     peak: { price: 0.27, times: ALL_DAY },
   }),
+  {
+    ...tariff('tariff-sun', 'Sonnenstrom Dynamisch', 'DYNAMIC', {
+      peak: { price: 0.34, times: REST },
+      off_peak: { price: 0.05, times: NIGHT },
+    }),
+    supplier: 'supplier-breisgau',
+    currency: 'EUR',
+  },
   ...PROVIDERS.flatMap((name) =>
     [
       tariff(`tariff-${name}-nights`, 'EV Nights', 'TIME_OF_USE', {
@@ -189,6 +197,7 @@ export const suppliers: SupplierRecord[] = [
     name: index === 0 ? 'Brightwell Energy' : `Supplier ${String(index + 1).padStart(2, '0')}`,
     icon: null,
   })),
+  { id: 'supplier-breisgau', name: 'Breisgau Strom', icon: null },
   { id: 'supplier-pellan', name: 'Pellan', icon: null },
   { id: 'supplier-yorrin', name: 'Yorrin', icon: null },
 ];

@@ -7,7 +7,7 @@ export const makeGil = (now: number) =>
       legal_country: 'DE',
       timezone: 435,
       timezone_name: 'Europe/Berlin',
-      tariff: 'tariff-dynamic',
+      tariff: 'tariff-sun',
     },
     address: {
       address1: 'Gartenweg 7',
