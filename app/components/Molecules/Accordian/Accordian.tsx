@@ -1,7 +1,8 @@
 import { memo, type ReactNode, useState } from 'react';
-import { Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { useAnimatedStyle, withSpring } from 'react-native-reanimated';
 import { Box } from '#/components/Atoms/Box/Box';
+import { unreachable } from '#/components/Atoms/Box/unreachable';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
@@ -129,15 +130,12 @@ export const Accordian = memo(
             </Box>
           </Box>
         </TouchableOpacity>
-        <Animated.View
-          style={[styles.clip, clip, !isOpen && styles.unreachable]}
-          aria-hidden={!isOpen}
-        >
+        <Animated.View style={[styles.clip, clip, !isOpen && unreachable]} aria-hidden={!isOpen}>
           <View style={{ height: contentHeight }}>{isOpen || contentHeight ? content : null}</View>
         </Animated.View>
         {/* A copy that nobody sees or reaches tells how high the content is. */}
         <View
-          style={[styles.measured, styles.unreachable]}
+          style={[styles.measured, unreachable]}
           pointerEvents="none"
           aria-hidden
           onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
@@ -172,12 +170,6 @@ export function AccordianSubText({ children }: { children?: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  // In browsers this also takes the content out of the keyboard's way, once it has closed.
-  unreachable: (Platform.OS === 'web' && {
-    visibility: 'hidden',
-    transitionProperty: 'visibility',
-    transitionDuration: '300ms',
-  }) as object,
   clip: { overflow: 'hidden' },
   measured: { position: 'absolute', top: 0, left: 0, right: 0, opacity: 0, zIndex: -1 },
 });

@@ -2,7 +2,7 @@ import type { Meta, StoryObj } from '@storybook/react-native';
 import { ExampleLabel, Examples } from '#/catalogue/Examples';
 import { doNothing, LOGO_ADDRESS } from '#/catalogue/samples';
 import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
-import { Touchable } from '#/components/Atoms/Touchable/Touchable';
+import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { translate } from '#/i18n/translator';
 import { NavBar, type NavBarLogo, type NavBarProps } from './NavBar';
 
@@ -53,9 +53,9 @@ const dashboard = {
   onLeftIconPress: doNothing,
   onPressRefresh: doNothing,
   LeftIconComponent: (
-    <Touchable onPress={doNothing}>
+    <IconButton onPress={doNothing} label="Settings">
       <Icon {...GEAR} />
-    </Touchable>
+    </IconButton>
   ),
 };
 

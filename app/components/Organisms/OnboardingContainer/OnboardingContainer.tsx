@@ -134,6 +134,8 @@ export const OnboardingContainer = memo((props: OnboardingContainerProps) => {
         </View>
         <ScrollView
           showsVerticalScrollIndicator={false}
+          // Where there is nothing to press, the keyboard still scrolls.
+          tabIndex={0}
           scrollEventThrottle={100}
           onScroll={props.onScroll}
           style={[styles.scroller, props.scrollViewStyle]}

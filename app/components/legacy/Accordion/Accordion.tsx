@@ -1,5 +1,6 @@
 import { memo, useEffect, useRef, useState } from 'react';
 import { Animated, Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { unreachable } from '#/components/Atoms/Box/unreachable';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -95,7 +96,10 @@ function Section({ copy, index, count, height, isOpen, onPress }: SectionProps) 
           </Animated.View>
         )}
       </TouchableOpacity>
-      <Animated.View style={[styles.clip, { height: shownHeight }]} aria-hidden={!isOpen}>
+      <Animated.View
+        style={[styles.clip, { height: shownHeight }, !isOpen && unreachable]}
+        aria-hidden={!isOpen}
+      >
         <Body {...copy} />
       </Animated.View>
     </View>
@@ -113,7 +117,7 @@ export const Accordion = memo(({ copyConfig = [], allCollapsed = false }: Accord
       {copyConfig.map((copy, index) => (
         <View
           key={copy.title}
-          style={styles.hidden}
+          style={[styles.measured, unreachable]}
           pointerEvents="none"
           aria-hidden
           testID={`hidden-accordion-content-${index}`}
@@ -141,14 +145,7 @@ export const Accordion = memo(({ copyConfig = [], allCollapsed = false }: Accord
 });
 
 const styles = StyleSheet.create({
-  hidden: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    opacity: 0,
-    zIndex: -1,
-    ...(Platform.OS === 'web' && { visibility: 'hidden' }),
-  } as object,
+  measured: { position: 'absolute', left: 0, right: 0, opacity: 0, zIndex: -1 },
   header: { flexDirection: 'row', justifyContent: 'space-between', padding: 20 },
   line: { borderBottomWidth: 1, borderBottomColor: LegacyColors.GREY025 },
   chevron: { alignSelf: 'center' },

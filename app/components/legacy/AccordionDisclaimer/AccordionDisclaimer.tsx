@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
+import { unreachable } from '#/components/Atoms/Box/unreachable';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LegacyColors } from '#/theme/legacyColors';
@@ -38,7 +39,10 @@ export function AccordionDisclaimer({ title, children }: { title: string; childr
           <Icon set="regular" name="ChevronDown" />
         </Animated.View>
       </Pressable>
-      <Animated.View style={[styles.clip, { height }]} aria-hidden={!expanded}>
+      <Animated.View
+        style={[styles.clip, { height }, !expanded && unreachable]}
+        aria-hidden={!expanded}
+      >
         <View
           style={styles.body}
           onLayout={({ nativeEvent }) => setBodyHeight(nativeEvent.layout.height)}

@@ -79,11 +79,7 @@ export function Accessory(props: AccessoryProps) {
       );
     }
     case 'TICKBOX':
-      return (
-        <View aria-hidden>
-          <Checkbox selected={props.tickboxSelected} disabled />
-        </View>
-      );
+      return <Checkbox selected={props.tickboxSelected} />;
     default:
       return isPressable ? (
         <View style={styles.afterValue}>

@@ -128,7 +128,7 @@ export const NewListItem = memo((props: NewListItemProps) => {
   });
   return (
     <TouchableOpacity
-      accessibilityRole={isPressable ? (CHOICE_ROLES[accessory] ?? 'button') : undefined}
+      accessibilityRole={CHOICE_ROLES[accessory] ?? (isPressable ? 'button' : undefined)}
       aria-checked={getIsChosen(props, accessory)}
       style={[
         styles.row,

@@ -1,26 +1,32 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { LegacyColors } from '#/theme/legacyColors';
 
 type CheckboxProps = {
   selected?: boolean;
+  /** Missing where the row around it takes the press: then it is only a picture. */
   onPress?: () => void;
+  accessibilityLabel?: string;
   disabled?: boolean;
   testID?: string;
 };
 
-export const Checkbox = ({ selected = false, onPress, disabled, testID }: CheckboxProps) => (
-  <TouchableOpacity
-    accessibilityRole="checkbox"
-    aria-checked={selected}
-    style={[styles.box, selected && styles.selected]}
-    onPress={onPress}
-    disabled={disabled}
-    testID={testID}
-  >
-    {selected && <Icon set="regular" name="Check" fill={LegacyColors.BRAND_PRIMARY} />}
-  </TouchableOpacity>
-);
+export function Checkbox({ selected = false, onPress, ...props }: CheckboxProps) {
+  const style = [styles.box, selected && styles.selected];
+  const tick = selected && <Icon set="regular" name="Check" fill={LegacyColors.BRAND_PRIMARY} />;
+  if (!onPress) return <View style={style}>{tick}</View>;
+  return (
+    <TouchableOpacity
+      accessibilityRole="checkbox"
+      aria-checked={selected}
+      style={style}
+      onPress={onPress}
+      {...props}
+    >
+      {tick}
+    </TouchableOpacity>
+  );
+}
 
 const styles = StyleSheet.create({
   box: {

@@ -1,0 +1,11 @@
+import { render } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
+import { SnackbarSlot } from './SnackbarSlot';
+
+test('a message is read aloud on iOS, without its markup', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  const message = '<p><span>Success!</span> Car connected.</p>';
+  const config = { type: 'SUCCESS' as const, message, isTabBarVisible: false };
+  await render(<SnackbarSlot config={config} visible onHidden={() => {}} />);
+  expect(announce.mock.calls).toEqual([['Success! Car connected.']]);
+});
