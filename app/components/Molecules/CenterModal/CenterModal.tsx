@@ -66,4 +66,6 @@ export const ModalText = ({ children }: Content) => (
   </Text>
 );
 
-export const ModalButtonGroup = ({ children }: Content) => <Box>{children}</Box>;
+export const ModalButtonGroup = ({ children }: Content) => (
+  <Stack gap="modal.centre.buttonGroup.verticalGap">{children}</Stack>
+);

@@ -1,8 +1,9 @@
+import type { ReactNode } from 'react';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
 
-type ListNoteProps = { children?: string; withBackground?: boolean };
+type ListNoteProps = { children?: ReactNode; withBackground?: boolean };
 
 /** A line that explains the rows around it. */
 export const ListNote = ({ children, withBackground = false }: ListNoteProps) => (

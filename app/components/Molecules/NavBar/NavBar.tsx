@@ -162,13 +162,16 @@ export const NavBar = memo((props: NavBarProps) => {
       </Box>
       <Box minWidth={32}>{hasRefresh && <RefreshArea {...props} />}</Box>
       {props.onTopRightButtonPress && props.topRightButtonTitle && (
-        <Button
-          variant="text"
-          action="primary"
-          label={props.topRightButtonTitle}
-          onPress={props.onTopRightButtonPress}
-          testID={props.testIDTopRightButton}
-        />
+        // As high as a finger needs it, without making the bar higher.
+        <Box my={-8}>
+          <Button
+            variant="text"
+            action="primary"
+            label={props.topRightButtonTitle}
+            onPress={props.onTopRightButtonPress}
+            testID={props.testIDTopRightButton}
+          />
+        </Box>
       )}
       {props.onRightIconPress && rightIcon && (
         <Box pl={hasRefresh ? '20' : '8'}>

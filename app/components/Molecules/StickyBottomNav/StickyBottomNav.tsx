@@ -3,6 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Box } from '#/components/Atoms/Box/Box';
 import { shadowTokens } from '#/components/Atoms/Box/shadowTokens';
 import { Stack } from '#/components/Atoms/Stack/Stack';
+import { useBottomBar } from './bottomBars';
 
 type StickyBottomNavProps = {
   children: ReactNode;
@@ -26,6 +27,7 @@ export const StickyBottomNav = ({
     <Box
       as={SafeAreaView}
       edges={['bottom']}
+      onLayout={useBottomBar()}
       width="100%"
       px="actionSheet.buttons.horizontalPadding"
       py="actionSheet.verticalPadding"

@@ -87,7 +87,7 @@ export const OnboardingStepContainer = memo((props: OnboardingStepContainerProps
         <NavBar hasBackButton onBackPress={onBackPress} testIDBackButton={testIDButtonBack} />
         <OnboardingStepContentContainer isFixed={forceNoScroll}>
           {(title || iconName || description) && (
-            <Box flex={1} justifyContent="flex-end" alignItems="flex-start" gap="16" {...header}>
+            <Box grow={1} justifyContent="flex-end" alignItems="flex-start" gap="16" {...header}>
               {iconName && <Icon set="regular" name={iconName} size="sizing.40" fill={iconColor} />}
               {title && (
                 <Text
@@ -117,5 +117,5 @@ export const OnboardingStepContainer = memo((props: OnboardingStepContainerProps
 const styles = StyleSheet.create({
   fixed: { flex: 1 },
   body: { flexGrow: 1, justifyContent: 'center', marginHorizontal: 24 },
-  children: { flex: 2, paddingTop: 24 },
+  children: { flexGrow: 2, paddingTop: 24 },
 });

@@ -90,7 +90,7 @@ SelectList.SearchInput = function SearchInput({
         onChangeText={change}
         autoCorrect={false}
         leadingComponent={<InputIcon set="light" name="MagnifyingGlass" size="xs" />}
-        trailingComponent={searchTerm && <InputClearIcon onClearPress={() => change('')} />}
+        trailingComponent={searchTerm !== '' && <InputClearIcon onClearPress={() => change('')} />}
         testID={testID}
       />
     </Box>

@@ -31,7 +31,7 @@ function SearchPlaceholder({ fetching }: { fetching?: boolean }) {
           ? translate('NoSearchResultsFor', { searchString: searchTerm })
           : translate('NoSearchResults')}
       </Text>
-      {searchTerm && <SubHeading textAlign="center">{translate('CheckSearch')}</SubHeading>}
+      {searchTerm !== '' && <SubHeading textAlign="center">{translate('CheckSearch')}</SubHeading>}
     </Box>
   );
 }

@@ -1,5 +1,6 @@
 import { isCancel } from 'axios';
 import { lazy, Suspense, useCallback, useEffect, useState } from 'react';
+import { getBottomBarHeight } from '#/components/Molecules/StickyBottomNav/bottomBars';
 import { getCurrentScene } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { getFailureText } from '#/utils/rest/errors';
@@ -24,7 +25,8 @@ export function SnackbarProvider() {
 
   useEffect(() => {
     const show = (next: SnackbarConfig) => {
-      setConfig({ ...next, isTabBarVisible: getCurrentScene() === AppStackRouteNames.TabStack });
+      const isTabBarVisible = getCurrentScene() === AppStackRouteNames.TabStack;
+      setConfig({ ...next, isTabBarVisible, buttonsHeight: getBottomBarHeight() });
       setIsVisible(true);
     };
     host = { show, hide };

@@ -6,14 +6,13 @@ import { announce } from '#/platform/announce';
 import { Snackbar, type SnackbarConfig } from './Snackbar';
 
 const REGULAR_BOTTOM_TABS_HEIGHT = 49;
-const SNACKBAR_BOTTOM_OFFSET = 0;
 const SLIDE = {
   duration: 250,
   easing: Easing.bezier(0, 0, 0.58, 1),
   useNativeDriver: Platform.OS !== 'web',
 };
 
-export type Shown = SnackbarConfig & { isTabBarVisible: boolean };
+export type Shown = SnackbarConfig & { isTabBarVisible: boolean; buttonsHeight: number };
 
 /** Longer messages stay longer; tags and blanks don't count. */
 function getDuration(message = '') {
@@ -26,14 +25,20 @@ type SlotProps = { config: Shown; visible: boolean; onHidden: () => void };
 /** Where the message shows, above the tabs if there are any. */
 export function SnackbarSlot({ config, visible, onHidden }: SlotProps) {
   const [height, setHeight] = useState<number>();
-  const bottom = config.isTabBarVisible ? REGULAR_BOTTOM_TABS_HEIGHT : SNACKBAR_BOTTOM_OFFSET;
+  // The buttons of a screen bring the room below them along.
+  const isAboveButtons = config.buttonsHeight > 0 && !config.isTabBarVisible;
+  const bottom = config.buttonsHeight + (config.isTabBarVisible ? REGULAR_BOTTOM_TABS_HEIGHT : 0);
   useEffect(() => {
     const texts = [config.title, config.message && getPlainText(config.message)];
     announce(texts.filter(Boolean).join(' '));
   }, [config]);
   return (
     <View pointerEvents="box-none" style={[styles.host, { bottom }]} aria-live="polite">
-      <SafeAreaView edges={['bottom']} pointerEvents="box-none" style={styles.place}>
+      <SafeAreaView
+        edges={isAboveButtons ? [] : ['bottom']}
+        pointerEvents="box-none"
+        style={styles.place}
+      >
         {height === undefined ? (
           <View
             style={styles.measured}
