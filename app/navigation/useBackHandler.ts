@@ -31,6 +31,8 @@ export function useBackHandler() {
       BackHandler.exitApp();
       return true;
     }
+    // What it waits for goes on by itself, and would come back to an empty place.
+    if (name === AppStackRouteNames.Loading) return navigationRef.canGoBack();
     return TAB_ROOTS.includes(name) && getCurrentScene() === AppStackRouteNames.TabStack;
   }, [dispatch, isDemoMode, closeDemo]);
   useHardwareBackButton(handlePress);

@@ -4,7 +4,7 @@ import { Loading } from './Loading';
 
 export const sessionRoutes: Routes = {
   // The app starts on it, so it comes with the first bundle.
-  [AppStackRouteNames.Loading]: { component: Loading },
+  [AppStackRouteNames.Loading]: { component: Loading, options: { gestureEnabled: false } },
   [AppStackRouteNames.Offline]: screen(() => import('./Offline'), 'Offline', {
     gestureEnabled: false,
   }),
