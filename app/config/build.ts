@@ -40,6 +40,10 @@ export const getAppsFlyerDevKey = () => process.env.EXPO_PUBLIC_APPSFLYER_KEY ||
 export const getGeocoderUrl = () => process.env.EXPO_PUBLIC_GEOCODER_URL || API_URL;
 export const getHereMapsApiKey = () => process.env.EXPO_PUBLIC_HERE_MAPS_KEY || '';
 
+/** Where Tesla owners sign in. */
+export const getTeslaAccountUrl = () =>
+  process.env.EXPO_PUBLIC_TESLA_ACCOUNT_URL || `${API_URL}/tesla`;
+
 /** The charger answers on its own Wi-Fi, where it has this address. */
 export const getSmartenItApiUrl = () =>
   `http://${getMockSmartenItAPIFlag() ? 'localhost' : '192.168.4.1'}:54443/v2`;

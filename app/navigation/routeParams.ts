@@ -91,7 +91,7 @@ export type RouteParams = {
   };
   RewardDetail: { rewardId: number };
   RewardPayPalDetail: { rewardId: number };
-  SelectCarModel: { make?: Make };
+  SelectCarModel: { make: Make };
   SelectCarTrim: { make: Make; model: Model };
   SelectEaseeCharger: { accessToken: string };
   SelectTariff: { supplierId: string };

@@ -1,6 +1,7 @@
 import { catalogueRoutes } from '#/catalogue/routes';
 import { getDeveloperMenuEnabled } from '#/config/build';
 import { addressRoutes } from '#/screens/addresses/routes';
+import { carSetupRoutes } from '#/screens/carSetup/routes';
 import { chargeLimitRoutes } from '#/screens/chargeLimit/routes';
 import { dashboardRoutes } from '#/screens/dashboard/routes';
 import { Placeholder } from '#/screens/placeholder/Placeholder';
@@ -17,6 +18,7 @@ import { tabRoutes } from './tabs/routes';
 /** Every screen that is built: each feature brings its own. */
 const built: Routes = {
   ...addressRoutes,
+  ...carSetupRoutes,
   ...chargeLimitRoutes,
   ...dashboardRoutes,
   ...sessionRoutes,

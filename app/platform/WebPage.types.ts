@@ -1,5 +1,8 @@
 export type PageState = { url: string; title: string };
 
+/** An iPhone also asks for the frames within a page. */
+export type LoadRequest = { url: string; isTopFrame?: boolean };
+
 export type WebPageProps = {
   address: string;
   incognito?: boolean;
@@ -8,7 +11,7 @@ export type WebPageProps = {
   injectedJavaScript?: string;
   onMessage?: (event: { nativeEvent: { data: string } }) => void;
   /** Asked before a page loads; false stops it. */
-  onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
+  onShouldStartLoadWithRequest?: (request: LoadRequest) => boolean;
   onNavigationStateChange: (state: PageState) => void;
   onLoad: () => void;
   onError: (description: string) => void;

@@ -62,7 +62,6 @@ export function addCar(world: World, user: User, trimId: number, description?: s
       description: description || `${model.make.make} ${model.model}`,
       external_api_state: canBeLinked(trimId) ? 'NOT_SET_UP' : 'DUMB',
       modified_at_externally: null,
-      vin: `WORVANE${randomBytes(5).toString('hex').toUpperCase()}`,
     },
     trimId,
     level: null,

@@ -36,3 +36,6 @@ export const vehicleCreation = createReducer(initialState, (builder) =>
 /** A car is being looked up, checked or created: the screens stay covered up to the end. */
 export const isSettingUpCar = ({ evSetup, vehicleCreation: creation }: RootState) =>
   evSetup.fetching || creation.fetching;
+
+export const getSetUpError = ({ evSetup, vehicleCreation: creation }: RootState) =>
+  evSetup.error ?? creation.error;

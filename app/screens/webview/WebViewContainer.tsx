@@ -9,7 +9,7 @@ import { ModalNavView } from '#/components/legacy/ModalNavView/ModalNavView';
 import { parseLink } from '#/navigation/appLinks';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { WebPage } from '#/platform/WebPage';
-import type { PageState, WebPageProps } from '#/platform/WebPage.types';
+import type { LoadRequest, PageState, WebPageProps } from '#/platform/WebPage.types';
 
 type Setter<Value> = (value: Value) => void;
 
@@ -25,7 +25,7 @@ export type WebviewRouteParams = Pick<
   hideBackButton?: boolean;
   onBackHandler?: () => void;
   /** Asked before each load; it may have another address loaded instead. */
-  onShouldStartLoadWithRequest?: (request: { url: string }, setAddress: Setter<string>) => boolean;
+  onShouldStartLoadWithRequest?: (request: LoadRequest, setAddress: Setter<string>) => boolean;
   onNavigationStateChange?: (
     state: PageState,
     showOverlay: Setter<boolean>,

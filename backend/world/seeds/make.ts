@@ -84,6 +84,7 @@ export function makeCar(
     car: {
       external_api_state: 'AUTHORISED',
       modified_at_externally: iso(now),
+      vin: `WORVANE${String(car.id).padStart(10, '0')}`,
       trim,
       ...car,
     },

@@ -1,0 +1,69 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
+import { getCurrentScene } from '#/navigation/navigationService';
+import type { WebPageProps } from '#/platform/WebPage.types';
+import { linkAccountSuccess } from '#/redux/accountLink/slice';
+import { store } from '#/redux/store';
+import { pressOnPage } from '../../../jest/makerPages';
+import { openSession, renderScreen } from '../../../jest/render';
+import { control } from '../../../jest/session';
+
+let page: WebPageProps | undefined;
+jest.mock('#/platform/WebPage', () => ({
+  WebPage: (props: WebPageProps) => {
+    page = props;
+    return null;
+  },
+}));
+
+/** The phone asks the handler first that came last. */
+const backHandlers: any[] = [];
+jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
+  backHandlers.unshift(handler);
+  return { remove: () => backHandlers.splice(backHandlers.indexOf(handler), 1) };
+});
+const pressBack = () => act(async () => void backHandlers.some((handler) => handler()));
+
+const scene = (name: string) => waitFor(() => expect(getCurrentScene()).toBe(name));
+
+/** Presses a button of the page that the web view shows. */
+async function pressInWebView(label: string) {
+  await waitFor(() => expect(page).toBeDefined());
+  const url = await pressOnPage(page?.address ?? '', label);
+  await act(async () => page?.onNavigationStateChange({ url, title: '' }));
+  page = undefined;
+}
+
+beforeEach(() => control('reset'));
+
+test('a renewed link ends on the settings of that car, and what was linked before counts for nothing', async () => {
+  await openSession('ben');
+  store.dispatch(linkAccountSuccess({ cars: [] }));
+  const audi = { carId: 23, carMakeName: 'Audi', trimId: 50 };
+  await renderScreen('CarApiInfo', { ...audi, reconnectVehicle: true, showBackButton: false });
+  const connect = await screen.findByTestId('button-car-api-continue');
+  expect(getCurrentScene()).toBe('CarApiInfo');
+  expect(screen.queryByTestId('navbar-back')).toBeNull();
+  await pressBack();
+  expect(getCurrentScene()).toBe('CarApiInfo');
+
+  await fireEvent.press(connect);
+  await pressInWebView('Allow access');
+  await scene('CarSettings');
+  expect(store.getState().carsById).toMatchObject({ selectedCar: 23, selectedCarById: 21 });
+});
+
+test('a link that fails is told, and succeeds at the next try', async () => {
+  await openSession('anna');
+  await renderScreen('CarApiInfo', { carMakeName: 'Volkswagen', trimId: 30 });
+  const connect = await screen.findByTestId('button-car-api-continue');
+  await fireEvent.press(connect);
+  await pressInWebView('Refuse access');
+  expect(await screen.findByText(/^Unfortunately something went wrong/)).toBeOnTheScreen();
+  // A button drops a second press within a moment.
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+  await fireEvent.press(connect);
+  await pressInWebView('Allow access');
+  expect(await screen.findByText('Connected')).toBeOnTheScreen();
+});

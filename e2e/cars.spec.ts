@@ -1,0 +1,26 @@
+import { expect, openAs, test } from './app.ts';
+
+test('a second car is found by its plate and linked to its maker', async ({ page }) => {
+  await openAs(page, 'anna');
+  await page.getByTestId('car-selector-button').click();
+  await page.getByTestId('add-car-button').click();
+  await page.getByTestId('input-setUpEV-input').fill('vw22 abc');
+  await page.getByTestId('button-setUpEV-submit').click();
+
+  const connect = page.getByTestId('button-car-api-continue');
+  const maker = page.frameLocator('iframe');
+  await connect.click();
+  await maker.getByText('Refuse access').click();
+  await expect(page.getByText('Unfortunately something went wrong')).toBeVisible();
+  await connect.click();
+  await maker.getByText('Allow access', { exact: true }).click();
+  await expect(page.getByText('Connected', { exact: true })).toBeVisible();
+  await page.getByTestId('button-carDetail-continue').click();
+
+  const cars = page.getByTestId('car-item');
+  await page.getByTestId('car-selector-button').click();
+  await expect(cars).toHaveText(['Tesla Model 3', 'Volkswagen ID.3']);
+  await page.reload();
+  await page.getByTestId('car-selector-button').click();
+  await expect(cars).toHaveText(['Tesla Model 3', 'Volkswagen ID.3']);
+});
