@@ -11,6 +11,7 @@ import { incentivesArea } from './areas/incentives.ts';
 import { pagesArea } from './areas/pages.ts';
 import { sessionArea } from './areas/session.ts';
 import { statisticsArea } from './areas/statistics.ts';
+import { supportArea } from './areas/support.ts';
 import { userArea } from './areas/user.ts';
 import { utilityArea } from './areas/utility.ts';
 import { vehicleDatabaseArea } from './areas/vehicleDatabase.ts';
@@ -31,6 +32,7 @@ const AREAS = [
   energyArea,
   incentivesArea,
   geocoderArea,
+  supportArea,
   utilityArea,
 ];
 

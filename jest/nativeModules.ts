@@ -27,4 +27,5 @@ jest.mock('#/platform/device', () => ({
   getUniqueDeviceId: async () => 'device',
 }));
 jest.mock('#/platform/LottieView', () => ({ LottieView: () => null }));
+jest.mock('#/platform/WebPage', () => ({ WebPage: () => null }));
 jest.mock('#/platform/crashReporter', () => require('../app/platform/crashReporter.web'));

@@ -18,6 +18,10 @@ export type BuildInfo = typeof BUILD_INFO;
 /** The vendor's site with its help and legal pages. */
 export const SITE_URL = process.env.EXPO_PUBLIC_SITE_URL || `${API_URL}/site`;
 
+/** The support chat's page. */
+export const getChatUrl = () =>
+  `${process.env.EXPO_PUBLIC_CHAT_URL || API_URL}/static/chatbot/chatbot.html`;
+
 export const getIsInDevMode = () => __DEV__;
 export const isStagingApp = (build: BuildInfo = BUILD_INFO) => build.STAGING;
 export const isProductionApp = (build: BuildInfo = BUILD_INFO) => !isStagingApp(build);

@@ -53,17 +53,12 @@ export type RouteParams = {
   ConnectCarInfo: { buttonTitle?: string; secureCredentialService?: boolean };
   CreateCustomTariff: { supplierId?: string };
   EditCarName: {
-    autoFocus?: boolean;
     clearError: () => void;
     onConfirmPress: (name: string) => void;
     value: string;
   };
   EditPayPalEmail: { email?: string };
-  EditUserName: {
-    clearError?: () => void;
-    onConfirmPress: (name: string) => void;
-    value?: string;
-  };
+  EditUserName: { onConfirmPress: (name: string) => void; value?: string };
   EnergySetup: { canSkip?: boolean; energySupplier?: string };
   EvseInfo: { onEmailSupportPress: () => void };
   EvseModelsList: { selectedEvseMakeId: number };

@@ -7,8 +7,10 @@ import { dashboardRoutes } from '#/screens/dashboard/routes';
 import { Placeholder } from '#/screens/placeholder/Placeholder';
 import { sessionRoutes } from '#/screens/session/routes';
 import { sessionsRoutes } from '#/screens/sessions/routes';
+import { settingsRoutes } from '#/screens/settings/routes';
 import { signInRoutes } from '#/screens/signIn/routes';
 import { smartRoutes } from '#/screens/smart/routes';
+import { supportRoutes } from '#/screens/support/routes';
 import { webviewRoutes } from '#/screens/webview/routes';
 import { welcomeRoutes } from '#/screens/welcome/routes';
 import { type AppStackRouteName, AppStackRouteNames, type TabRouteName } from './routeNames';
@@ -23,8 +25,10 @@ const built: Routes = {
   ...dashboardRoutes,
   ...sessionRoutes,
   ...sessionsRoutes,
+  ...settingsRoutes,
   ...signInRoutes,
   ...smartRoutes,
+  ...supportRoutes,
   ...tabRoutes,
   ...webviewRoutes,
   ...welcomeRoutes,

@@ -7,6 +7,8 @@ export type WebPageProps = {
   address: string;
   incognito?: boolean;
   allowsInlineMediaPlayback?: boolean;
+  /** False for a page that scrolls its own parts. Browsers leave that to the page. */
+  scrollEnabled?: boolean;
   /** Runs in every page that loads. */
   injectedJavaScript?: string;
   onMessage?: (event: { nativeEvent: { data: string } }) => void;

@@ -1,6 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { createErrorAction } from '../createErrorAction';
 import { failed, idle } from '../requestState';
+import type { RootState } from '../rootReducer';
 
 export const updateCarRequest = createAction<{ carData: { name?: string; trimId?: number } }>(
   'UPDATE_CAR_REQUEST',
@@ -16,3 +17,6 @@ export const createCarReducer = createReducer(idle, (builder) =>
     .addCase(carUpdateFailure, (_, { payload }) => failed(payload.error))
     .addCase(createCarUnmount, () => idle),
 );
+
+export const carCreationErrorSelector = (state: RootState) => state.createCar.error;
+export const carCreationFetchingSelector = (state: RootState) => state.createCar.fetching;

@@ -10,6 +10,8 @@ import type { ChargerLockMode, EvseFirmwareInformation, EvseMake, EvseRecord } f
 export type EvsesState = RequestState & {
   /** The user's chargers; the app uses the first. */
   evses: EvseRecord[];
+  /** Whether they have arrived: until then an empty list doesn't mean that there are none. */
+  areKnown: boolean;
   /** The makes on offer. Their request says nothing of the user's own chargers. */
   makes: EvseMake[];
   makesRequest: RequestState;
@@ -59,6 +61,7 @@ const done = { ...idle, success: true };
 const initialState: EvsesState = {
   ...idle,
   evses: [],
+  areKnown: false,
   makes: [],
   makesRequest: idle,
   firmware: { ...idle, information: null, firmwareUpdateRequest: idle },
@@ -108,6 +111,7 @@ export const evses = createReducer(initialState, (builder) =>
       ...state,
       ...done,
       evses: payload.evses,
+      areKnown: true,
     }))
     .addMatcher(
       isAnyOf(
@@ -121,6 +125,7 @@ export const evses = createReducer(initialState, (builder) =>
 );
 
 export const getEVSE = (state: RootState) => state.evses.evses[0] ?? null;
+export const areEVSEsKnown = (state: RootState) => state.evses.areKnown;
 export const isFetchingEVSEs = (state: RootState) => state.evses.fetching;
 export const getEVSEError = (state: RootState) => state.evses.error;
 export const evseFirmwareSelector = (state: RootState) => state.evses.firmware;

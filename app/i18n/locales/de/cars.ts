@@ -6,6 +6,7 @@ export const cars: Record<keyof typeof english, string> = {
   'carName.inputLabel': 'Name deines Autos',
   'carName.inputPlaceholder': 'Name des Autos',
   'carName.inputHint': 'Namen mit mehr als %{maxCarNameLength} Zeichen werden gekürzt.',
+  'carName.emptyName': 'Gib einen Namen für dein Auto ein',
   'carName.inputButtonTitle': 'Speichern',
   'evSetupScreen.title': 'Verbinde dein Auto',
   'evSetupScreen.subtitle':

@@ -4,6 +4,7 @@ export const cars = {
   'carName.inputLabel': 'Your car name',
   'carName.inputPlaceholder': 'Car name',
   'carName.inputHint': 'Names longer than %{maxCarNameLength} characters will be truncated.',
+  'carName.emptyName': 'Please enter a name for your car',
   'carName.inputButtonTitle': 'Save changes',
   'evSetupScreen.title': 'Connect your vehicle',
   'evSetupScreen.subtitle':

@@ -6,6 +6,7 @@ export const cars: Record<keyof typeof english, string> = {
   'carName.inputLabel': 'Nombre de tu coche',
   'carName.inputPlaceholder': 'Nombre del coche',
   'carName.inputHint': 'Los nombres de más de %{maxCarNameLength} caracteres se acortarán.',
+  'carName.emptyName': 'Escribe un nombre para tu coche',
   'carName.inputButtonTitle': 'Guardar cambios',
   'evSetupScreen.title': 'Conecta tu coche',
   'evSetupScreen.subtitle':

@@ -6,6 +6,7 @@ export const cars: Record<keyof typeof english, string> = {
   'carName.inputLabel': 'Il nome della tua auto',
   'carName.inputPlaceholder': 'Nome dell’auto',
   'carName.inputHint': 'I nomi con più di %{maxCarNameLength} caratteri vengono abbreviati.',
+  'carName.emptyName': 'Inserisci un nome per la tua auto',
   'carName.inputButtonTitle': 'Salva le modifiche',
   'evSetupScreen.title': 'Collega la tua auto',
   'evSetupScreen.subtitle':

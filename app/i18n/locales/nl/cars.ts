@@ -6,6 +6,7 @@ export const cars: Record<keyof typeof english, string> = {
   'carName.inputLabel': 'Naam van je auto',
   'carName.inputPlaceholder': 'Naam',
   'carName.inputHint': 'Namen van meer dan %{maxCarNameLength} tekens worden ingekort.',
+  'carName.emptyName': 'Vul een naam in voor je auto',
   'carName.inputButtonTitle': 'Opslaan',
   'evSetupScreen.title': 'Koppel je auto',
   'evSetupScreen.subtitle':

@@ -6,6 +6,7 @@ export const cars: Record<keyof typeof english, string> = {
   'carName.inputLabel': 'O nome do teu carro',
   'carName.inputPlaceholder': 'Nome do carro',
   'carName.inputHint': 'Os nomes com mais de %{maxCarNameLength} caracteres são cortados.',
+  'carName.emptyName': 'Escreve um nome para o teu carro',
   'carName.inputButtonTitle': 'Guardar alterações',
   'evSetupScreen.title': 'Liga o teu carro',
   'evSetupScreen.subtitle':

@@ -1,0 +1,59 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '#/navigation/navigationService';
+import { openSession, renderScreen } from '../../../jest/render';
+import { control, watchCalls } from '../../../jest/session';
+
+beforeEach(() => control('reset'));
+
+const currentRoute = () => navigationRef.getCurrentRoute()?.name;
+
+/** What a row says, and the screen that a press opens. */
+type Row = [text: string, target: string];
+
+const DONE = {
+  'charging-location': ['Charging location', 'SettingsChargeAddress'],
+  'home-charger': ['Home charger', 'ChargerDetails'],
+  'solar-settings': ['Solar', 'SolarSettings'],
+  'tariff-settings': ['Rate', 'TariffDetails'],
+  vehicles: ['Vehicle', 'CarSettingsList'],
+} satisfies Record<string, Row>;
+
+const MISSING = {
+  'charging-location': ['Charging locationAdd', 'SettingsACIntro'],
+  'home-charger': ['Home chargerAdd', 'HowYouChargeAtHome'],
+  'solar-settings': ['SolarSet up', 'SolarSetup'],
+  'tariff-settings': ['RateAdd', 'SetupTariffIntro'],
+  vehicles: ['VehicleAdd', 'EVSetup'],
+} satisfies Record<string, Row>;
+
+const noSolar = { 'solar-settings': MISSING['solar-settings'] };
+const noCharger = { 'home-charger': MISSING['home-charger'] };
+const noTariff = { 'tariff-settings': MISSING['tariff-settings'] };
+
+test.each<[Parameters<typeof openSession>[0], Record<string, Row | null>]>([
+  ['anna', { ...DONE, ...noSolar }],
+  ['ben', { ...DONE, ...noSolar, vehicles: ['VehiclesPairing required', 'CarSettingsList'] }],
+  ['cleo', { ...MISSING, vehicles: ['VehicleAdd', 'EVManualDetails'] }],
+  ['fay', { ...DONE, ...noSolar, ...noCharger, ...noTariff }],
+  ['gil', DONE],
+  ['hana', { ...MISSING, vehicles: DONE.vehicles, 'solar-settings': null }],
+])('%s’s rows tell what is set up, and lead there', async (name, rows) => {
+  const settled = watchCalls();
+  await openSession(name);
+  // A newcomer's onboarding would open over the list.
+  await settled();
+  for (const [id, row] of Object.entries(rows)) {
+    await renderScreen('Settings');
+    await screen.findByTestId('refer-a-friend');
+    if (!row) {
+      expect(screen.queryByTestId(id)).toBeNull();
+      continue;
+    }
+    const [text, target] = row;
+    await waitFor(() => expect(screen.getByTestId(id)).toHaveTextContent(text, { exact: true }));
+    await fireEvent.press(screen.getByTestId(id));
+    await waitFor(() => expect(currentRoute()).toBe(target));
+    await screen.unmount();
+  }
+});

@@ -1,0 +1,170 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { APP_CONFIG } from '#/config/appConfig';
+import { useDemoMode } from '#/demo/useDemoMode';
+import { translate } from '#/i18n/translator';
+import { useAppStackNavigation } from '#/navigation/hooks';
+import {
+  AddressCaptureSettingsRouteNames,
+  AppStackRouteNames,
+  TabRouteNames,
+} from '#/navigation/routeNames';
+import { useIsSmartTabEnabled } from '#/navigation/tabs/useTabBarConfig';
+import { linkAccountUnmount } from '#/redux/accountLink/slice';
+import { carsByIdSelector } from '#/redux/carsById/slice';
+import { evSetupStart } from '#/redux/evSetup/slice';
+import {
+  areEVSEsKnown,
+  getEVSE,
+  getEVSEError,
+  getEVSEsRequest,
+  getSortedEVSEs,
+  isFetchingEVSEs,
+  showFirmwareSettingsIndicatorSelector,
+} from '#/redux/evses/slice';
+import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
+import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
+import { useGetUserAddress } from '#/screens/account/queries';
+import { useGetSolarSettings, useGetUserTariffInfo } from '#/screens/energy/queries';
+import { tariffStore } from '#/utils/stores/tariffStore';
+import { isSetUp, SetUpRow } from './SetUpRow';
+
+export function CarSettingsItemRow() {
+  const dispatch = useDispatch();
+  const navigation = useAppStackNavigation();
+  const { cars, error, fetching } = useSelector(carsByIdSelector);
+  const isFetchingChargers = useSelector(isFetchingEVSEs);
+  const status = useSelector(carStatusByIdSelector);
+  const { CarSettings, CarSettingsList } = AppStackRouteNames;
+  const needsKey = cars?.some(({ virtual_key: key }) => key?.has_virtual_key === false);
+  const hasSeveral = APP_CONFIG.MULTIPLE_CARS_ENABLED && (cars?.length ?? 0) > 1;
+  return (
+    <SetUpRow
+      iconName="CarSideBolt"
+      title={translate(
+        hasSeveral ? 'accountScreen.carSettingsTitlePlural' : 'accountScreen.carSettingsTitle',
+      )}
+      thing={{
+        isThere: Boolean(cars?.length || status?.description) || (cars ? false : undefined),
+        isLoading: fetching || isFetchingChargers,
+        error,
+      }}
+      notice={
+        needsKey && { label: translate('accountScreen.pairingKeyRequired'), action: 'caution' }
+      }
+      onOpen={() => {
+        dispatch(linkAccountUnmount());
+        navigation.navigate(APP_CONFIG.MULTIPLE_CARS_ENABLED ? CarSettingsList : CarSettings);
+      }}
+      onSetUp={() => dispatch(evSetupStart({ triggeredFrom: TabRouteNames.Settings }))}
+      testID="vehicles"
+    />
+  );
+}
+
+export function ChargerSettingsItemRow() {
+  const dispatch = useDispatch();
+  const navigation = useAppStackNavigation();
+  const isFetchingCars = useSelector(carsByIdSelector).fetching;
+  const isFetching = useSelector(isFetchingEVSEs);
+  const charger = useSelector(getEVSE);
+  const isKnown = useSelector(areEVSEsKnown);
+  const error = useSelector(getEVSEError);
+  const makes = useSelector(getSortedEVSEs);
+  const hasNewFirmware = useSelector(showFirmwareSettingsIndicatorSelector);
+  const thing = {
+    isThere: charger ? true : isKnown ? false : undefined,
+    isLoading: isFetching || isFetchingCars,
+    error,
+  };
+  if (makes.length === 0 && !isSetUp(thing)) return null;
+  return (
+    <SetUpRow
+      iconName="Plug"
+      title={translate('accountScreen.charger')}
+      thing={thing}
+      notice={hasNewFirmware && { label: translate('Update') }}
+      onOpen={() => {
+        dispatch(getEVSEsRequest());
+        navigation.navigate(AppStackRouteNames.ChargerDetails);
+      }}
+      onSetUp={() => navigation.navigate(AppStackRouteNames.HowYouChargeAtHome)}
+      testID="home-charger"
+    />
+  );
+}
+
+export function UserAddressRow() {
+  const navigation = useAppStackNavigation();
+  const { isDemoMode } = useDemoMode();
+  const { data, error, isFetching } = useGetUserAddress(!isDemoMode);
+  const { AddressCaptureSettings, ChargingLocations, LocationSearch } = AppStackRouteNames;
+  const { ChargingAddresses, Intro } = AddressCaptureSettingsRouteNames;
+  const isNewCapture = APP_CONFIG.SHOW_NEW_ADDRESS_CAPTURE;
+  return (
+    <SetUpRow
+      iconName="LocationDot"
+      title={translate('accountScreen.chargingLocation')}
+      thing={{
+        isThere: data === undefined ? undefined : data !== null,
+        isLoading: isFetching,
+        error,
+      }}
+      onOpen={() =>
+        isNewCapture
+          ? navigation.navigate(AddressCaptureSettings, { screen: ChargingAddresses })
+          : navigation.navigate(ChargingLocations)
+      }
+      onSetUp={() =>
+        isNewCapture
+          ? navigation.navigate(AddressCaptureSettings, { screen: Intro })
+          : navigation.navigate(LocationSearch, { scene: 'Settings' })
+      }
+      testID="charging-location"
+    />
+  );
+}
+
+export function TariffSettingsItemRow() {
+  const navigation = useAppStackNavigation();
+  const { isDemoMode } = useDemoMode();
+  const { hasTariff, isLoading, error } = useGetUserTariffInfo(!isDemoMode);
+  const open = (route: 'SetupTariffIntro' | 'TariffDetails') => () => {
+    tariffStore.getState().setCustomTariffDoneRoute(AppStackRouteNames.Settings);
+    navigation.navigate(route);
+  };
+  return (
+    <SetUpRow
+      iconName="FileInvoice"
+      title={translate('smartTab.titleTariff')}
+      thing={{ isThere: hasTariff, isLoading, error }}
+      onOpen={open(AppStackRouteNames.TariffDetails)}
+      onSetUp={open(AppStackRouteNames.SetupTariffIntro)}
+      testID="tariff-settings"
+    />
+  );
+}
+
+export function SolarSettingsItemRow() {
+  const navigation = useAppStackNavigation();
+  const { isDemoMode } = useDemoMode();
+  const hasSmartTab = useIsSmartTabEnabled();
+  const isHidden = useToggleFeature('HIDE_SOLAR');
+  const isShown = hasSmartTab && !isHidden;
+  const { data, error, isFetching } = useGetSolarSettings(isShown && !isDemoMode);
+  if (!isShown) return null;
+  return (
+    <SetUpRow
+      iconName="Sun"
+      title={translate('solarSettings.title')}
+      thing={{
+        isThere: data === undefined ? undefined : Boolean(data?.capacity),
+        isLoading: isFetching,
+        error,
+      }}
+      setUpLabel={translate('SetUp')}
+      onOpen={() => navigation.navigate(AppStackRouteNames.SolarSettings)}
+      onSetUp={() => navigation.navigate(AppStackRouteNames.SolarSetup)}
+      testID="solar-settings"
+    />
+  );
+}

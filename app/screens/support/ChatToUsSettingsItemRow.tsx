@@ -1,0 +1,28 @@
+import { Modal } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { translate } from '#/i18n/translator';
+import { useModal } from '#/utils/hooks/useModal';
+import { SettingsItemRow } from '../settings/rows/SettingsItemRow';
+import { ChatToUs } from './ChatToUs';
+
+export function ChatToUsSettingsItemRow() {
+  const { visible, openModal, closeModal } = useModal();
+  const title = translate('accountScreen.chatToUs');
+  return (
+    <>
+      <SettingsItemRow iconName="Chatbot" title={title} onPress={openModal} />
+      <Modal
+        visible={visible}
+        animationType="slide"
+        aria-label={title}
+        onRequestClose={closeModal}
+        onDismiss={closeModal}
+        testID="chatToUsModal"
+      >
+        <SafeAreaProvider>
+          <ChatToUs onCloseModal={closeModal} />
+        </SafeAreaProvider>
+      </Modal>
+    </>
+  );
+}

@@ -1,0 +1,6 @@
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { type Routes, screen } from '#/navigation/screens';
+
+export const supportRoutes: Routes = {
+  [AppStackRouteNames.AdditionalInfo]: screen(() => import('./AdditionalInfo'), 'AdditionalInfo'),
+};
