@@ -57,12 +57,14 @@ function* reloadCars() {
   else if (selectedCarById) yield* put(statusByCarIdRequest({ carId: selectedCarById }));
 }
 
+type Success = typeof completeVehicleWebAuthSuccess | typeof linkAccountSuccess;
+
 /**
  * Hands the maker's code to the backend while the user waits. They don't stay there: a refusal has
  * a screen of its own, any other failure shows where the link was started, and that screen moves on
  * after a success.
  */
-function* link(requestCars: () => Promise<Car[]>, success: (payload: { cars: Car[] }) => any) {
+function* link(requestCars: () => Promise<Car[]>, success: Success) {
   try {
     const cars = yield* call(requestCars);
     yield* reloadCars();

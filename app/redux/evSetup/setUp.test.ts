@@ -7,7 +7,11 @@ import { control, signIn, until, watchCalls } from '../../../jest/session';
 import { carsByIdRequest, carsByIdSelect } from '../carsById/slice';
 import { startOnboarding } from '../onboarding/slice';
 import { resetStore } from '../rootReducer';
-import { createVehicleFromTrimRequest, isSettingUpCar } from '../vehicleCreation/slice';
+import {
+  createVehicleFromTrimRequest,
+  getSetUpError,
+  isSettingUpCar,
+} from '../vehicleCreation/slice';
 import {
   checkCarTrimForAuth,
   getSetUpEV,
@@ -130,6 +134,8 @@ test.each([
   await until(() => state().vehicleCreation.error !== null);
   expect(push.mock.calls).toEqual(opened);
   expect(isSettingUpCar(state())).toBe(false);
+  store.dispatch(checkCarTrimForAuth({ trim: { id: 60 }, onSuccess: () => {} }));
+  expect(getSetUpError(state())).toBeNull();
 });
 
 test('in the onboarding a created car ends its step', async () => {

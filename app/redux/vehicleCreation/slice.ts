@@ -2,7 +2,7 @@ import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { completeVehicleWebAuthSuccess, linkAccountSuccess } from '../accountLink/slice';
 import type { Car } from '../carsById/types';
 import { createErrorAction } from '../createErrorAction';
-import { evSetupComplete } from '../evSetup/slice';
+import { checkCarTrimForAuth, evSetupComplete, regLookUpRequest } from '../evSetup/slice';
 import { failed, idle, type RequestState } from '../requestState';
 import type { RootState } from '../rootReducer';
 
@@ -21,10 +21,12 @@ export const vehicleCreation = createReducer(initialState, (builder) =>
     .addCase(createVehicleFromTrimRequest, (state) => ({ ...state, ...idle, fetching: true }))
     .addCase(createVehicleSuccess, (_, { payload }) => ({ ...idle, ...payload, success: true }))
     .addCase(createVehicleFailure, (state, { payload }) => ({ ...state, ...failed(payload.error) }))
-    // A car that was linked after all is another one than that of the last attempt.
+    // Another attempt has begun, or ended with a car that was linked.
     .addMatcher(
       isAnyOf(
         createVehicleUnmount,
+        regLookUpRequest,
+        checkCarTrimForAuth,
         completeVehicleWebAuthSuccess,
         linkAccountSuccess,
         evSetupComplete,

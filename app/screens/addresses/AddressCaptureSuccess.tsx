@@ -4,22 +4,14 @@ import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/
 import { APP_CONFIG } from '#/config/appConfig';
 import { OnboardingStep } from '#/config/enumerations';
 import { translate } from '#/i18n/translator';
-import { navigationRef, replace } from '#/navigation/navigationService';
-import { AddressCaptureOnboardingRouteNames, AppStackRouteNames } from '#/navigation/routeNames';
+import { replace } from '#/navigation/navigationService';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { useScreenBack } from '#/navigation/useScreenBack';
 import { nextOnboardingStep } from '#/redux/onboarding/slice';
-import { useHardwareBackButton } from '#/utils/hooks/useHardwareBackButton';
 
 /** Back to the list of steps, where this one is done. */
 const leave = () =>
   replace(AppStackRouteNames.Welcome, { finishedSteps: { LOCATION_SETUP: 'done' } });
-
-function handleBackButton() {
-  if (navigationRef.getCurrentRoute()?.name !== AddressCaptureOnboardingRouteNames.Success) {
-    return false;
-  }
-  leave();
-  return true;
-}
 
 function Footer() {
   const dispatch = useDispatch();
@@ -36,7 +28,7 @@ function Footer() {
 
 /** The home address is known: what that is good for. */
 export function AddressCaptureSuccess() {
-  useHardwareBackButton(handleBackButton);
+  useScreenBack(leave);
   return (
     <OnboardingContainer
       onBackPress={leave}

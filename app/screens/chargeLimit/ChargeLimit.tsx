@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -11,9 +10,7 @@ import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBo
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
-import { getCurrentScene } from '#/navigation/navigationService';
-import { AppStackRouteNames } from '#/navigation/routeNames';
-import { useHardwareBackButton } from '#/utils/hooks/useHardwareBackButton';
+import { useScreenBack } from '#/navigation/useScreenBack';
 import { useModal } from '#/utils/hooks/useModal';
 import { ChargeLimitInfoModal, ChargeLimitUnsavedChangesModal } from './ChargeLimitModals';
 import { useMaxChargeLimitSettings } from './useMaxChargeLimitSettings';
@@ -56,7 +53,7 @@ export function ChargeLimit() {
     useMaxChargeLimitSettings({ vehicleId });
   const info = useModal();
 
-  const leave = useCallback(() => {
+  const leave = () => {
     // What is being saved can't be taken back by an answer.
     if (!unsavedChanges || isLoading) {
       navigation.goBack();
@@ -74,13 +71,8 @@ export function ChargeLimit() {
         />
       ),
     });
-  }, [navigation, unsavedChanges, isLoading, updateMaxChargeLimit]);
-  const handleBack = useCallback(() => {
-    if (getCurrentScene() !== AppStackRouteNames.ChargeLimit) return false;
-    leave();
-    return true;
-  }, [leave]);
-  useHardwareBackButton(handleBack);
+  };
+  useScreenBack(leave);
 
   return (
     <ScreenFrame>

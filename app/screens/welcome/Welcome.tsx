@@ -9,14 +9,12 @@ import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/
 import { OnboardingStep } from '#/config/enumerations';
 import { type TranslationKey, translate } from '#/i18n/translator';
 import { useAppRoute } from '#/navigation/hooks';
-import { getCurrentScene } from '#/navigation/navigationService';
-import { AppStackRouteNames } from '#/navigation/routeNames';
+import { useScreenBack } from '#/navigation/useScreenBack';
 import { getEVSEMakesRequest } from '#/redux/evses/slice';
 import { nextOnboardingStep, onboardingStepsSelector } from '#/redux/onboarding/slice';
 import { patchUserProfileRequest, userProfileNameSelector } from '#/redux/userProfile/slice';
 import { logError } from '#/utils/crashReporting';
 import { getOnboardingStatus, type OnboardingStatus } from '#/utils/devicePreferences';
-import { useHardwareBackButton } from '#/utils/hooks/useHardwareBackButton';
 import { useModal } from '#/utils/hooks/useModal';
 import { useMount } from '#/utils/hooks/useMount';
 import { OnboardingLogoutConfirmationModal } from '../onboarding/OnboardingLogoutConfirmationModal';
@@ -95,13 +93,7 @@ export function Welcome() {
   });
 
   const { visible: isAsking, openModal: ask, closeModal: keepGoing } = logoutModal;
-  const handleBack = useCallback(() => {
-    if (getCurrentScene() !== AppStackRouteNames.Welcome) return false;
-    if (isAsking) keepGoing();
-    else ask();
-    return true;
-  }, [isAsking, ask, keepGoing]);
-  useHardwareBackButton(handleBack);
+  useScreenBack(isAsking ? keepGoing : ask);
 
   const openCodeModal = codeModal.openModal;
   const hasStatus = Boolean(onboardingStatus);
