@@ -10,6 +10,7 @@ import { geocoderArea } from './areas/geocoder.ts';
 import { incentivesArea } from './areas/incentives.ts';
 import { pagesArea } from './areas/pages.ts';
 import { sessionArea } from './areas/session.ts';
+import { signUpArea } from './areas/signUp.ts';
 import { statisticsArea } from './areas/statistics.ts';
 import { supportArea } from './areas/support.ts';
 import { userArea } from './areas/user.ts';
@@ -22,6 +23,7 @@ import { createWorld, type World } from './world/world.ts';
 const AREAS = [
   controlArea,
   sessionArea,
+  signUpArea,
   pagesArea,
   userArea,
   statisticsArea,
@@ -85,13 +87,17 @@ const PUBLIC = [
   '/tesla',
 ];
 
+const isSignUp = ({ method, path }: { method: string; path: string }) =>
+  method === 'POST' && /^\/users\/?$/.test(path);
+
 const authenticate: MiddlewareHandler<Env> = async (c, next) => {
-  if (PUBLIC.some((path) => c.req.path.startsWith(path))) return next();
-  const { tokens, users } = c.get('world');
+  if (PUBLIC.some((path) => c.req.path.startsWith(path)) || isSignUp(c.req)) return next();
+  const { clock, tokens, users } = c.get('world');
   const email = tokens.check(c.req.header('Authorization')?.replace('Bearer ', '') ?? '');
   if (!email) return c.json({ detail: 'Access token expired.' }, 401);
   const user = users.find(({ account }) => account.email === email);
-  if (!user) return c.json({ detail: 'Invalid token.' }, 401);
+  const isClosed = user?.closesAt !== undefined && user.closesAt <= clock.now();
+  if (!user || isClosed) return c.json({ detail: 'Invalid token.' }, 401);
   c.set('user', user);
   return next();
 };

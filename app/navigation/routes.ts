@@ -4,6 +4,7 @@ import { addressRoutes } from '#/screens/addresses/routes';
 import { carSetupRoutes } from '#/screens/carSetup/routes';
 import { chargeLimitRoutes } from '#/screens/chargeLimit/routes';
 import { dashboardRoutes } from '#/screens/dashboard/routes';
+import { joiningRoutes } from '#/screens/joining/routes';
 import { Placeholder } from '#/screens/placeholder/Placeholder';
 import { sessionRoutes } from '#/screens/session/routes';
 import { sessionsRoutes } from '#/screens/sessions/routes';
@@ -23,6 +24,7 @@ const built: Routes = {
   ...carSetupRoutes,
   ...chargeLimitRoutes,
   ...dashboardRoutes,
+  ...joiningRoutes,
   ...sessionRoutes,
   ...sessionsRoutes,
   ...settingsRoutes,

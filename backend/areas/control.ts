@@ -38,7 +38,7 @@ export function controlArea(app: App) {
       .users.find(({ account }) => account.email.startsWith(`${c.req.param('name')}@`));
     if (!user) return notFound(c);
     Object.assign(user.profile, await bodyOf(c));
-    return c.json({});
+    return c.json(user.profile);
   });
 
   app.post('/_control/agreement', (c) => {

@@ -1,9 +1,12 @@
 import type { ProfileChanges, UserAddressRecord, UserTariffData } from '#/redux/userProfile/types';
-import { nextTime, timeOfDay, zoneOffset } from '../clock.ts';
+import { DAY, nextTime, timeOfDay, zoneOffset } from '../clock.ts';
 import { type App, bodyOf, notFound } from '../http.ts';
 import { zoneNameOf } from '../world/addresses.ts';
 import { tariffs, ZONES } from '../world/catalogue.ts';
 import { homeOf, replanCars, type User, type World } from '../world/world.ts';
+
+/** A closure may be cancelled for so long. */
+const CLOSURE_DELAY = 7 * DAY;
 
 const tariffData = (id: string): UserTariffData => ({
   id,
@@ -51,6 +54,9 @@ function saveAddress(world: World, user: User, address: UserAddressRecord) {
 function changeProfile(world: World, user: User, changes: ProfileChanges) {
   const { timezone_id, tariff_id, secondary_email, mobile_app_settings, ...plain } = changes;
   Object.assign(user.profile, plain);
+  if (plain.pending_deletion !== undefined) {
+    user.closesAt = plain.pending_deletion ? world.clock.now() + CLOSURE_DELAY : undefined;
+  }
   if (secondary_email !== undefined) user.secondaryEmail = secondary_email;
   if (mobile_app_settings) {
     user.profile.mobile_app_settings = {

@@ -24,6 +24,8 @@ import { createTokens } from './tokens.ts';
 
 export type User = {
   password: string;
+  /** When the account is deleted, as its owner has asked. */
+  closesAt?: number;
   account: Account;
   profile: UserProfile;
   address?: UserAddressRecord;

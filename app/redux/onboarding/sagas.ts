@@ -37,6 +37,7 @@ import {
 } from '../userProfile/slice';
 import { vehicleDatabaseUnmount } from '../vehicleDatabase/slice';
 import { latest } from '../workers';
+import { doRegisterRequest } from './signUp';
 import {
   exitOnboarding,
   isOnboardingInProgress,
@@ -44,6 +45,7 @@ import {
   onboardingFailure,
   onboardingFinished,
   onboardingStepsSelector,
+  registerRequest,
   setUpLocation,
   startOnboarding,
 } from './slice';
@@ -155,6 +157,7 @@ function* leaveOnboarding() {
 }
 
 export function* onboardingSaga() {
+  yield* latest(registerRequest, doRegisterRequest);
   yield* latest(startOnboarding, function* (action) {
     try {
       yield* beginOnboarding(action);

@@ -1,6 +1,7 @@
 import { createAction, createReducer, createSelector } from '@reduxjs/toolkit';
 import { APP_CONFIG } from '#/config/appConfig';
 import { OnboardingStep } from '#/config/enumerations';
+import type { SignUp } from '#/utils/rest/apiService';
 import { getSortedEVSEs } from '../evses/slice';
 import type { SignInMethod } from '../oauth/types';
 import type { RootState } from '../rootReducer';
@@ -15,10 +16,11 @@ export type OnboardingState = {
   accountCreated?: boolean;
 };
 
+/** What a newcomer tells; what a partner has told of them needs no password. */
+export type NewUser = Omit<SignUp, 'anonymous_id' | 'appsflyerApp' | 'appsflyerId'>;
 type Start = { hasCar?: boolean; hasAddress?: boolean; loginMethod?: SignInMethod };
-type SignUp = { email: string; name: string; [field: string]: unknown };
 
-export const registerRequest = createAction<{ data: SignUp }>('REGISTER_REQUEST');
+export const registerRequest = createAction<{ data: NewUser }>('REGISTER_REQUEST');
 export const registerSuccess = createAction('REGISTER_SUCCESS');
 export const registerFailure = createAction<{ error: { message: string } }>('REGISTER_FAILURE');
 export const onboardingCleanAfterError = createAction('REGISTER_UNMOUNT');
@@ -64,6 +66,8 @@ export const onboardingStepsSelector = createSelector(getSortedEVSEs, (makes) =>
 );
 export const isOnboardingInProgress = (state: RootState) => Boolean(state.onboarding.inProgress);
 export const getOnboardingError = (state: RootState) => state.onboarding.error;
+export const isAccountCreated = (state: RootState) => Boolean(state.onboarding.accountCreated);
 export const isOnboardingFetching = (state: RootState) => state.onboarding.fetching;
+/** An account is being made, or its session loads. */
 export const isParticipationAgreementLoading = ({ onboarding: state, evses, oauth }: RootState) =>
   state.fetching || evses.fetching || oauth.fetching || oauth.fetchingLogin;

@@ -7,7 +7,7 @@ import { marketing } from '#/platform/marketing';
 import { patch } from '#/utils/rest/client';
 import { bodyOf } from '#/utils/rest/errors';
 import { startOnboarding } from '../onboarding/slice';
-import { createWriter, latest, request } from '../workers';
+import { createWriter, endRequest, latest, request } from '../workers';
 import { executeUserProfilePatch, getUserProfileData } from './requests';
 import {
   getUserProfileFailure,
@@ -54,9 +54,14 @@ function* patchUserProfile({ payload }: ReturnType<typeof patchUserProfileReques
   if (payload.profile.mobile_app_settings) {
     throw new Error('The settings kept on the server change through updateAppDataRequest.');
   }
-  const profile = bodyOf(yield* call(executeUserProfilePatch, payload.profile), noAnswer());
-  yield* put(patchUserProfileSuccess({ profile }));
-  if (payload.onboarding) yield* put(startOnboarding());
+  try {
+    const profile = bodyOf(yield* call(executeUserProfilePatch, payload.profile), noAnswer());
+    yield* put(patchUserProfileSuccess({ profile }));
+    if (payload.onboarding) yield* put(startOnboarding());
+  } catch (error) {
+    yield* endRequest(error, patchUserProfileFailure);
+    payload.onError?.(error);
+  }
 }
 
 function* changeTimezone({ payload }: ReturnType<typeof updateUserTimezone>) {

@@ -24,6 +24,8 @@ export const patchUserProfileRequest = createAction<{
   profile: ProfileChanges;
   /** The onboarding goes on once the profile is stored. */
   onboarding?: boolean;
+  /** Told once the store holds the failure, wherever the user is by then. */
+  onError?: (failure: unknown) => void;
 }>('PATCH_USER_PROFILE_REQUEST');
 export const patchUserProfileSuccess = createAction<{ profile: UserProfile }>(
   'PATCH_USER_PROFILE_SUCCESS',
@@ -89,6 +91,8 @@ const field =
     profileSelector(state)[name];
 
 export const getLegalCountry = field('legal_country');
+export const isDeletionPendingSelector = (state: RootState) =>
+  Boolean(profileSelector(state).pending_deletion);
 export const userProfileNameSelector = field('name');
 export const getUserTimezoneName = field('timezone_name');
 export const dateJoinedSelector = field('date_joined');

@@ -7,10 +7,14 @@ import { logError } from '#/utils/crashReporting';
 
 const COUNTRIES_WITHOUT = ['CA', 'US', 'JP', 'PR'];
 
+/** Whether the solar partner's customers can sign in here. */
+export const isSunpowerOffered = () =>
+  Boolean(APP_CONFIG.SUNPOWER_AUTH_URL) && !COUNTRIES_WITHOUT.includes(getDeviceCountryCode());
+
 /** Signs in with the solar partner's account, where the partner offers it. */
 export function SunpowerButton() {
   const link = APP_CONFIG.SUNPOWER_AUTH_URL;
-  if (!link || COUNTRIES_WITHOUT.includes(getDeviceCountryCode())) return null;
+  if (!link || !isSunpowerOffered()) return null;
   return (
     <Button
       variant="outline"

@@ -36,7 +36,8 @@ export type Grant = { access_token?: string; refresh_token?: string };
 export type SignUp = {
   email: string;
   name: string;
-  password: string;
+  /** Missing where a partner vouches for the user. */
+  password?: string;
   checkedMarketing: boolean;
   checkedTerms: boolean;
   referredByCode?: string;

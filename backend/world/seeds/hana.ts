@@ -1,7 +1,9 @@
+import { DAY } from '../../clock.ts';
 import { makeCar, makeUser } from './make.ts';
 
 export const makeHana = (now: number) =>
   makeUser(['Hana', 'Weir'], now, {
+    closesAt: now + 5 * DAY,
     profile: { pending_deletion: true, toggle_features: ['HIDE_SMART_CHARGING', 'HIDE_SOLAR'] },
     cars: [
       makeCar(now, {

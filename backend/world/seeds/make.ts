@@ -22,9 +22,19 @@ const numberOf = (name: string) =>
 export const userIdOf = (name: string) => 200 + numberOf(name);
 
 export function makeUser(names: [first: string, last: string], now: number, seed: Seed): User {
+  const number = numberOf(names[0]);
+  return newUser({ ...ACCOUNTS[number], names, number }, now, seed);
+}
+
+type Identity = { email: string; password: string; names: [string, string]; number: number };
+
+/** A user who has nothing but what the seed says. */
+export function newUser(
+  { email, password, names, number }: Identity,
+  now: number,
+  seed: Seed,
+): User {
   const [first_name, last_name] = names;
-  const index = numberOf(first_name);
-  const { email, password } = ACCOUNTS[index];
   return {
     password,
     account: { email, username: email, first_name, last_name },
@@ -37,9 +47,9 @@ export function makeUser(names: [first: string, last: string], now: number, seed
     paymentDetail: {},
     ...seed,
     profile: {
-      id: 100 + index,
-      user_id: userIdOf(first_name),
-      v2id: `user-${index + 1}`,
+      id: 100 + number,
+      user_id: 200 + number,
+      v2id: `user-${number + 1}`,
       name: `${first_name} ${last_name}`,
       first_name,
       last_name,
@@ -50,7 +60,7 @@ export function makeUser(names: [first: string, last: string], now: number, seed
       tariff_data: null,
       is_dual_rate: false,
       toggle_features: [],
-      referral_code: `${first_name.toUpperCase()}-${index + 1}`,
+      referral_code: `${first_name.toUpperCase()}-${number + 1}`,
       show_review_prompt: false,
       pending_deletion: false,
       passwordless_account: false,

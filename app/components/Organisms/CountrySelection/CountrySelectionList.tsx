@@ -8,14 +8,18 @@ import { InputClearIcon, InputIcon } from '#/components/Molecules/Input/InputIco
 import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { getCountries } from '#/i18n/countries';
-import { translate } from '#/i18n/translator';
+import { Translator, translate } from '#/i18n/translator';
 
 export const getCountryName = (code: string) => translate(`country.${code}`);
 
-/** The countries whose names hold the text. */
+/** The countries whose names hold the text, in the order of these names. */
 export function searchCountries(text: string) {
   const wanted = text.toLowerCase();
-  return getCountries().filter(({ code }) => getCountryName(code).toLowerCase().includes(wanted));
+  const { compare } = new Intl.Collator(Translator.getLanguageTag().languageTag);
+  return getCountries()
+    .map(({ code }) => ({ code, name: getCountryName(code) }))
+    .filter(({ name }) => name.toLowerCase().includes(wanted))
+    .sort((a, b) => compare(a.name, b.name));
 }
 
 type SelectionProps = { onSelectCountry: (code: string) => void };

@@ -1,0 +1,77 @@
+import type { AxiosResponse } from 'axios';
+import { call, put } from 'typed-redux-saga';
+import { Analytics, getAppsFlyerAppId } from '#/analytics/Analytics';
+import { getEmailSupportAddress } from '#/config/appConfig';
+import { type TranslationKey, translate } from '#/i18n/translator';
+import { apiService } from '#/utils/rest/apiService';
+import { isRequestError } from '#/utils/rest/client';
+import { TokenService } from '#/utils/TokenService';
+import { oauthRefreshSuccess } from '../oauth/slice';
+import { registerFailure, type registerRequest, registerSuccess } from './slice';
+
+type Message = { message: string };
+
+/** What to say of any other failure. */
+export function genericErrorHandler(error?: { message?: unknown }): Message {
+  const isLost = /network error/i.test(String(error?.message ?? ''));
+  return {
+    message: translate(isLost ? 'errorMessage.network' : 'errorMessage.generic', {
+      email: getEmailSupportAddress(),
+    }),
+  };
+}
+
+type Reason = string | string[];
+type Refusal = Partial<Pick<AxiosResponse<{ reason?: Reason; title?: Reason }>, 'data'>>;
+
+/** A reason about the password comes as a list, any other as a text. */
+const inList = (pattern: RegExp) => (reason: Reason) =>
+  Array.isArray(reason) && pattern.test(reason[0]);
+const inText =
+  (...patterns: RegExp[]) =>
+  (reason: Reason) =>
+    typeof reason === 'string' && patterns.every((pattern) => pattern.test(reason));
+
+/** The first rule that fits the server's reason names the text. */
+const REASONS: [fits: (reason: Reason) => boolean, text: TranslationKey][] = [
+  [(reason) => reason === 'User already exists', 'errorMessage.duplicateAccount'],
+  [inList(/password is too common/i), 'errorMessage.commonPassword'],
+  [inList(/entirely numeric/i), 'errorMessage.numericPassword'],
+  [inList(/too similar to the username/i), 'errorMessage.similarPassword'],
+  [inText(/promo code/i, /used/i), 'errorMessage.inviteUsedError'],
+  [inText(/promo code/i, /invalid|not exist/i), 'errorMessage.invalidInviteCode'],
+];
+
+/** Why the server has refused a sign-up, for the user. */
+export function handleSignupError(response: Refusal = {}): Message {
+  const { reason, title } = response.data ?? {};
+  const given = reason?.length ? reason : title;
+  const text = given && REASONS.find(([fits]) => fits(given))?.[1];
+  return text ? { message: translate(text) } : genericErrorHandler();
+}
+
+function describe(error: unknown) {
+  const response = isRequestError(error) ? error.response : undefined;
+  if (response?.status === 400 || response?.status === 409) return handleSignupError(response);
+  return genericErrorHandler(error as Error);
+}
+
+/** Makes the account, then hands over to the session as after any sign-in. */
+export function* doRegisterRequest({ payload: { data } }: ReturnType<typeof registerRequest>) {
+  try {
+    const { status, data: pair } = yield* call(apiService.registerNewUser, {
+      ...data,
+      anonymous_id: Analytics.getAnonymousID() ?? undefined,
+      appsflyerApp: getAppsFlyerAppId(),
+      appsflyerId: Analytics.appsFlyerID ?? undefined,
+    });
+    const { access_token: accessToken, refresh_token: refreshToken } = pair ?? {};
+    if (status !== 201 || !accessToken || !refreshToken) throw new Error('No account was made.');
+    const tokens = TokenService.getInstance();
+    yield* call([tokens, tokens.setTokens], { accessToken, refreshToken });
+    yield* put(registerSuccess());
+    yield* put(oauthRefreshSuccess({ loginMethod: 'account_creation' }));
+  } catch (error) {
+    yield* put(registerFailure({ error: describe(error) }));
+  }
+}

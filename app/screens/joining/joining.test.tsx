@@ -1,0 +1,80 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { resetStore } from '#/redux/rootReducer';
+import { store } from '#/redux/store';
+import { getUserProfileRequest } from '#/redux/userProfile/slice';
+import { get } from '#/utils/rest/client';
+import { onboardingStore } from '#/utils/stores/onboardingStore';
+import { TokenService } from '#/utils/TokenService';
+import { renderScreen } from '../../../jest/render';
+import { control, signIn, until } from '../../../jest/session';
+
+const getProfile = async () => (await get<any>({ endpoint: '/users/userprofile/' })).data;
+
+const realNow = Date.now;
+let later = 0;
+jest.spyOn(Date, 'now').mockImplementation(() => realNow() + later);
+
+/** Buttons drop a second quick press, so each press comes a little later. */
+const press = (testID: string) => {
+  later += 1000;
+  return fireEvent.press(screen.getByTestId(testID));
+};
+
+beforeEach(async () => {
+  await control('reset');
+  store.dispatch(resetStore());
+});
+
+test('what a partner has told is locked, and a new account needs no password', async () => {
+  await TokenService.getInstance().clearTokens();
+  const { updatePrefilledData } = onboardingStore.getState();
+  updatePrefilledData({
+    email: 'Jo@example.test',
+    firstName: 'Jo',
+    lastName: 'Hale',
+    skipPassword: true,
+  });
+  await renderScreen('Register');
+  expect(screen.getByTestId('input-register-username-input')).toHaveProp('editable', false);
+  expect(screen.getByTestId('input-register-email-input')).toHaveProp('value', 'Jo@example.test');
+  expect(screen.queryByTestId('input-register-password-input')).toBeNull();
+
+  await press('button-register-continue');
+  expect(await screen.findByText(/Agree to continue/)).toBeOnTheScreen();
+  expect(store.getState().onboarding.fetching).toBe(false);
+
+  await press('switch-register-privacy');
+  await press('button-register-continue');
+  expect(await screen.findByText('Hello Jo Hale')).toBeOnTheScreen();
+  expect(await getProfile()).toMatchObject({ passwordless_account: true, terms_consent: true });
+});
+
+test('a known country of residence outlives the completion, and a failed one can be repeated', async () => {
+  await signIn('dara');
+  store.dispatch(getUserProfileRequest());
+  await until(() => store.getState().userProfile.success);
+  await renderScreen('CompleteRegistration');
+  await waitFor(() =>
+    expect(screen.getByTestId('input-register-username-input')).toHaveProp('value', 'Dara Finch'),
+  );
+  await press('switch-register-privacy');
+  await control('next', { path: '/users/userprofile', status: 500 });
+  await press('button-register-continue');
+  expect(await screen.findByText(/could not update your profile/)).toBeOnTheScreen();
+
+  await press('button-register-continue');
+  expect(await screen.findByText('Hello Dara Finch')).toBeOnTheScreen();
+  expect(await getProfile()).toMatchObject({ legal_country: 'US', terms_consent: true });
+});
+
+test('a closure that could not be cancelled is told on the screen where the user is by then', async () => {
+  await signIn('hana');
+  store.dispatch(getUserProfileRequest());
+  await until(() => store.getState().userProfile.success);
+  await renderScreen('CloseAccount');
+  await control('next', { path: '/users/userprofile', status: 500 });
+  await fireEvent.press(screen.getByText('Cancel closure'));
+  expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
+  expect((await getProfile()).pending_deletion).toBe(true);
+});

@@ -1,0 +1,81 @@
+import { useForm } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { getDefaultMarketingOptInValue } from '#/config/appConfig';
+import { translate } from '#/i18n/translator';
+import { hasSessionFailed } from '#/redux/oauth/slice';
+import {
+  getOnboardingError,
+  isAccountCreated,
+  isParticipationAgreementLoading,
+  onboardingCleanAfterError,
+  registerRequest,
+} from '#/redux/onboarding/slice';
+import { useMount } from '#/utils/hooks/useMount';
+import { onboardingStore } from '#/utils/stores/onboardingStore';
+import { getErrorMessage } from '#/utils/validators';
+import type { AccountValues } from './fields';
+import { useSharedRegistration } from './useSharedRegistration';
+
+const getInviteErrors = () => [
+  translate('errorMessage.inviteUsedError'),
+  translate('errorMessage.invalidInviteCode'),
+];
+
+export function useRegistration() {
+  const dispatch = useDispatch();
+  const prefilledData = onboardingStore.use.prefilledData();
+  const error = useSelector(getOnboardingError);
+  const isLoading = useSelector(isParticipationAgreementLoading);
+  const isCreated = useSelector(isAccountCreated);
+  const hasFailed = useSelector(hasSessionFailed);
+  const { openLink } = useSharedRegistration();
+  const { email = '', firstName, lastName } = prefilledData;
+  const form = useForm<AccountValues>({
+    defaultValues: {
+      name: firstName ? [firstName, lastName].filter(Boolean).join(' ') : '',
+      email,
+      password: '',
+      inviteCode: '',
+      terms: false,
+      marketing: getDefaultMarketingOptInValue(),
+    },
+  });
+
+  const clearError = () => {
+    dispatch(onboardingCleanAfterError());
+  };
+  // An invite code that was refused on an earlier visit is no concern of this one.
+  useMount(() => {
+    if (error) clearError();
+  });
+
+  const submit = form.handleSubmit(
+    ({ name, password, inviteCode, terms, marketing, ...values }) => {
+      Keyboard.dismiss();
+      const data = {
+        checkedMarketing: marketing,
+        checkedTerms: terms,
+        email: values.email.toLowerCase(),
+        name,
+        password: prefilledData.skipPassword ? undefined : password,
+        referredByCode: inviteCode,
+      };
+      dispatch(registerRequest({ data }));
+    },
+  );
+
+  const message = getErrorMessage(error);
+  const isAboutInvite = getInviteErrors().includes(message);
+  return {
+    form,
+    submit,
+    // It stays covered until the next screen opens; a session that fails to load frees it.
+    isBusy: isLoading || (isCreated && !hasFailed),
+    errorMessage: isAboutInvite ? '' : message,
+    inviteError: isAboutInvite ? message : '',
+    clearError,
+    prefilledData,
+    openLink,
+  };
+}
