@@ -8,8 +8,7 @@ import { Stack } from '#/components/Atoms/Stack/Stack';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { SNACKBAR_CONFIG, SNACKBAR_CONFIG_GETTERS } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
-import { ContentCard } from '#/components/Molecules/Card/ContentCard';
-import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
+import { LoadFailure, LoadFailureCard } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { LargeTitleNavBar } from '#/components/Organisms/LargeTitleNavBar/LargeTitleNavBar';
 import { APP_CONFIG } from '#/config/appConfig';
@@ -196,9 +195,11 @@ function Cards({ data, busySwitch, onBusy, onPressTariff, onPressSolar, onOpen }
         />
       )}
       {data.tariffError && (
-        <ContentCard py="0">
-          <LoadFailure error={data.tariffError} onRetry={refetchFailures} />
-        </ContentCard>
+        <LoadFailureCard
+          title={translate('smartTab.titleTariff')}
+          error={data.tariffError}
+          onRetry={refetchFailures}
+        />
       )}
       {visibleCards.addTariff && <AddTariffCard onPressTariff={onPressTariff} />}
       {visibleCards.switchTariff && <SwitchTariffCard />}

@@ -2,7 +2,9 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { translate } from '#/i18n/translator';
 import { getFailureText } from '#/utils/rest/errors';
+import { ContentCard } from '../Card/ContentCard';
 import { HTMLView } from '../HTMLView/HTMLView';
+import { ListHeader } from '../ListItem/ListHeader';
 
 const CENTRED = { p: { variant: 'body.regular', textAlign: 'center' } } as const;
 
@@ -23,5 +25,15 @@ export const LoadFailure = ({ error, onRetry }: LoadFailureProps) => (
       onPress={onRetry}
       testID="button-load-retry"
     />
+  </Box>
+);
+
+/** Stands for a card that couldn't be loaded; the title says what it would show. */
+export const LoadFailureCard = ({ title, ...props }: LoadFailureProps & { title: string }) => (
+  <Box>
+    <ListHeader title={title} />
+    <ContentCard py="0">
+      <LoadFailure {...props} />
+    </ContentCard>
   </Box>
 );

@@ -35,11 +35,12 @@ export function SmartScheduleCard() {
   const { nextReadyByTimeAtChargerLocation: next } = useReadyByTime();
   const group = useSelector(selectors.getScheduleGroupWithMonday);
   const open = useDebouncedPress(() => navigation.push(AppStackRouteNames.SmartSchedule));
-  if (!next || !group) return <ScheduleFailure />;
+  const title = translate('smartTab.smartScheduleTitle');
+  if (!next || !group) return <ScheduleFailure title={title} />;
 
   return (
     <Box>
-      <ListHeader title={translate('smartTab.smartScheduleTitle')} />
+      <ListHeader title={title} />
       <Pressable accessibilityRole="button" onPress={open} testID="smart-schedule-card">
         {({ pressed }) => (
           <Box

@@ -1,17 +1,18 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { ContentCard } from '#/components/Molecules/Card/ContentCard';
-import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
+import { LoadFailureCard } from '#/components/Molecules/LoadFailure/LoadFailure';
 import type { RootState } from '#/redux/rootReducer';
 import { getSmartScheduleRequest } from '#/redux/smartSchedule/slice';
 
 /** Stands for a plan that couldn't be loaded; nothing for one that is known or on its way. */
-export function ScheduleFailure() {
+export function ScheduleFailure({ title }: { title: string }) {
   const dispatch = useDispatch();
   const { schedule, error } = useSelector((state: RootState) => state.smartSchedule);
   if (schedule || !error) return null;
   return (
-    <ContentCard py="0">
-      <LoadFailure error={error} onRetry={() => dispatch(getSmartScheduleRequest())} />
-    </ContentCard>
+    <LoadFailureCard
+      title={title}
+      error={error}
+      onRetry={() => dispatch(getSmartScheduleRequest())}
+    />
   );
 }

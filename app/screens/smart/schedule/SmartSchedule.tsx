@@ -123,17 +123,17 @@ export function SmartSchedule() {
         </Text>
         <Text variant="body.regular">{translate('smartSchedule.description')}</Text>
       </Box>
-      <Box>
-        <ListHeader title={translate('smartSchedule.rbtTitle')} />
-        <ScheduleFailure />
-        {groups.length > 0 && (
+      <ScheduleFailure title={translate('smartSchedule.rbtTitle')} />
+      {groups.length > 0 && (
+        <Box>
+          <ListHeader title={translate('smartSchedule.rbtTitle')} />
           <CardList showDivider mb="0">
             {groups.map((group) => (
               <GroupRow key={group.days.join()} group={group} />
             ))}
           </CardList>
-        )}
-      </Box>
+        </Box>
+      )}
       <ScheduleOverride />
       <ChargingTimezone />
     </ScheduleScreen>
