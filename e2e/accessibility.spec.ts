@@ -1,0 +1,32 @@
+import type { Page } from '@playwright/test';
+import axe from 'axe-core';
+import { expect, openAs, test } from './app.ts';
+
+/** A screen's address, and a text that it shows once it is complete. */
+const SCREENS = [
+  ['/', 'See all'],
+  ['/?open=ChargeHistory', 'Need help?'],
+  ['/?open=ChargeLimit&vehicleId=11', 'Save'],
+  ['/?open=SmartSchedule', 'Weekdays'],
+  ['/?open=SmartScheduleEdit', 'Ready by time'],
+] as const;
+
+/** The colours are the brands' own, and phones know no landmarks. */
+const LEFT_OUT = { 'color-contrast': { enabled: false }, region: { enabled: false } };
+
+async function findFaults(page: Page) {
+  await page.evaluate(axe.source);
+  const { violations } = await page.evaluate(
+    (rules) => (globalThis as unknown as { axe: typeof axe }).axe.run({ rules }),
+    LEFT_OUT,
+  );
+  return violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
+}
+
+for (const [address, text] of SCREENS) {
+  test(`each control at ${address} has a name and a state for screen readers`, async ({ page }) => {
+    await openAs(page, 'anna', address);
+    await expect(page.getByText(text, { exact: true }).first()).toBeVisible();
+    expect(await findFaults(page)).toEqual([]);
+  });
+}
