@@ -27,6 +27,13 @@ const updateServer = process.env.UPDATE_URL;
 /** Editions of one name share their pictures. */
 const picture = (file: string) => `./assets/editions/${native.name.toLowerCase()}/${file}`;
 
+/** The icons that users of the main edition can choose on iOS, by the names in its project. */
+const alternateIcons = [
+  { name: 'Original', ios: picture('original.png') },
+  { name: 'DarkMode', ios: picture('darkMode.png') },
+  { name: 'Pride', ios: picture('pride.png') },
+];
+
 const config: ExpoConfig = {
   name: native.name,
   slug: 'orvane',
@@ -68,6 +75,9 @@ const config: ExpoConfig = {
     ['expo-splash-screen', { image: picture('splash.png'), backgroundColor: native.colour }],
     'expo-tracking-transparency',
     '@react-native-community/datetimepicker',
+    ...(edition === 'orvane'
+      ? [['./scripts/withIosAppIcons.cjs', alternateIcons] as [string, object]]
+      : []),
   ],
 };
 

@@ -29,6 +29,13 @@ export type Brand = {
   tones: Tones;
 };
 
+/** What the main brand's users can choose in the place of its icon. */
+export const ALTERNATE_ICONS: Record<string, Brand['icon']> = {
+  original: { ground: '#50BA48', ring: '#FFFFFF', bolt: '#FFFFFF' },
+  darkMode: { ground: '#111111', ring: '#F4FAFB', bolt: '#50FB60' },
+  pride: { ground: '#FFFFFF', ring: 'url(#rainbow)', bolt: '#0E2B2E' },
+};
+
 export const BRANDS: Record<string, Brand> = {
   orvane: {
     name: 'Orvane',

@@ -162,16 +162,19 @@ export const flags = {
   ),
 };
 
-const rainbow = ['#E40303', '#FF8C00', '#FFED00', '#008026', '#24408E', '#732982']
+const colours = ['#E40303', '#FF8C00', '#FFED00', '#008026', '#24408E', '#732982']
   .map((colour, at) => `<stop offset="${at / 5}" stop-color="${colour}"/>`)
   .join('');
 
+/** Paints what is filled or drawn with `url(#rainbow)`. */
+export const rainbow = `<linearGradient id="rainbow" x1="0" x2="1">${colours}</linearGradient>`;
+
 /** The app's icon in other colours. */
-export const appIcon = (ground: string, ring: string, bolt: string) =>
+export const appIcon = ({ ground, ring, bolt }: Brand['icon']) =>
   fixed(
     120,
     120,
-    `<linearGradient id="r" x1="0" x2="1">${rainbow}</linearGradient>
+    `${rainbow}
     <rect width="120" height="120" rx="26" fill="${ground}"/>
     <circle cx="60" cy="60" r="35" fill="none" stroke="${bolt}" stroke-opacity=".18" stroke-width="10"/>
     <circle cx="60" cy="60" r="35" fill="none" stroke="${ring}" stroke-width="10" stroke-linecap="round" stroke-dasharray="165 220" transform="rotate(-90 60 60)"/>

@@ -1,4 +1,6 @@
 // The pictures that are files, by their place below assets/images.
+
+import { ALTERNATE_ICONS, BRANDS } from '../brands.ts';
 import { box, type Drawing, disc, fill, line, place, scene, toSvg } from '../kit.ts';
 import {
   battery,
@@ -196,10 +198,10 @@ export const pictures: Record<string, Picture> = {
   [`${ONBOARDING}/unsupported`]: draw(wallboxWith('cross'), palettes.earth),
   [`${ONBOARDING}/welcome`]: draw(illustrations.Welcome),
 
-  'orvane/alternateIcons/orvane-default': appIcon('#0E2B2E', '#50FB60', '#F4FAFB'),
-  'orvane/alternateIcons/orvane-classic': appIcon('#50BA48', '#FFFFFF', '#FFFFFF'),
-  'orvane/alternateIcons/orvane-darkMode': appIcon('#111111', '#F4FAFB', '#50FB60'),
-  'orvane/alternateIcons/orvane-pride': appIcon('#FFFFFF', 'url(#r)', '#0E2B2E'),
+  'orvane/alternateIcons/orvane-default': appIcon(BRANDS.orvane.icon),
+  'orvane/alternateIcons/orvane-classic': appIcon(ALTERNATE_ICONS.original),
+  'orvane/alternateIcons/orvane-darkMode': appIcon(ALTERNATE_ICONS.darkMode),
+  'orvane/alternateIcons/orvane-pride': appIcon(ALTERNATE_ICONS.pride),
 
   'orvane/closeAccount/closeAccountInProgress': draw(
     object(place(128, 204, hourglass(), { scale: 1.45 })),
