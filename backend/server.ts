@@ -8,6 +8,7 @@ import { controlArea } from './areas/control.ts';
 import { energyArea } from './areas/energy.ts';
 import { geocoderArea } from './areas/geocoder.ts';
 import { incentivesArea } from './areas/incentives.ts';
+import { notificationsArea } from './areas/notifications.ts';
 import { pagesArea } from './areas/pages.ts';
 import { sessionArea } from './areas/session.ts';
 import { signUpArea } from './areas/signUp.ts';
@@ -17,6 +18,7 @@ import { userArea } from './areas/user.ts';
 import { utilityArea } from './areas/utility.ts';
 import { vehicleDatabaseArea } from './areas/vehicleDatabase.ts';
 import { type Env, notFound, refusal } from './http.ts';
+import { settleUnlink } from './world/carLinks.ts';
 import { createWorld, type World } from './world/world.ts';
 
 /** An endpoint stands in the area that it belongs to; a new area gets a line here. */
@@ -34,6 +36,7 @@ const AREAS = [
   energyArea,
   incentivesArea,
   geocoderArea,
+  notificationsArea,
   supportArea,
   utilityArea,
 ];
@@ -85,6 +88,7 @@ const PUBLIC = [
   '/vehicle-authorization/sign-in',
   '/vehicle-authorization/callback',
   '/tesla',
+  '/virtual-key',
 ];
 
 const isSignUp = ({ method, path }: { method: string; path: string }) =>
@@ -98,6 +102,7 @@ const authenticate: MiddlewareHandler<Env> = async (c, next) => {
   const user = users.find(({ account }) => account.email === email);
   const isClosed = user?.closesAt !== undefined && user.closesAt <= clock.now();
   if (!user || isClosed) return c.json({ detail: 'Invalid token.' }, 401);
+  settleUnlink(c.get('world'), user);
   c.set('user', user);
   return next();
 };

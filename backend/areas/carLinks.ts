@@ -6,6 +6,7 @@ import {
   grantCode,
   linkCar,
   newTeslaAuth,
+  pairKey,
   takeGrant,
 } from '../world/carLinks.ts';
 import { canBeLinked, trimRecord, vehicleTrims } from '../world/catalogue.ts';
@@ -105,6 +106,21 @@ export function carLinksArea(app: App) {
         },
       }),
     );
+  });
+
+  app.get('/virtual-key/:carId', (c) =>
+    c.html(
+      page({
+        title: 'Pair your car',
+        text: 'This page stands in for the maker’s app, which puts our key into the car.',
+        buttons: { 'Pair the key': `${addressOf(c)}/virtual-key/${c.req.param('carId')}/paired` },
+      }),
+    ),
+  );
+
+  app.get('/virtual-key/:carId/paired', (c) => {
+    if (!pairKey(c.var.world, c.req.param('carId'))) return notFound(c);
+    return c.html(page({ title: 'The key is paired', text: 'Go back to the app.' }));
   });
 
   app.get('/tesla/void/callback', (c) => {

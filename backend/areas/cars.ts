@@ -1,9 +1,12 @@
+import type { DeviceErrorMessage } from '#/redux/errorMessages/types';
 import type { ScheduleGroup, SmartScheduleRecord } from '#/redux/smartSchedule/types';
 import { iso, nextTime, timeOfDay } from '../clock.ts';
-import { type App, bodyOf, withCar } from '../http.ts';
+import { type App, addressOf, bodyOf, withCar } from '../http.ts';
+import { askToUnlink } from '../world/carLinks.ts';
 import { carStatus, lastHeardOf } from '../world/carStatus.ts';
 import { trimRecord } from '../world/catalogue.ts';
 import { type Home, lowestPrice } from '../world/chargePlan.ts';
+import { keepMessages } from '../world/notifications.ts';
 import { endSession, nextReadyBy, replan, type SimulatedCar } from '../world/simulatedCar.ts';
 
 function settingsOf(car: SimulatedCar, { now, zone, tariff }: Home) {
@@ -51,7 +54,7 @@ function regroup(old: ScheduleGroup[], changes: ScheduleGroup[]): ScheduleGroup[
 }
 
 /** Raised as soon as no hour of the tariff is as cheap as the user wants it. */
-const PRICE_LIMIT_TOO_LOW = {
+const PRICE_LIMIT_TOO_LOW: DeviceErrorMessage = {
   id: 'price-limit',
   message_id: 'PRICE_THRESHOLD_TOO_LOW_MAX_CHARGE_PCT',
   category: 'INFO',
@@ -66,6 +69,10 @@ export function carsArea(app: App) {
     return c.json(
       c.var.user.cars.map((one) => ({
         ...one.car,
+        virtual_key: one.car.virtual_key && {
+          ...one.car.virtual_key,
+          url: `${addressOf(c)}/virtual-key/${one.car.id}`,
+        },
         modified_at_externally: one.level === null ? null : lastHeardOf(one, now),
       })),
     );
@@ -79,10 +86,12 @@ export function carsArea(app: App) {
   app.get(
     '/devices/:carId/errors',
     withCar((c, car, home) => {
-      const { messages } = c.var.user;
+      const { user } = c.var;
       const limit = car.settings.price_threshold;
       const isTooLow = limit !== null && home.tariff && Number(limit) < lowestPrice(home);
-      return c.json(isTooLow ? [PRICE_LIMIT_TOO_LOW, ...messages] : messages);
+      const messages = isTooLow ? [PRICE_LIMIT_TOO_LOW, ...user.messages] : user.messages;
+      keepMessages(user, messages, home.now);
+      return c.json(messages);
     }),
   );
 
@@ -148,12 +157,7 @@ export function carsArea(app: App) {
   app.post(
     '/devices/:carId/destroy-account',
     withCar((c, car) => {
-      const { make } = car.car.trim.model;
-      for (const other of c.get('user').cars) {
-        if (other.car.trim.model.make.id !== make.id) continue;
-        other.car.external_api_state = 'NOT_SET_UP';
-        other.level = null;
-      }
+      askToUnlink(c.var.world, c.var.user, car.car.trim.model.make.id);
       return c.json({});
     }),
   );

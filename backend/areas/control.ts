@@ -48,6 +48,11 @@ export function controlArea(app: App) {
     return c.json({});
   });
 
+  app.post('/_control/unlink', async (c) => {
+    c.get('world').refusesUnlinks = (await bodyOf(c)).refuse;
+    return c.json({});
+  });
+
   app.post('/_control/next', async (c) => {
     c.get('world').faults.push({ times: 1, ...(await bodyOf<Partial<Fault>>(c)) } as Fault);
     return c.json({});

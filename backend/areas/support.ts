@@ -1,8 +1,13 @@
 import { html } from 'hono/html';
 import type { App } from '../http.ts';
 
+type Ticket = Record<string, string>;
+
+const describe = ({ description, error_transaction_id: id = 'None' }: Ticket) =>
+  html`<p class="own">${description}</p><p>We look into your report. Error ID: ${id}</p>`;
+
 /** The chat of the support team. It says when it is open, as the real one does. */
-const chat = (email: string) => html`<!doctype html>
+const chat = (email: string, tickets: Ticket[]) => html`<!doctype html>
 <html lang="en">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
@@ -16,7 +21,7 @@ const chat = (email: string) => html`<!doctype html>
   input { flex: 1; min-width: 0; font: inherit; padding: 8px 12px; border: 1px solid #19332e; border-radius: 8px }
   button { font: inherit; padding: 8px 16px; border: 0; border-radius: 8px; background: #19332e; color: #fff }
 </style>
-<main><p>Hello ${email}, how can we help?</p></main>
+<main><p>Hello ${email}, how can we help?</p>${tickets.map(describe)}</main>
 <form><input aria-label="Message" placeholder="Message"><button>Send</button></form>
 <script>
   const say = (text, name) => {
@@ -39,5 +44,15 @@ const chat = (email: string) => html`<!doctype html>
 </html>`;
 
 export function supportArea(app: App) {
-  app.get('/static/chatbot/chatbot.html', (c) => c.html(chat(c.req.query('email') ?? '')));
+  app.get('/static/chatbot/chatbot.html', (c) => {
+    const email = c.req.query('email') ?? '';
+    const user = c.get('world').users.find(({ account }) => account.email === email);
+    return c.html(chat(email, user?.tickets ?? []));
+  });
+
+  app.post('/freshdesk/tickets', async (c) => {
+    const { tickets } = c.get('user');
+    tickets.push(Object.fromEntries(new URLSearchParams(await c.req.text())));
+    return c.json({ ticket_id: `ticket-${tickets.length}` });
+  });
 }

@@ -3,9 +3,10 @@ import { createHash, randomBytes } from 'node:crypto';
 import type { TeslaAuthInfo } from '#/redux/accountLink/types';
 import type { Car } from '#/redux/carsById/types';
 import { canBeLinked, trimRecord } from './catalogue.ts';
+import { notify } from './notifications.ts';
 import { makeCar } from './seeds/make.ts';
-import type { SimulatedCar } from './simulatedCar.ts';
-import { homeOf, type User, type World } from './world.ts';
+import { replan, type SimulatedCar } from './simulatedCar.ts';
+import { findCar, homeOf, type User, type World } from './world.ts';
 
 /** What a maker's sign-in has ended with; the code that stands for it is good for one link. */
 export type Grant = {
@@ -45,6 +46,7 @@ export function linkCar(user: User, simulated: SimulatedCar): Car {
   simulated.car.external_api_state = 'AUTHORISED';
   simulated.level ??= 64;
   simulated.isOffline = false;
+  user.unlinking = undefined;
   user.messages = user.messages.filter(
     ({ message_id }) => message_id !== 'EXTERNAL_API_ACCOUNT_NOT_VALID',
   );
@@ -69,4 +71,51 @@ export function addCar(world: World, user: User, trimId: number, description?: s
   });
   user.cars.push(car);
   return car;
+}
+
+/** With our key in it the car can be steered again. */
+export function pairKey(world: World, carId: string) {
+  for (const user of world.users) {
+    const car = findCar(world, user, carId);
+    if (!car?.car.virtual_key) continue;
+    car.car.virtual_key.has_virtual_key = true;
+    const wasOff = car.settings.auto_disabled_smart_charging;
+    Object.assign(car.settings, {
+      auto_disabled_smart_charging: false,
+      auto_reenabled_smart_charging: wasOff,
+      dynamic_charging_enabled: wasOff || car.settings.dynamic_charging_enabled,
+    });
+    replan(car, homeOf(world, user));
+    return true;
+  }
+  return false;
+}
+
+/** What a maker takes to end a link, or to refuse it. */
+const UNLINKING = 5000;
+
+export function askToUnlink(world: World, user: User, makeId: number) {
+  const due = world.clock.now() + UNLINKING;
+  user.unlinking = { makeId, due, isRefused: world.refusesUnlinks };
+}
+
+/** Ends the link of all cars of the account once its maker has answered. */
+export function settleUnlink({ clock }: World, user: User) {
+  const { unlinking } = user;
+  if (!unlinking || clock.now() < unlinking.due) return;
+  user.unlinking = undefined;
+  if (unlinking.isRefused) {
+    notify(user, `unlink-${unlinking.due}`, unlinking.due, {
+      message_id: 'UNLINK_VEHICLE_FAILED',
+      category: 'ERROR',
+      short_text_title: 'Your car couldn’t be unlinked.',
+      short_text_body: 'Tap to try again.',
+    });
+    return;
+  }
+  for (const simulated of user.cars) {
+    if (simulated.car.trim.model.make.id !== unlinking.makeId) continue;
+    simulated.car.external_api_state = 'NOT_SET_UP';
+    simulated.level = null;
+  }
 }

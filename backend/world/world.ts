@@ -13,10 +13,12 @@ import type {
   InverterRecord,
   SolarSettingsRecord,
 } from '#/screens/energy/types';
+import type { NotificationRecord } from '#/screens/notifications/types';
 import { type Clock, createClock } from '../clock.ts';
 import type { Grant } from './carLinks.ts';
 import { tariffs } from './catalogue.ts';
 import type { Home } from './chargePlan.ts';
+import { keepMessages } from './notifications.ts';
 import { seedUsers } from './seeds/seedUsers.ts';
 import { live, replan, type SimulatedCar } from './simulatedCar.ts';
 import type { SimulatedCharger } from './simulatedCharger.ts';
@@ -35,6 +37,14 @@ export type User = {
   secondaryEmail?: string;
   securityLogs: EvseSecurityLog[];
   messages: DeviceErrorMessage[];
+  /** The inbox, newest first. */
+  notifications: NotificationRecord[];
+  /** The groups of push notifications that the user wants. */
+  pushGroups: string[];
+  /** A maker's account that is about to be unlinked, unless its maker refuses. */
+  unlinking?: { makeId: number; due: number; isRefused: boolean };
+  /** What the user has reported to the support team. */
+  tickets: Record<string, string>[];
   solar?: SolarSettingsRecord;
   inverters: InverterRecord[];
   batteries: HomeBatteryRecord[];
@@ -62,6 +72,8 @@ export type World = {
   faults: Fault[];
   /** What car makers have granted, by its code. */
   grants: Map<string, Grant>;
+  /** Whether makers refuse to end a link. */
+  refusesUnlinks: boolean;
 };
 
 const tariffOf = (user: User) => tariffs.find(({ id }) => id === user.profile.tariff);
@@ -75,8 +87,12 @@ export const homeOf = ({ clock }: World, user: User): Home => ({
 export function createWorld(): World {
   const clock = createClock();
   const users = seedUsers(clock.now());
-  const world = { clock, users, tokens: createTokens(clock), faults: [], grants: new Map() };
-  for (const user of users) replanCars(world, user);
+  const tokens = createTokens(clock);
+  const world = { clock, users, tokens, faults: [], grants: new Map(), refusesUnlinks: false };
+  for (const user of users) {
+    replanCars(world, user);
+    keepMessages(user, user.messages, clock.now());
+  }
   return world;
 }
 

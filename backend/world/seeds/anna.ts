@@ -1,5 +1,6 @@
 import { DAY, iso } from '../../clock.ts';
 import { CHARGE_LIMIT, makeCar, makeCharger, makeUser } from './make.ts';
+import { pastNotifications } from './notifications.ts';
 
 export const makeAnna = (now: number) =>
   makeUser(['Anna', 'Ashby'], now, {
@@ -34,6 +35,7 @@ export const makeAnna = (now: number) =>
       }),
     ],
     chargers: [makeCharger({ is_partner: true, partner_title: 'EO' })],
+    notifications: pastNotifications(now, 5, 6 * DAY),
     securityLogs: [
       { type: 'TamperDetectionActivated', timestamp: iso(now - DAY), sampled_at: iso(now - DAY) },
     ],

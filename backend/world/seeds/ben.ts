@@ -1,6 +1,7 @@
 import type { DeviceErrorMessage } from '#/redux/errorMessages/types';
 import { DAY } from '../../clock.ts';
 import { CHARGE_LIMIT, makeCar, makeCharger, makeUser } from './make.ts';
+import { pastNotifications } from './notifications.ts';
 
 const MESSAGES: [string, DeviceErrorMessage['category'], string, string][] = [
   [
@@ -39,7 +40,7 @@ const allMessages: DeviceErrorMessage[] = MESSAGES.map(
 
 export const makeBen = (now: number) =>
   makeUser(['Ben', 'Okafor'], now, {
-    profile: { tariff: 'tariff-flat' },
+    profile: { tariff: 'tariff-flat', toggle_features: ['SHOW_ERRORS_INBOX'] },
     address: {
       address1: '4 Harbour Street',
       address2: 'Flat 2',
@@ -91,4 +92,5 @@ export const makeBen = (now: number) =>
       ),
     ],
     messages: allMessages,
+    notifications: pastNotifications(now, 44, 21 * DAY),
   });
