@@ -28,4 +28,5 @@ jest.mock('#/platform/device', () => ({
 }));
 jest.mock('#/platform/LottieView', () => ({ LottieView: () => null }));
 jest.mock('#/platform/WebPage', () => ({ WebPage: () => null }));
+jest.mock('#/platform/pushPermission', () => ({ isPushPermitted: async () => true }));
 jest.mock('#/platform/crashReporter', () => require('../app/platform/crashReporter.web'));
