@@ -6,7 +6,12 @@ import { AppStackRouteNames } from '#/navigation/routeNames';
 import { setIntegratedCarSetUp } from '#/utils/devicePreferences';
 import { apiService, getTeslaAuthType as requestTeslaAuth } from '#/utils/rest/apiService';
 import { bodyOf, KnownFailure } from '#/utils/rest/errors';
-import { carsByIdRequest, carsByIdSelector, convertToCarDetails } from '../carsById/slice';
+import {
+  carsByIdRequest,
+  carsByIdSelector,
+  convertToCarDetails,
+  getSettingsCarId,
+} from '../carsById/slice';
 import type { Car } from '../carsById/types';
 import { isOnboardingInProgress } from '../onboarding/slice';
 import type { RootState } from '../rootReducer';
@@ -51,8 +56,9 @@ function* startTeslaAuth() {
 /** Cars that are linked now: what is known of them is out of date. */
 function* reloadCars() {
   yield* put(carsByIdRequest());
-  const { selectedCar, selectedCarById } = yield* select(carsByIdSelector);
-  if (selectedCar) yield* put(statusByCarIdSelectedRequest({ carId: selectedCar }));
+  const { selectedCarById } = yield* select(carsByIdSelector);
+  const carId = yield* select(getSettingsCarId);
+  if (carId) yield* put(statusByCarIdSelectedRequest({ carId }));
   if (yield* select(isOnboardingInProgress)) setIntegratedCarSetUp();
   else if (selectedCarById) yield* put(statusByCarIdRequest({ carId: selectedCarById }));
 }

@@ -69,7 +69,9 @@ export const carsByIdSelector = (state: RootState) => state.carsById;
 export const carsSelector = (state: RootState) => state.carsById.cars;
 export const getSelectedCarById = (state: RootState) => state.carsById.selectedCarById;
 export const carsByIdFetchingSelector = (state: RootState) => state.carsById.fetching;
-export const getCurrentUserCarSelectionId = (state: RootState) => state.carsById.selectedCar;
+/** The car that the settings show: the one that was opened there, else the current one. */
+export const getSettingsCarId = ({ carsById }: RootState) =>
+  carsById.selectedCar ?? carsById.selectedCarById;
 export const carSelector = createSelector(carsSelector, getSelectedCarById, (cars, id) =>
   cars?.find((car) => car.id === id),
 );

@@ -5,7 +5,7 @@ import { pop, push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { patch } from '#/utils/rest/client';
 import { bodyOf, KnownFailure } from '#/utils/rest/errors';
-import { carsByIdRequest, carsByIdSelector } from '../carsById/slice';
+import { carsByIdRequest, getSelectedCarById, getSettingsCarId } from '../carsById/slice';
 import { statusByCarIdRequest, statusByCarIdSelectedRequest } from '../statusByCarId/slice';
 import { type Asked, createWriter } from '../workers';
 import { carUpdateFailure, carUpdateSuccess, updateCarRequest } from './slice';
@@ -24,8 +24,7 @@ function* updateCarDetails(
   { payload: { carData } }: ReturnType<typeof updateCarRequest>,
   { state, isStillThere }: Asked,
 ) {
-  const { selectedCar, selectedCarById } = carsByIdSelector(state);
-  const carId = selectedCar ?? selectedCarById;
+  const carId = getSettingsCarId(state);
   const refused = translate('editCarScreen.updateCarError');
   if (!carId) throw new KnownFailure(refused);
   try {
@@ -36,7 +35,7 @@ function* updateCarDetails(
   yield* put(carUpdateSuccess());
   yield* put(carsByIdRequest());
   yield* put(statusByCarIdSelectedRequest({ carId }));
-  if (!selectedCar) yield* put(statusByCarIdRequest({ carId }));
+  if (carId === getSelectedCarById(state)) yield* put(statusByCarIdRequest({ carId }));
   if (!isStillThere()) return;
   if (carData.trimId) push(AppStackRouteNames.ConfirmCarDetails);
   else if (carData.name) pop();

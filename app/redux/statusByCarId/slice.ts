@@ -114,6 +114,8 @@ export const getCarStatusFetching = (state: RootState) => state.statusByCarId.fe
 export const getCarStatusSuccess = (state: RootState) => state.statusByCarId.success;
 export const selectedCarStatusIdSelector = (state: RootState) =>
   state.statusByCarId.carSelectedStatus;
+export const selectedCarStatusErrorSelector = (state: RootState) =>
+  state.statusByCarId.carStatusByCarSelectedError;
 export const selectedCarStatusFetchingSelector = (state: RootState) =>
   state.statusByCarId.carStatusByCarSelectedFetching;
 

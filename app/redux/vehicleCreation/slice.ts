@@ -35,6 +35,8 @@ export const vehicleCreation = createReducer(initialState, (builder) =>
     ),
 );
 
+export const isVehicleCreated = (state: RootState) => state.vehicleCreation.success;
+
 /** A car is being looked up, checked or created: the screens stay covered up to the end. */
 export const isSettingUpCar = ({ evSetup, vehicleCreation: creation }: RootState) =>
   evSetup.fetching || creation.fetching;

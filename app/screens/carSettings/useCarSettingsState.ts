@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { CarExternalApiState } from '#/config/enumerations';
+import { carsSelector, getCarDetail, getSettingsCarId } from '#/redux/carsById/slice';
+import {
+  selectedCarStatusErrorSelector,
+  selectedCarStatusFetchingSelector,
+  selectedCarStatusIdSelector,
+  statusByCarIdSelectedRequest,
+} from '#/redux/statusByCarId/slice';
+
+const { Authorised, Dumb, NotSetUp } = CarExternalApiState;
+
+/** What the settings show of the car that is open there; its status loads along. */
+export function useCarSettingsState() {
+  const dispatch = useDispatch();
+  const carId = useSelector(getSettingsCarId);
+  const car = useSelector(carsSelector)?.find(({ id }) => id === carId);
+  const held = useSelector(selectedCarStatusIdSelector);
+  const isFetching = useSelector(selectedCarStatusFetchingSelector);
+  const error = useSelector(selectedCarStatusErrorSelector);
+  // The last one to arrive may be another car's.
+  const status = held?.vehicle_id === carId ? held : undefined;
+
+  useEffect(() => {
+    if (carId) dispatch(statusByCarIdSelectedRequest({ carId }));
+  }, [carId, dispatch]);
+
+  const accountStatus = status?.external_api_state;
+  const make = getCarDetail(car, 'make').name ?? '';
+  return {
+    carId,
+    carName: status?.description ?? car?.description ?? '',
+    carNameEditable: make !== 'Tesla' || accountStatus === Dumb || accountStatus === NotSetUp,
+    accountStatus,
+    accountStatusVisible: accountStatus !== undefined && accountStatus !== Dumb,
+    vehicleStatusVisible: accountStatus === Authorised,
+    vehicleOnline: status?.charge_level_percentage != null && status.vehicle_is_online === true,
+    canUnlinkCar: status?.can_permanently_unlink ?? false,
+    isLoading: isFetching && !status,
+    loadError: isFetching || status ? null : error,
+    make,
+    model: getCarDetail(car, 'model').name,
+    trimId: getCarDetail(car, 'trim').id,
+    trimName: getCarDetail(car, 'trim').name,
+    vin: car?.vin,
+    pairVirtualKeyVisible: car?.virtual_key?.has_virtual_key === false,
+    pairVirtualKeyUrl: car?.virtual_key?.url,
+  };
+}
+
+export type CarSettingsState = ReturnType<typeof useCarSettingsState>;
