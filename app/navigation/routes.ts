@@ -1,10 +1,12 @@
 import { catalogueRoutes } from '#/catalogue/routes';
 import { getDeveloperMenuEnabled } from '#/config/build';
 import { addressRoutes } from '#/screens/addresses/routes';
+import { carSettingsRoutes } from '#/screens/carSettings/routes';
 import { carSetupRoutes } from '#/screens/carSetup/routes';
 import { chargeLimitRoutes } from '#/screens/chargeLimit/routes';
 import { dashboardRoutes } from '#/screens/dashboard/routes';
 import { joiningRoutes } from '#/screens/joining/routes';
+import { notificationRoutes } from '#/screens/notifications/routes';
 import { Placeholder } from '#/screens/placeholder/Placeholder';
 import { sessionRoutes } from '#/screens/session/routes';
 import { sessionsRoutes } from '#/screens/sessions/routes';
@@ -22,9 +24,11 @@ import { tabRoutes } from './tabs/routes';
 const built: Routes = {
   ...addressRoutes,
   ...carSetupRoutes,
+  ...carSettingsRoutes,
   ...chargeLimitRoutes,
   ...dashboardRoutes,
   ...joiningRoutes,
+  ...notificationRoutes,
   ...sessionRoutes,
   ...sessionsRoutes,
   ...settingsRoutes,

@@ -1,15 +1,15 @@
 import { useSelector } from 'react-redux';
 import { getEmailSupportAddress, getIsCoreApp } from '#/config/appConfig';
 import { getAppBuildNumber, getAppSemVerNumber, isStagingApp } from '#/config/build';
-import { translate } from '#/i18n/translator';
+import { type TranslationKey, translate } from '#/i18n/translator';
 import { deviceName, osVersion } from '#/platform/device';
 import { userEmailSelector } from '#/redux/userProfile/slice';
 import { openEmailClient } from '#/utils/mail';
 
 /** What support needs to know of the phone; the editions' own teams ask for nothing. */
-const getEmailBody = () =>
+const getEmailBody = (key: TranslationKey) =>
   getIsCoreApp()
-    ? translate('feedbackEmail.emailBody', {
+    ? translate(key, {
         OS: osVersion,
         appVersion: getAppSemVerNumber(),
         build: getAppBuildNumber(),
@@ -18,14 +18,21 @@ const getEmailBody = () =>
       })
     : '';
 
+type Texts = { subject: TranslationKey; body: TranslationKey };
+
+const FEEDBACK: Texts = {
+  subject: 'accountScreen.emailSubject',
+  body: 'feedbackEmail.emailBody',
+};
+
 /** Opens a prepared message to the edition's support team. */
-export function useGetSupportEmail() {
+export function useGetSupportEmail(texts = FEEDBACK) {
   const email = useSelector(userEmailSelector);
   return () =>
     openEmailClient({
       to: getEmailSupportAddress(),
-      subject: translate('accountScreen.emailSubject', { email }),
-      body: getEmailBody(),
+      subject: translate(texts.subject, { email }),
+      body: getEmailBody(texts.body),
     });
 }
 

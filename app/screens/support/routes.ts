@@ -3,4 +3,5 @@ import { type Routes, screen } from '#/navigation/screens';
 
 export const supportRoutes: Routes = {
   [AppStackRouteNames.AdditionalInfo]: screen(() => import('./AdditionalInfo'), 'AdditionalInfo'),
+  [AppStackRouteNames.ReportError]: screen(() => import('./ReportError'), 'ReportError'),
 };

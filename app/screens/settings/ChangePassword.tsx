@@ -1,0 +1,120 @@
+import { useMutation } from '@tanstack/react-query';
+import { useForm } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Button } from '#/components/Atoms/Button/Button';
+import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
+import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { FormInput } from '#/components/Molecules/Input/FormInput';
+import { PasswordInput } from '#/components/Molecules/Input/PasswordInput';
+import { KeyboardAvoidingScrollView } from '#/components/Molecules/KeyboardAvoidingScrollView/KeyboardAvoidingScrollView';
+import { LargeHeaderText } from '#/components/Molecules/LargeHeaderText/LargeHeaderText';
+import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
+import { type TranslationKey, translate } from '#/i18n/translator';
+import { useAppStackNavigation } from '#/navigation/hooks';
+import { apiService } from '#/utils/rest/apiService';
+import { MIN_PASSWORD_LENGTH } from '#/utils/validators';
+
+type Passwords = { current: string; next: string; repeated: string };
+
+type Field = {
+  name: keyof Passwords;
+  label: TranslationKey;
+  error: TranslationKey;
+  testID: string;
+  next?: keyof Passwords;
+};
+
+const FIELDS: Field[] = [
+  {
+    name: 'current',
+    label: 'changePasswordScreen.labelCurrentPassword',
+    error: 'PASSWORD_INVALID_MESSAGE',
+    testID: 'current-password',
+    next: 'next',
+  },
+  {
+    name: 'next',
+    label: 'changePasswordScreen.labelNewPassword',
+    error: 'PASSWORD_INVALID_MESSAGE',
+    testID: 'new-password',
+    next: 'repeated',
+  },
+  {
+    name: 'repeated',
+    label: 'changePasswordScreen.labelConfirmNewPassword',
+    error: 'PASSWORDS_DONT_MATCH',
+    testID: 'confirm-new-password',
+  },
+];
+
+const isLongEnough = (password: string) => password.length >= MIN_PASSWORD_LENGTH;
+
+/** Takes a new password from whoever knows the old one. */
+export function ChangePassword() {
+  const navigation = useAppStackNavigation();
+  const { control, handleSubmit, formState, setFocus } = useForm<Passwords>({
+    defaultValues: { current: '', next: '', repeated: '' },
+  });
+  const change = useMutation({
+    mutationFn: ({ current, next }: Passwords) => apiService.changePassword(current, next),
+    onSuccess: () => {
+      SnackbarProvider.show(SNACKBAR_CONFIG.SUCCESS_PASSWORD_CHANGED);
+      if (navigation.isFocused()) navigation.goBack();
+    },
+    onError: SnackbarProvider.showFailure,
+  });
+  const submit = handleSubmit((passwords) => {
+    Keyboard.dismiss();
+    change.mutate(passwords);
+  });
+  const rules: Record<keyof Passwords, (text: string, all: Passwords) => boolean> = {
+    current: isLongEnough,
+    next: isLongEnough,
+    repeated: (text, { next }) => text === next,
+  };
+  return (
+    <ScreenFrame>
+      <NavBar hasBackButton />
+      <KeyboardAvoidingScrollView scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}>
+        <LargeHeaderText
+          title={translate('changePasswordScreen.title')}
+          body={translate('changePasswordScreen.subtitle')}
+          containerProps={{ px: '8', mb: '8' }}
+        />
+        <Box gap="16" px="16">
+          {FIELDS.map(({ name, label, error, testID, next }) => (
+            <FormInput
+              key={name}
+              as={PasswordInput}
+              control={control}
+              name={name}
+              rules={{ validate: rules[name], deps: name === 'next' ? ['repeated'] : undefined }}
+              label={translate(label)}
+              placeholder={translate(label)}
+              hasError={Boolean(formState.errors[name])}
+              errorText={translate(error)}
+              returnKeyType={next ? 'next' : 'done'}
+              submitBehavior={next ? 'submit' : undefined}
+              onSubmitEditing={() => (next ? setFocus(next) : submit())}
+              testID={testID}
+            />
+          ))}
+        </Box>
+        <StickyBottomNav withShadow={false} shouldFillBottom>
+          <Button
+            variant="filled"
+            action="primary"
+            label={translate('changePasswordScreen.buttonTitle')}
+            onPress={submit}
+            testID="change-password-submit-btn"
+          />
+        </StickyBottomNav>
+      </KeyboardAvoidingScrollView>
+      <LoadingOverlay visible={change.isPending} />
+    </ScreenFrame>
+  );
+}

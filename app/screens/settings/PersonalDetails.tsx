@@ -1,0 +1,102 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Button } from '#/components/Atoms/Button/Button';
+import { Text } from '#/components/Atoms/Text/Text';
+import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
+import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { CardList } from '#/components/Molecules/CardList/CardList';
+import { ListItem, ListItemTitleLight } from '#/components/Molecules/ListItem/ListItem';
+import { ListItemButton } from '#/components/Molecules/ListItem/ListItemButton';
+import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { APP_CONFIG } from '#/config/appConfig';
+import { translate } from '#/i18n/translator';
+import { useAppStackNavigation } from '#/navigation/hooks';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import {
+  profileFetchingSelector,
+  profileSelector,
+  userEmailSelector,
+} from '#/redux/userProfile/slice';
+
+type AccountListRow = { title: string; value?: string; onPress?: () => void; testID?: string };
+
+function useAccountRows(): AccountListRow[] {
+  const navigation = useAppStackNavigation();
+  const { name, legal_country, passwordless_account } = useSelector(profileSelector);
+  const hasPassword = !APP_CONFIG.HIDE_PASSWORD_INPUT && !passwordless_account;
+  const rows: AccountListRow[] = [
+    { title: translate('userProfile.name'), value: name },
+    { title: translate('userProfile.email'), value: useSelector(userEmailSelector) },
+    {
+      title: translate('userProfile.password'),
+      value: hasPassword ? translate('userProfile.change') : undefined,
+      onPress: () => navigation.push(AppStackRouteNames.ChangePassword),
+      testID: 'change-password',
+    },
+    {
+      title: translate('userProfile.country'),
+      value: legal_country ? translate(`country.${legal_country}`) : undefined,
+    },
+  ];
+  return rows.filter(({ value }) => value);
+}
+
+/** Says so when the closure of the account is cancelled while the screen is open. */
+function useClosureNews() {
+  const isClosing = useSelector(profileSelector).pending_deletion;
+  const wasClosing = useRef(isClosing);
+  useEffect(() => {
+    if (wasClosing.current && isClosing === false) {
+      SnackbarProvider.show(SNACKBAR_CONFIG.SUCCESS_ACCOUNT_CLOSURE_CANCELLED);
+    }
+    wasClosing.current = isClosing;
+  }, [isClosing]);
+}
+
+/** Who the account belongs to, its password, and the way to close it. */
+export function PersonalDetails() {
+  const navigation = useAppStackNavigation();
+  const { id, legal_country } = useSelector(profileSelector);
+  const isFetching = useSelector(profileFetchingSelector);
+  const rows = useAccountRows();
+  useClosureNews();
+  return (
+    <ScreenFrame>
+      <NavBar hasBackButton title={translate('userProfile.title')} />
+      <ScrollView contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 24 }}>
+        <CardList>
+          {rows.map(({ value = '', ...row }) => (
+            <ListItem
+              key={row.title}
+              {...row}
+              trailingComponent={
+                row.onPress ? (
+                  <ListItemButton label={value} />
+                ) : (
+                  <ListItemTitleLight textAlign="right">{value}</ListItemTitleLight>
+                )
+              }
+            />
+          ))}
+        </CardList>
+        {legal_country && (
+          <Box px="8" pb="16">
+            <Text variant="footnote.body">{translate('userProfile.countryInfo')}</Text>
+          </Box>
+        )}
+        <Button
+          variant="text"
+          action="caution"
+          label={translate('userProfile.buttonTitleCloseAccount')}
+          onPress={() => navigation.push(AppStackRouteNames.CloseAccount)}
+          testID="button-close-account"
+        />
+      </ScrollView>
+      <LoadingOverlay visible={isFetching && !id} />
+    </ScreenFrame>
+  );
+}
