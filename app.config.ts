@@ -78,6 +78,14 @@ const config: ExpoConfig = {
     ...(edition === 'orvane'
       ? [['./scripts/withIosAppIcons.cjs', alternateIcons] as [string, object]]
       : []),
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission:
+          'Your position helps you to find your home charger on the map.',
+      },
+    ],
+    ['react-native-maps', { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_ANDROID_KEY }],
   ],
 };
 

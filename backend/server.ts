@@ -6,10 +6,10 @@ import { carsArea } from './areas/cars.ts';
 import { chargersArea } from './areas/chargers.ts';
 import { controlArea } from './areas/control.ts';
 import { energyArea } from './areas/energy.ts';
-import { geocoderArea } from './areas/geocoder.ts';
 import { incentivesArea } from './areas/incentives.ts';
 import { notificationsArea } from './areas/notifications.ts';
 import { pagesArea } from './areas/pages.ts';
+import { placesArea } from './areas/places.ts';
 import { sessionArea } from './areas/session.ts';
 import { signUpArea } from './areas/signUp.ts';
 import { statisticsArea } from './areas/statistics.ts';
@@ -35,9 +35,9 @@ const AREAS = [
   chargersArea,
   energyArea,
   incentivesArea,
-  geocoderArea,
   notificationsArea,
   supportArea,
+  placesArea,
   utilityArea,
 ];
 
@@ -85,6 +85,7 @@ const PUBLIC = [
   '/static',
   '/rest-auth/password/reset',
   '/v1/geocode',
+  '/tiles',
   '/vehicle-authorization/sign-in',
   '/vehicle-authorization/callback',
   '/tesla',

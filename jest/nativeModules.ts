@@ -29,4 +29,14 @@ jest.mock('#/platform/device', () => ({
 jest.mock('#/platform/LottieView', () => ({ LottieView: () => null }));
 jest.mock('#/platform/WebPage', () => ({ WebPage: () => null }));
 jest.mock('#/platform/pushPermission', () => ({ isPushPermitted: async () => true }));
+jest.mock('#/platform/MapView', () => require('./mapView'));
 jest.mock('#/platform/crashReporter', () => require('../app/platform/crashReporter.web'));
+// Nobody has been asked for the position yet, and whoever is asked refuses.
+jest.mock('#/platform/location', () => ({
+  PermissionUtils: {
+    checkLocationPermission: jest.fn(async () => 'denied'),
+    requestLocationPermission: jest.fn(async () => 'denied'),
+  },
+  watchPosition: jest.fn(() => () => {}),
+  readPosition: jest.fn(() => new Promise(() => {})),
+}));

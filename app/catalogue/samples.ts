@@ -1,3 +1,5 @@
+import { LOCATION_DELTAS } from '#/config/mapRegions';
+
 export const doNothing = () => {};
 
 export const LOREM =
@@ -17,3 +19,5 @@ const LOGO =
 
 /** The address of a utility's logo. */
 export const LOGO_ADDRESS = `data:image/svg+xml;base64,${btoa(LOGO)}`;
+
+export const MAP_REGION = { latitude: 37.785834, longitude: -122.406417, ...LOCATION_DELTAS };

@@ -44,6 +44,12 @@ export const getAppsFlyerDevKey = () => process.env.EXPO_PUBLIC_APPSFLYER_KEY ||
 export const getGeocoderUrl = () => process.env.EXPO_PUBLIC_GEOCODER_URL || API_URL;
 export const getHereMapsApiKey = () => process.env.EXPO_PUBLIC_HERE_MAPS_KEY || '';
 
+/** The browser's maps; phones have maps of their own. */
+export const getMapTiles = () => ({
+  url: process.env.EXPO_PUBLIC_MAP_TILES_URL || `${API_URL}/tiles/{z}/{x}/{y}`,
+  credit: process.env.EXPO_PUBLIC_MAP_CREDIT || 'Map: local backend',
+});
+
 /** Where Tesla owners sign in. */
 export const getTeslaAccountUrl = () =>
   process.env.EXPO_PUBLIC_TESLA_ACCOUNT_URL || `${API_URL}/tesla`;

@@ -184,7 +184,7 @@ export function formatServiceAddressAsAppAddress(
 export const numberValueToFloat = <Value>(value: Value) =>
   typeof value === 'string' ? Number.parseFloat(value) : value;
 
-type Degrees = number | string | null;
+export type Degrees = number | string | null;
 type Coordinate = { latitude?: Degrees; longitude?: Degrees };
 
 /** The server sends coordinates as texts, the map wants numbers. */

@@ -8,6 +8,7 @@ import type { DeviceErrorMessage } from '#/redux/errorMessages/types';
 import type { EvseSecurityLog } from '#/redux/evses/types';
 import type { PaymentDetail } from '#/redux/userPaymentDetail/types';
 import type { Account, UserAddressRecord, UserProfile } from '#/redux/userProfile/types';
+import type { ChargingLocationRecord } from '#/screens/chargingLocation/types';
 import type {
   HomeBatteryRecord,
   InverterRecord,
@@ -31,6 +32,7 @@ export type User = {
   account: Account;
   profile: UserProfile;
   address?: UserAddressRecord;
+  locations: ChargingLocationRecord[];
   cars: SimulatedCar[];
   chargers: SimulatedCharger[];
   /** Under which an installer may have registered the charger. */

@@ -63,7 +63,7 @@ export const FROM_FAMILY: Record<string, string> = {
   Pen: 'pencil-simple',
   PencilSlash: 'pencil-simple-slash',
   PiggyBank: 'piggy-bank',
-  PinCircle: 'map-pin-area',
+  PinCircle: 'map-pin',
   Plug: 'plug',
   Road: 'road-horizon',
   Scroll: 'scroll',

@@ -21,7 +21,12 @@ export const makeAnna = (now: number) =>
       city: 'Nottingham',
       country_code: 'GB',
       postal_code: 'NG1 5FS',
+      location: { latitude: '52.95536', longitude: '-1.15512' },
     },
+    // The charger stands behind the house.
+    locations: [
+      { id: 1, latitude: '52.95551', longitude: '-1.15478', smart_charge_location: true },
+    ],
     cars: [
       makeCar(now, {
         car: {

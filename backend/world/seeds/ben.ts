@@ -47,6 +47,7 @@ export const makeBen = (now: number) =>
       city: 'Bristol',
       country_code: 'GB',
       postal_code: 'BS1 4RW',
+      location: { latitude: '51.44892', longitude: '-2.59613' },
     },
     cars: [
       makeCar(now, {

@@ -15,6 +15,7 @@ export const makeGil = (now: number) =>
       city: 'Freiburg',
       country_code: 'DE',
       postal_code: '79098',
+      location: { latitude: '47.99544', longitude: '7.84631' },
     },
     cars: [
       makeCar(now, {

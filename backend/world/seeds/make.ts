@@ -38,6 +38,7 @@ export function newUser(
   return {
     password,
     account: { email, username: email, first_name, last_name },
+    locations: [],
     cars: [],
     chargers: [],
     securityLogs: [],

@@ -1,6 +1,8 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
 import { Examples } from '#/catalogue/Examples';
-import { doNothing } from '#/catalogue/samples';
+import { doNothing, MAP_REGION } from '#/catalogue/samples';
+import { MapView } from '#/components/Molecules/MapView/MapView';
+import { Box } from '../Box/Box';
 import type { IconDescriptor } from '../Icon/Icon';
 import { Stack } from '../Stack/Stack';
 import { Button, type ButtonProps } from './Button';
@@ -58,6 +60,16 @@ export const FloatingActionButtonStory: StoryObj = {
       <FloatingActionButton {...HINT} />
       <FloatingActionButton {...HINT} loading />
       <FloatingActionButton {...HINT} inactive />
+      <Box height={200} borderRadius="base.md" overflow="hidden">
+        <MapView style={{ flex: 1 }} initialRegion={MAP_REGION} showsPointsOfInterests />
+        <Box position="absolute" bottom={20} right={20}>
+          <FloatingActionButton
+            icon={{ set: 'regular', name: 'LocationArrow' }}
+            label="Find your location"
+            onPress={doNothing}
+          />
+        </Box>
+      </Box>
     </Stack>
   ),
 };

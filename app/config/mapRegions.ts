@@ -1,0 +1,36 @@
+/** What a map shows: the place in its middle, and how many degrees it spans. */
+export type MapRegion = {
+  latitude: number;
+  longitude: number;
+  latitudeDelta: number;
+  longitudeDelta: number;
+};
+
+/** The spans around a single place. */
+export const LOCATION_DELTAS = { latitudeDelta: 0.009, longitudeDelta: 0.009 };
+
+const region = (
+  latitude: number,
+  longitude: number,
+  latitudeDelta: number,
+  longitudeDelta: number,
+): MapRegion => ({ latitude, longitude, latitudeDelta, longitudeDelta });
+
+const INITIAL_REGION_UK = region(54.1, -3, 1, 10);
+const REGIONS: Record<string, MapRegion> = {
+  US: region(39.7, -97.6, 10, 65),
+  DE: region(51.4, 10.2, 1, 12),
+  AU: region(-25.9, 133.5, 10, 40),
+};
+
+/** The whole of a country, for a map that knows no place in it. */
+export const getCountryRegion = (country?: string | null) =>
+  REGIONS[country ?? ''] ?? INITIAL_REGION_UK;
+
+/**
+ * Whether a map still stands where it opened for want of a better place: the middle of a country is
+ * nobody's home.
+ */
+export const isMiddleOf = (country: MapRegion, shown: MapRegion) =>
+  Math.abs(shown.latitude - country.latitude) < shown.latitudeDelta / 100 &&
+  Math.abs(shown.longitude - country.longitude) < shown.longitudeDelta / 100;
