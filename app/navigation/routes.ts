@@ -4,6 +4,7 @@ import { addressRoutes } from '#/screens/addresses/routes';
 import { carSettingsRoutes } from '#/screens/carSettings/routes';
 import { carSetupRoutes } from '#/screens/carSetup/routes';
 import { chargeLimitRoutes } from '#/screens/chargeLimit/routes';
+import { chargingLocationRoutes } from '#/screens/chargingLocation/routes';
 import { dashboardRoutes } from '#/screens/dashboard/routes';
 import { joiningRoutes } from '#/screens/joining/routes';
 import { notificationRoutes } from '#/screens/notifications/routes';
@@ -26,6 +27,7 @@ const built: Routes = {
   ...carSetupRoutes,
   ...carSettingsRoutes,
   ...chargeLimitRoutes,
+  ...chargingLocationRoutes,
   ...dashboardRoutes,
   ...joiningRoutes,
   ...notificationRoutes,

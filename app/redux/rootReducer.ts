@@ -10,6 +10,7 @@ import { dialogsReducer } from './dialogs/slice';
 import { errorMessagesReducer } from './errorMessages/slice';
 import { setUpEVReducer } from './evSetup/slice';
 import { evses } from './evses/slice';
+import { searchLocationReducer } from './locationSearch/slice';
 import { auth } from './oauth/slice';
 import { onboarding } from './onboarding/slice';
 import { roundelsByCarId } from './roundelsByCarId/slice';
@@ -35,6 +36,7 @@ const slices = combineReducers({
   errorMessages: errorMessagesReducer,
   evSetup: setUpEVReducer,
   evses,
+  locationSearch: searchLocationReducer,
   oauth: auth,
   onboarding,
   roundelsByCarId,

@@ -11,6 +11,7 @@ import { setupDialogSagas } from './dialogs/sagas';
 import { errorMessagesSaga } from './errorMessages/sagas';
 import { setUpEVSaga } from './evSetup/sagas';
 import { chargerLockSaga, getEVSEsSaga } from './evses/sagas';
+import { searchLocationSaga } from './locationSearch/sagas';
 import { refreshManagerSaga } from './oauth/sagas';
 import { onboardingSaga } from './onboarding/sagas';
 import { roundelsByCarIdSaga } from './roundelsByCarId/sagas';
@@ -52,6 +53,7 @@ const WATCHERS = [
   setupDialogSagas,
   deviceSagas,
   userPaymentDetailSaga,
+  searchLocationSaga,
 ];
 
 export function* rootSaga() {

@@ -5,9 +5,12 @@ import type { Country } from '#/i18n/countries';
 import { moment } from '#/i18n/dates';
 import { readTime } from '#/i18n/sessionFormats';
 import { translate } from '#/i18n/translator';
+import { push } from '#/navigation/navigationService';
+import { AppStackRouteNames } from '#/navigation/routeNames';
 import { getDeviceCountryCode } from '#/platform/locales';
 import { readPriceThreshold, updateChargingSettingsRequest } from './chargingSettings/slice';
 import type { ChargingSettings } from './chargingSettings/types';
+import type { LocationSuggestion } from './locationSearch/types';
 import { getStatus } from './oauth/slice';
 import type { RootState } from './rootReducer';
 import { isSaving } from './saving';
@@ -98,6 +101,17 @@ export const getCountrySearchProps = (state: RootState) => ({
   searchPlaceholder: translate('createAccount.searchPlaceholder'),
   searching: false,
   showSelectFromMapItem: false,
+});
+
+/** What the search for the home charger shows, and its way to the map. */
+export const mapLocationSearchProps = ({ locationSearch }: RootState) => ({
+  data: locationSearch.locations,
+  getItemTitle: ({ address }: LocationSuggestion) => address?.label ?? '',
+  itemKey: 'locationId' as const,
+  searchPlaceholder: translate('locationSearchScreen.searchInputPlaceholder'),
+  searching: locationSearch.fetching,
+  setLocationFromMap: (scene = 'onboarding') =>
+    push(AppStackRouteNames.ConfirmLocation, { scene, showSearchButton: false }),
 });
 
 /** Groups dated items by their year in UTC, the newest year first; what has no date drops out. */

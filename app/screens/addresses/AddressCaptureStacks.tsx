@@ -1,10 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import { type ComponentType, Suspense } from 'react';
 import {
   AddressCaptureOnboardingRouteNames as Onboarding,
   AddressCaptureSettingsRouteNames as Settings,
 } from '#/navigation/routeNames';
-import { Placeholder } from '../placeholder/Placeholder';
+import { screen } from '#/navigation/screens';
+import { Loading } from '#/screens/session/Loading';
 import { OnboardingAddressCaptureIntro, SettingsAddressCaptureIntro } from './AddressCaptureIntro';
 import { AddressCaptureSuccess } from './AddressCaptureSuccess';
 import {
@@ -17,16 +18,22 @@ const Stack = createNativeStackNavigator();
 
 /** A stack inside one route of the app; it opens on its first screen. */
 const stackOf = (screens: Record<string, ComponentType>) => () => (
-  <Stack.Navigator screenOptions={{ headerShown: false }}>
+  <Stack.Navigator
+    screenOptions={{ headerShown: false }}
+    screenLayout={({ children }) => <Suspense fallback={<Loading />}>{children}</Suspense>}
+  >
     {Object.entries(screens).map(([name, component]) => (
       <Stack.Screen key={name} name={name} component={component} />
     ))}
   </Stack.Navigator>
 );
 
+/** Most addresses need no map. */
+const loadMap = () => import('../chargingLocation/AddressMapSelection');
+
 export const AddressCaptureOnboarding = stackOf({
   [Onboarding.Intro]: OnboardingAddressCaptureIntro,
-  [Onboarding.Map]: Placeholder,
+  [Onboarding.Map]: screen(loadMap, 'OnboardingAddressMapSelection').component,
   [Onboarding.Form]: OnboardingAddressCaptureForm,
   [Onboarding.Success]: AddressCaptureSuccess,
   [Onboarding.Suggested]: SuggestedAddress,
@@ -34,8 +41,11 @@ export const AddressCaptureOnboarding = stackOf({
 
 export const AddressCaptureSettings = stackOf({
   [Settings.Intro]: SettingsAddressCaptureIntro,
-  [Settings.Map]: Placeholder,
+  [Settings.Map]: screen(loadMap, 'SettingsAddressMapSelection').component,
   [Settings.Form]: SettingsAddressCaptureForm,
-  [Settings.ChargingAddresses]: Placeholder,
+  [Settings.ChargingAddresses]: screen(
+    () => import('../chargingLocation/ChargingAddresses'),
+    'ChargingAddresses',
+  ).component,
   [Settings.Suggested]: SuggestedAddress,
 });

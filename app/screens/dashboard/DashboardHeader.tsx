@@ -8,8 +8,8 @@ import { APP_CONFIG, getIsCoreApp } from '#/config/appConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
-import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
-import { useIsSettingsTabEnabled } from '#/navigation/tabs/useTabBarConfig';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { useOpenSettings } from '#/navigation/tabs/useOpenSettings';
 import { getSelectedCarById } from '#/redux/carsById/slice';
 import { showFirmwareSettingsIndicatorSelector } from '#/redux/evses/slice';
 import {
@@ -65,7 +65,6 @@ export function DashboardHeader() {
   const dispatch = useDispatch();
   const navigation = useAppStackNavigation();
   const { isDemoMode, closeDemo } = useDemoMode();
-  const hasSettingsTab = useIsSettingsTabEnabled();
   const carId = useSelector(getSelectedCarById);
   const isFetching = useSelector(getCarStatusFetching);
   const { loaded } = useGetDashboard();
@@ -74,10 +73,7 @@ export function DashboardHeader() {
   const hasInbox = useToggleFeature('SHOW_ERRORS_INBOX');
   const { refetch } = useChargeSettingsQuery({ vehicleId: carId, isDemoMode });
 
-  const openSettings = () =>
-    hasSettingsTab
-      ? navigation.navigate(AppStackRouteNames.TabStack, { screen: TabRouteNames.Settings })
-      : navigation.navigate(AppStackRouteNames.Settings, { presentationLocation: 'dashboard' });
+  const openSettings = useOpenSettings();
   const loadMissing = useLoadMissing();
   const refresh = () => {
     loadMissing();

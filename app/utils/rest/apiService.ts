@@ -18,6 +18,7 @@ import type {
   UserProgramDetail,
 } from '#/redux/config/types';
 import type { EvseMake, EvseRecord } from '#/redux/evses/types';
+import type { LocationSuggestion } from '#/redux/locationSearch/types';
 import type { SentSummary } from '#/redux/roundelsByCarId/slice';
 import type { StatisticsRow } from '#/redux/statistics/types';
 import type { CarStatus } from '#/redux/statusByCarId/types';
@@ -304,7 +305,9 @@ export const apiService = {
     post({ endpoint: API_CONFIG.SOLAR_SETTINGS_ENDPOINT, body: settings }),
   searchLocationAutocomplete: (text: string) => {
     const query = formOf({ at: LOCATION_SEARCH_CENTRE, q: text });
-    return get({ endpoint: `${API_CONFIG.HERE_AUTOCOMPLETE_ENDPOINT}${query}` });
+    return get<{ items?: LocationSuggestion[] }>({
+      endpoint: `${API_CONFIG.HERE_AUTOCOMPLETE_ENDPOINT}${query}`,
+    });
   },
 };
 

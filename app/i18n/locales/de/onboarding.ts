@@ -68,6 +68,7 @@ export const onboarding: Record<keyof typeof english, string> = {
     'An dieser Adresse lädt dein Auto smart: mit der günstigsten und netzfreundlichsten Energie.',
   'locationSuccessScreen.submitButton': 'Weiter',
   'addressCapture.title': 'Standort der Wallbox',
+  'addressCapture.focusButton': 'Zu meinem Standort',
   'addressCapture.mapNote': 'Setz die Nadel genau auf deine Wallbox. Nur dort lädst du smart.',
   'addressCapture.addressCaptureModal.title': 'Warum ist das wichtig?',
   'addressCapture.addressCaptureModal.description1':

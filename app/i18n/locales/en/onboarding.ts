@@ -65,6 +65,7 @@ export const onboarding = {
     'Your vehicle will smart charge at this address using the cheapest and most grid-friendly energy available.',
   'locationSuccessScreen.submitButton': 'Continue',
   'addressCapture.title': 'Charger location',
+  'addressCapture.focusButton': 'Focus on location',
   'addressCapture.mapNote':
     'Move the pin to the exact location of your home charger. Smart charging will only work here.',
   'addressCapture.addressCaptureModal.title': 'Why is this important?',

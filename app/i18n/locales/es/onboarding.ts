@@ -70,6 +70,7 @@ export const onboarding: Record<keyof typeof english, string> = {
     'En esta dirección, tu coche cargará con la energía más barata y más respetuosa con la red.',
   'locationSuccessScreen.submitButton': 'Continuar',
   'addressCapture.title': 'Ubicación del cargador',
+  'addressCapture.focusButton': 'Ir a mi ubicación',
   'addressCapture.mapNote':
     'Mueve el marcador al punto exacto de tu cargador. La carga inteligente solo funcionará ahí.',
   'addressCapture.addressCaptureModal.title': '¿Por qué es importante?',

@@ -70,6 +70,7 @@ export const onboarding: Record<keyof typeof english, string> = {
     'A questo indirizzo la ricarica smart userà l’energia disponibile più economica e migliore per la rete.',
   'locationSuccessScreen.submitButton': 'Continua',
   'addressCapture.title': 'Posizione della wallbox',
+  'addressCapture.focusButton': 'Vai alla mia posizione',
   'addressCapture.mapNote':
     'Sposta il segnaposto sulla posizione esatta della wallbox. La ricarica smart funzionerà solo qui.',
   'addressCapture.addressCaptureModal.title': 'Perché è importante?',

@@ -66,6 +66,7 @@ export const onboarding: Record<keyof typeof english, string> = {
     'Op dit adres laadt je auto slim: als stroom het goedkoopst is en het net ruimte heeft.',
   'locationSuccessScreen.submitButton': 'Doorgaan',
   'addressCapture.title': 'Locatie van je laadpaal',
+  'addressCapture.focusButton': 'Ga naar mijn locatie',
   'addressCapture.mapNote':
     'Zet de speld precies op de plek van je laadpaal thuis. Slim laden werkt alleen daar.',
   'addressCapture.addressCaptureModal.title': 'Waarom is dit belangrijk?',

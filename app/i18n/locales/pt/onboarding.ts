@@ -72,6 +72,7 @@ export const onboarding: Record<keyof typeof english, string> = {
     'O teu carro vai carregar nesta morada com a energia mais barata e mais amiga da rede.',
   'locationSuccessScreen.submitButton': 'Continuar',
   'addressCapture.title': 'Localização do carregador',
+  'addressCapture.focusButton': 'Ir para a minha localização',
   'addressCapture.mapNote':
     'Move o marcador até à localização exata do teu carregador. O carregamento inteligente só funciona aqui.',
   'addressCapture.addressCaptureModal.title': 'Porque é que isto é importante?',

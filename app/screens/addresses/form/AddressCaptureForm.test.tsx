@@ -95,7 +95,7 @@ test('an address that nobody finds is saved all the same, and leads to the map',
   await type('postalCode', '12345');
   await press('submit-form-button');
   await findAndPress('invalid-address-continue-button');
-  await screen.findByText('OnboardingACMap');
+  await screen.findByText('Charger location');
   await waitFor(async () => expect(await getUserAddress()).not.toHaveProperty('location'));
 });
 
@@ -117,7 +117,7 @@ test('an address that comes late fills what nobody has changed, and needs no che
   expect(textOf('address2')).toBe('Flat 1');
   await type('address2', '');
   await press('submit-form-button');
-  expect(await screen.findByText('SettingsChargeAddress')).toBeOnTheScreen();
+  expect(await screen.findByText('Precise charger location')).toBeOnTheScreen();
 });
 
 test('each refusal says what is wrong and keeps what was typed', async () => {
@@ -149,7 +149,7 @@ test('a code from a country with postal codes isn’t saved in one without', asy
   expect(screen.queryByTestId('postalCode-input-field-input')).toBeNull();
   await press('submit-form-button');
   await findAndPress('invalid-address-continue-button');
-  await screen.findByText('SettingsChargeAddress');
+  await screen.findByText('Precise charger location');
   await waitFor(async () =>
     expect(await getUserAddress()).toMatchObject({ country_code: 'AE', postal_code: '' }),
   );

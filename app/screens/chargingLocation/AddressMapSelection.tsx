@@ -1,0 +1,144 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Button } from '#/components/Atoms/Button/Button';
+import { Text } from '#/components/Atoms/Text/Text';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
+import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
+import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
+import { getCountryRegion, isMiddleOf, LOCATION_DELTAS, type MapRegion } from '#/config/mapRegions';
+import { translate } from '#/i18n/translator';
+import {
+  useAddressCaptureOnboardingNavigation,
+  useAddressCaptureSettingsNavigation,
+} from '#/navigation/hooks';
+import {
+  AddressCaptureOnboardingRouteNames,
+  AddressCaptureSettingsRouteNames,
+} from '#/navigation/routeNames';
+import { getDeviceCountryCode } from '#/platform/locales';
+import type { Place } from '#/platform/MapView.types';
+import { useLocation } from '#/utils/location/useLocation';
+import { AddressCaptureMap, isChecked } from './AddressCaptureMap';
+import { useHomeLocation, useUpdateHomeChargingLocation } from './queries';
+
+const AddressCaptureMapHelpModal = () => (
+  <>
+    <Text variant="modal.header" textAlign="center" accessibilityRole="header">
+      {translate('addressCapture.addressCaptureModal.title')}
+    </Text>
+    <Text variant="modal.body" textAlign="center">
+      {translate('addressCapture.addressCaptureModal.description1')}
+    </Text>
+    <Button
+      variant="filled"
+      action="primary"
+      label={translate('addressCapture.addressCaptureModal.primaryButton')}
+      onPress={BottomModalProvider.hide}
+    />
+  </>
+);
+
+const showHelp = () =>
+  BottomModalProvider.show({
+    children: <AddressCaptureMapHelpModal />,
+    options: { withCloseIcon: true },
+  });
+
+const around = (place?: Place): MapRegion | undefined =>
+  place && { latitude: place.latitude, longitude: place.longitude, ...LOCATION_DELTAS };
+
+const showSaveFailure = () =>
+  SnackbarProvider.show({
+    type: 'ERROR',
+    message: translate('errorMessage.errorUpdatingLocation'),
+  });
+
+type AddressMapSelectionProps = { onConfirmed: () => void };
+
+/** The user shows on a map where the home charger stands. */
+function AddressMapSelection({ onConfirmed }: AddressMapSelectionProps) {
+  const navigation = useNavigation();
+  const { place, isLoaded } = useHomeLocation();
+  const position = useLocation(isLoaded && !place);
+  const { locationPermission, requestPermission } = position;
+  const [selectedLocation, setSelectedLocation] = useState<MapRegion>();
+  const [isMoved, setIsMoved] = useState(false);
+  const { updateHomeChargeLocation, isPending } = useUpdateHomeChargingLocation({
+    onSuccess: () => navigation.isFocused() && onConfirmed(),
+    onError: showSaveFailure,
+  });
+
+  const currentLocationRegion = around(position.currentLocation?.coords);
+  const userAddressRegion = around(place);
+  const defaultLocationRegion = getCountryRegion(getDeviceCountryCode());
+  const chosen =
+    selectedLocation ?? userAddressRegion ?? currentLocationRegion ?? defaultLocationRegion;
+  const canConfirm =
+    (isMoved || locationPermission === 'granted') && !isMiddleOf(defaultLocationRegion, chosen);
+
+  return (
+    <ScreenFrame>
+      <NavBar
+        hasBackButton
+        testIDBackButton="back-button"
+        title={translate('addressCapture.title')}
+        onRightIconPress={showHelp}
+        testIDRightIcon="nav-help-button"
+      />
+      <Box flex={1}>
+        <AddressCaptureMap
+          currentLocationRegion={currentLocationRegion}
+          userAddressRegion={userAddressRegion}
+          defaultLocationRegion={defaultLocationRegion}
+          locationPermission={locationPermission}
+          requestPermission={requestPermission}
+          onMove={(region, move) => {
+            setSelectedLocation(region);
+            if (isChecked(region, move, currentLocationRegion ?? defaultLocationRegion)) {
+              setIsMoved(true);
+            }
+          }}
+        />
+        <Box style={styles.note} pointerEvents="none">
+          <Snackbar variant="success" message={translate('addressCapture.mapNote')} />
+        </Box>
+        <Box style={styles.buttons} pointerEvents="box-none">
+          <StickyBottomNav withShadow={false}>
+            <Button
+              variant="filled"
+              action="primary"
+              label={translate('Confirm')}
+              inactive={!canConfirm}
+              loading={isPending}
+              onPress={() => updateHomeChargeLocation(chosen)}
+              testID="continue-location-button"
+            />
+          </StickyBottomNav>
+        </Box>
+      </Box>
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { position: 'absolute', top: 12, left: 16, right: 16 },
+  buttons: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+});
+
+export function OnboardingAddressMapSelection() {
+  const { navigate } = useAddressCaptureOnboardingNavigation();
+  return (
+    <AddressMapSelection onConfirmed={() => navigate(AddressCaptureOnboardingRouteNames.Success)} />
+  );
+}
+
+export function SettingsAddressMapSelection() {
+  const { navigate } = useAddressCaptureSettingsNavigation();
+  const { ChargingAddresses } = AddressCaptureSettingsRouteNames;
+  return <AddressMapSelection onConfirmed={() => navigate(ChargingAddresses)} />;
+}

@@ -1,0 +1,112 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { isCancel } from 'axios';
+import { useSelector } from 'react-redux';
+import { API_CONFIG } from '#/config/apiConfig';
+import { getIsCoreApp } from '#/config/appConfig';
+import { getCountryRegion, type MapRegion } from '#/config/mapRegions';
+import { getSearchedLocation } from '#/redux/locationSearch/slice';
+import { isOnboardingInProgress } from '#/redux/onboarding/slice';
+import { UserDetailFilters, userKeys } from '#/redux/userProfile/userQuery';
+import { useGetUserAddress, useUserQuery } from '#/screens/account/queries';
+import { setOnboardingStatus } from '#/utils/devicePreferences';
+import { getBody, handleMutationSuccess } from '#/utils/queries';
+import { queryClient } from '#/utils/queryClient';
+import { patch, post } from '#/utils/rest/client';
+import { bodyOf } from '#/utils/rest/errors';
+import type { ChargingLocationRecord } from './types';
+
+const toData = (locations: ChargingLocationRecord[]) => {
+  const home = locations.find((location) => location.smart_charge_location);
+  return {
+    homeLocation: home
+      ? { ...home, latitude: Number(home.latitude), longitude: Number(home.longitude) }
+      : null,
+    locations,
+  };
+};
+
+const CHARGING_LOCATIONS = {
+  queryKey: userKeys.list(UserDetailFilters.UserChargingLocations),
+  queryFn: async () =>
+    toData(
+      await getBody<ChargingLocationRecord[]>({ endpoint: API_CONFIG.LOCATIONS_ENDPOINT_URL }),
+    ),
+};
+
+/** The places where the user charges, and the one of them that is home. */
+export const useGetChargingLocations = (enabled = true) =>
+  useQuery({ ...CHARGING_LOCATIONS, enabled });
+
+type NewHome = Pick<MapRegion, 'latitude' | 'longitude'> & Partial<MapRegion>;
+
+/** Moves the home location, or creates the first one. */
+async function saveHomeLocation(place: NewHome & { address_id?: string }) {
+  // One that is still loading must not get a second one beside it.
+  const known = await queryClient.ensureQueryData(CHARGING_LOCATIONS).catch(() => undefined);
+  if (!known?.homeLocation) {
+    const endpoint = API_CONFIG.LOCATIONS_ENDPOINT_URL;
+    const body = { ...place, smart_charge_location: true };
+    return bodyOf(await post<ChargingLocationRecord>({ endpoint, body }));
+  }
+  // The address at which the old place was found says nothing of the new one.
+  const { address_id: _, ...home } = known.homeLocation;
+  const endpoint = API_CONFIG.getLocationInfoUrl(home.id);
+  return bodyOf(await patch<ChargingLocationRecord>({ endpoint, body: { ...home, ...place } }));
+}
+
+type Callbacks = { onSuccess?: () => void; onError?: (error: unknown) => void };
+
+/** Makes a place on the map the one where the car charges smartly. */
+export function useUpdateHomeChargingLocation({ onSuccess, onError }: Callbacks = {}) {
+  const isOnboarding = useSelector(isOnboardingInProgress);
+  const picked = useSelector(getSearchedLocation);
+  useGetChargingLocations();
+  const { mutate, isPending } = useMutation({
+    mutationFn: saveHomeLocation,
+    onSuccess: (saved) => {
+      handleMutationSuccess(CHARGING_LOCATIONS.queryKey, toData([saved]));
+      if (!getIsCoreApp() && isOnboarding) setOnboardingStatus({ LOCATION_SETUP: 'done' });
+      onSuccess?.();
+    },
+    onError: (error) => {
+      if (!isCancel(error)) onError?.(error);
+    },
+  });
+  const updateHomeChargeLocation = (place: NewHome) =>
+    mutate({ ...place, ...(picked && { address_id: picked.addressId }) });
+  return { updateHomeChargeLocation, isPending };
+}
+
+const HOME_SPANS = { latitudeDelta: 0.003, longitudeDelta: 0.008 };
+
+const readDegrees = (degrees?: string | number) => Number.parseFloat(String(degrees));
+
+/** Where the charger stands: at its own place, or else at the postal address. */
+export function useHomeLocation() {
+  const { data: user } = useUserQuery();
+  const locations = useGetChargingLocations();
+  const address = useGetUserAddress();
+  const homeChargingLocation = locations.data?.homeLocation;
+  const place = homeChargingLocation ?? address.data?.location;
+  const latitude = readDegrees(place?.latitude);
+  const longitude = readDegrees(place?.longitude);
+  const isPlaceKnown = !Number.isNaN(latitude) && !Number.isNaN(longitude);
+  return {
+    homeChargingLocation,
+    /** The postal address. */
+    homeLocation: address.data,
+    /** Undefined while nobody knows a place. */
+    place: isPlaceKnown ? { latitude, longitude } : undefined,
+    chargeLocation: isPlaceKnown
+      ? { latitude, longitude, ...HOME_SPANS }
+      : getCountryRegion(user?.legal_country),
+    isChargeLocationSet: Boolean(homeChargingLocation),
+    isLoading: locations.isLoading || address.isLoading,
+    isLoaded: locations.isSuccess && address.isSuccess,
+    error: locations.error ?? address.error,
+    refetch: () => {
+      if (locations.isError) locations.refetch();
+      if (address.isError) address.refetch();
+    },
+  };
+}
