@@ -136,7 +136,7 @@ export function CloseAccount() {
   return (
     <ScreenFrame testID="screen-close-account">
       <NavBar hasBackButton />
-      <ScrollView showsVerticalScrollIndicator={false}>
+      <ScrollView showsVerticalScrollIndicator={false} tabIndex={0}>
         <Box px="16" pb="24" gap="16">
           <Picture isPending={isPending} />
           <Text variant="title.sm" textAlign="center">

@@ -69,7 +69,9 @@ export function Button({
         borderColor={style.border}
         borderWidth={style.border && 'border.button.outlineButton'}
         opacity={style.opacity}
-        px={isText ? undefined : 'button.horizontalPadding'}
+        // A short word alone is too narrow for a finger.
+        px={isText ? 8 : 'button.horizontalPadding'}
+        mx={isText && -8}
       >
         <Stack axis="horizontal" gap="8" alignItems="center">
           {leadingIcon && !loading && <ButtonIcon {...leadingIcon} fill={style.icon} />}

@@ -29,14 +29,14 @@ export function InputIcon({ onPress, label, isOn, testID = 'inputIcon', ...icon 
 }
 
 export const InputClearIcon = ({ onClearPress }: { onClearPress?: () => void }) => (
-  <Box background="icon.rounded.background.fill" borderRadius="icon.rounded" p="4">
-    <InputIcon
-      set="regular"
-      name="Xmark"
-      size="sizing.icon.2xs"
-      color="icon.inputField.default.fill"
-      label={translate('Clear')}
-      onPress={onClearPress}
-    />
-  </Box>
+  <IconButton label={translate('Clear')} onPress={onClearPress} testID="inputIcon-touchable">
+    <Box background="icon.rounded.background.fill" borderRadius="icon.rounded" p="4">
+      <Icon
+        set="regular"
+        name="Xmark"
+        size="sizing.icon.2xs"
+        color="icon.inputField.default.fill"
+      />
+    </Box>
+  </IconButton>
 );
