@@ -3,6 +3,7 @@ import { serve } from '@hono/node-server';
 import { Hono, type MiddlewareHandler } from 'hono';
 import { carLinksArea } from './areas/carLinks.ts';
 import { carsArea } from './areas/cars.ts';
+import { chargerSetUpArea } from './areas/chargerSetUp.ts';
 import { chargersArea } from './areas/chargers.ts';
 import { controlArea } from './areas/control.ts';
 import { energyArea } from './areas/energy.ts';
@@ -33,6 +34,7 @@ const AREAS = [
   carLinksArea,
   vehicleDatabaseArea,
   chargersArea,
+  chargerSetUpArea,
   energyArea,
   incentivesArea,
   notificationsArea,
@@ -90,6 +92,9 @@ const PUBLIC = [
   '/vehicle-authorization/callback',
   '/tesla',
   '/virtual-key',
+  '/charger-authorization',
+  '/evse-onboarding',
+  '/easee',
 ];
 
 const isSignUp = ({ method, path }: { method: string; path: string }) =>

@@ -1,7 +1,7 @@
 import type { EvseRecord } from '#/redux/evses/types';
 import { type App, addressOf, bodyOf, notFound, type Request } from '../http.ts';
-import { evseMakes } from '../world/catalogue.ts';
-import { makeCharger } from '../world/seeds/make.ts';
+import { evseMakes, makeOfProvider } from '../world/chargerMakes.ts';
+import { addCharger } from '../world/chargerSetUp.ts';
 import { chargerRecord, firmwareOf, type SimulatedCharger } from '../world/simulatedCharger.ts';
 
 /** The user's own chargers, and those that an installer registered under the other address. */
@@ -37,18 +37,13 @@ export function chargersArea(app: App) {
 
   // A serial number that ends in 404 is one that the maker doesn't know.
   app.post('/EVSEs/import/:provider', async (c) => {
-    const { serial_number } = await bodyOf<Partial<EvseRecord>>(c);
-    if (serial_number?.endsWith('404')) return notFound(c);
-    const now = c.var.world.clock.now();
-    const uuid = crypto.randomUUID();
-    const charger = makeCharger({
-      uuid,
-      make: c.req.param('provider'),
-      model: 'Home',
-      serial_number: serial_number ?? uuid.slice(0, 8).toUpperCase(),
-    });
-    c.var.user.chargers.unshift({ ...charger, importedAt: now });
-    return c.json(chargerRecord(c.var.user.chargers[0], now));
+    const { world, user } = c.var;
+    const provider = c.req.param('provider');
+    const { serial_number: serial } = await bodyOf<Partial<EvseRecord>>(c);
+    const isShared = provider !== 'Easee' || world.sharedChargers.has(serial ?? '');
+    if (serial?.endsWith('404') || !isShared) return notFound(c);
+    const charger = addCharger(world, user, { make: makeOfProvider(provider), serial });
+    return c.json(chargerRecord(charger, world.clock.now()));
   });
 
   app.get(

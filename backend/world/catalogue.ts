@@ -1,5 +1,4 @@
 // What all users share: time zones, makes, suppliers and tariffs.
-import type { EvseMake } from '#/redux/evses/types';
 import type { VehicleMake, VehicleModel, VehicleTrim } from '#/redux/vehicleDatabase/types';
 import type { SupplierRecord, TariffRecord } from '#/screens/energy/types';
 
@@ -89,33 +88,6 @@ export const PLATES = new Map([
   ['VW22ABC', 30],
   ['RE33NLT', 60],
 ]);
-
-export const evseMakes = (url: string): EvseMake[] =>
-  [
-    'chargepoint',
-    'eo',
-    'bg syncev',
-    'wallbox',
-    'easee',
-    'enel x',
-    'smartenit',
-    'zaptec',
-    'en+',
-    'rolec',
-  ].map((make, index) => ({
-    id: index + 1,
-    make,
-    icon: `${url}/static/maker.svg?name=${encodeURIComponent(make)}`,
-    icon_alt: null,
-    is_partner: index < 2,
-    partner_icon: null,
-    partner_colour: null,
-    partner_title: null,
-    partner_description: null,
-    partner_url: null,
-    card_large: null,
-    card_small: null,
-  }));
 
 const NIGHT = [{ start: '00:30', end: '04:30' }];
 const REST = [

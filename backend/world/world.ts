@@ -19,6 +19,7 @@ import { type Clock, createClock } from '../clock.ts';
 import type { Grant } from './carLinks.ts';
 import { tariffs } from './catalogue.ts';
 import type { Home } from './chargePlan.ts';
+import type { ChargerSetUp } from './chargerSetUp.ts';
 import { keepMessages } from './notifications.ts';
 import { seedUsers } from './seeds/seedUsers.ts';
 import { live, replan, type SimulatedCar } from './simulatedCar.ts';
@@ -76,6 +77,10 @@ export type World = {
   grants: Map<string, Grant>;
   /** Whether makers refuse to end a link. */
   refusesUnlinks: boolean;
+  /** The charger makers' pages that were opened, by the request that led there. */
+  chargerSetUps: Map<string, ChargerSetUp>;
+  /** The chargers that their owners share with us at Easee. */
+  sharedChargers: Set<string>;
 };
 
 const tariffOf = (user: User) => tariffs.find(({ id }) => id === user.profile.tariff);
@@ -89,8 +94,16 @@ export const homeOf = ({ clock }: World, user: User): Home => ({
 export function createWorld(): World {
   const clock = createClock();
   const users = seedUsers(clock.now());
-  const tokens = createTokens(clock);
-  const world = { clock, users, tokens, faults: [], grants: new Map(), refusesUnlinks: false };
+  const world = {
+    clock,
+    users,
+    tokens: createTokens(clock),
+    faults: [],
+    grants: new Map(),
+    refusesUnlinks: false,
+    chargerSetUps: new Map(),
+    sharedChargers: new Set<string>(),
+  };
   for (const user of users) {
     replanCars(world, user);
     keepMessages(user, user.messages, clock.now());
