@@ -40,6 +40,9 @@ export const getSmartenItInstructionsURL = read('SMARTENIT_INSTRUCTIONS_URL');
 export const getChargePointSupportUrl = read('CHARGEPOINT_SUPPORT_URL');
 export const getShouldRequestATTFlag = read('SHOULD_REQUEST_ATT_FLAG');
 
+/** The second part of an edition's client id may name its country, such as "us". */
+export const getAppCountry = (clientId?: string) => clientId?.split('.')[1];
+
 export const getDefaultMarketingOptInValue = (config: AppConfig = APP_CONFIG) =>
   config.MARKETING_EMAIL_SUBSCRIPTION_INITIAL ?? false;
 export const getShouldShowMarketingCheckbox = (config: AppConfig = APP_CONFIG) =>

@@ -15,6 +15,7 @@ export const images: Readonly<Record<string, ImageSourcePropType | undefined>> =
   addMultipleEvs: require('../../assets/images/orvane/multipleEVs/addMultipleEVs.png'),
   carPoint: require('../../assets/images/orvane/onboarding/carPoint.png'),
   carSetup: require('../../assets/images/orvane/smartCharge/carSetup.png'),
+  chargePointLogo: require('../../assets/images/general/evse/chargepoint/chargePointLogo.png'),
   charger: require('../../assets/images/orvane/onboarding/charger.png'),
   closeAccountInProgress: require('../../assets/images/orvane/closeAccount/closeAccountInProgress.png'),
   closeAccountRequest: require('../../assets/images/orvane/closeAccount/closeAccountRequest.png'),

@@ -7,3 +7,6 @@ import { themes } from './themes';
 export const PICTURE_COLOUR = getIsCoreApp()
   ? rgbToHex(LegacyColors.BRAND_PRIMARY)
   : themes[APP_CONFIG.THEME].colors['primary.9'];
+
+/** Paints the disc of a result's animation. */
+export const DISC_TINT = [{ keypath: 'Background colour', color: PICTURE_COLOUR }];

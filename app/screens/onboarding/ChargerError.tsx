@@ -6,7 +6,7 @@ import { APP_CONFIG } from '#/config/appConfig';
 import { ChargerMakes } from '#/config/enumerations';
 import { type AnimationName, getAnimation } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
-import { PICTURE_COLOUR } from '#/theme/pictureColour';
+import { DISC_TINT } from '#/theme/pictureColour';
 import { openLink } from '#/utils/openLink';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 
@@ -28,8 +28,6 @@ const GUIDES = {
   [ChargerMakes.Wallbox]: APP_CONFIG.WALLBOX_SUPPORT_URL,
   [ChargerMakes.Zaptec]: APP_CONFIG.ZAPTEC_SUPPORT_URL,
 };
-
-const TINT = [{ keypath: 'Background colour', color: PICTURE_COLOUR }];
 
 /** The result of a set-up, good or bad: an animation, what it means, and what to do. */
 export function ChargerError({
@@ -71,7 +69,7 @@ export function ChargerError({
   return (
     <OnboardingContainer
       {...page}
-      animation={source && { source, loop: false, colorFilters: TINT }}
+      animation={source && { source, loop: false, colorFilters: DISC_TINT }}
       contentContainerStyle={containerStyle}
       FooterComponent={Footer}
       testIDButtonBack={`button-${testID}-back`}

@@ -70,6 +70,7 @@ export const payouts = {
 };
 
 export const easee = partner('Easee', '#3E5C76', 168);
+export const chargePoint = partner('ChargePoint', '#B5562B', 274);
 
 /** Where a charger carries its number: the line to look for is marked. */
 const label = (maker: string, line: string, place: string) =>

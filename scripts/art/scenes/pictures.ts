@@ -39,6 +39,7 @@ import { chargingCar, FLOOR, object, stage } from './compose.ts';
 import { illustrations } from './illustrations.ts';
 import {
   appIcon,
+  chargePoint,
   coffeeBanner,
   easee,
   flags,
@@ -120,6 +121,7 @@ export const pictures: Record<string, Picture> = {
     palettes.alarm,
   ),
   'general/evse/smartenit/smartenit': setButton,
+  'general/evse/chargepoint/chargePointLogo': chargePoint,
   'general/evse/easee/easeeLogo': easee,
 
   'orvane/vehicle/evCar': draw(scene(200, 96, place(100, 88, car())), palettes.leaf, 400),

@@ -1,18 +1,12 @@
 import { type ReactNode, useState } from 'react';
-import {
-  Image,
-  type ImageSourcePropType,
-  type KeyboardTypeOptions,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { Image, type ImageSourcePropType, type KeyboardTypeOptions } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
 import { Input } from '#/components/Molecules/Input/Input';
-import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { translate } from '#/i18n/translator';
 import { OnboardingStepContainer } from './OnboardingStepContainer';
+import { OnboardingStepFooter } from './OnboardingStepFooter';
 
 type OnboardingInputContainerProps = {
   onContinuePress: (text: string) => void;
@@ -82,35 +76,30 @@ export function OnboardingInputContainer({
           testID="optional-charger-image"
         />
       )}
-      <View style={styles.bar}>
-        <StickyBottomNav withShadow={false} shouldFillBottom>
-          {note && !noteWithIcon ? (
-            <Text
-              variant="footnote.body"
-              color="secondary.11"
-              textAlign="center"
-              testID={`text-${testID}-note`}
-            >
-              {note}
-            </Text>
-          ) : (
-            !note && noteWithIcon && <Box>{noteWithIcon}</Box>
-          )}
-          <Button
-            variant="filled"
-            action="primary"
-            label={props.continueButtonText ?? translate('Continue')}
-            onPress={() => {
-              setIsValidated(true);
-              if (isValid) onContinuePress(text);
-            }}
-            testID={`button-${testID}-continue`}
-          />
-        </StickyBottomNav>
-      </View>
+      <OnboardingStepFooter>
+        {note && !noteWithIcon ? (
+          <Text
+            variant="footnote.body"
+            color="secondary.11"
+            textAlign="center"
+            testID={`text-${testID}-note`}
+          >
+            {note}
+          </Text>
+        ) : (
+          !note && noteWithIcon && <Box>{noteWithIcon}</Box>
+        )}
+        <Button
+          variant="filled"
+          action="primary"
+          label={props.continueButtonText ?? translate('Continue')}
+          onPress={() => {
+            setIsValidated(true);
+            if (isValid) onContinuePress(text);
+          }}
+          testID={`button-${testID}-continue`}
+        />
+      </OnboardingStepFooter>
     </OnboardingStepContainer>
   );
 }
-
-// The bar brings a margin of its own: the button is to be as wide as the field.
-const styles = StyleSheet.create({ bar: { flex: 1, marginHorizontal: -16 } });

@@ -14,6 +14,7 @@ type SelectListItemProps = {
   image?: string;
   placeholderIcon?: string;
   badge?: ReactNode;
+  testID?: string;
 };
 
 function Leading({ title, image, placeholderIcon }: SelectListItemProps) {
@@ -38,6 +39,7 @@ function Leading({ title, image, placeholderIcon }: SelectListItemProps) {
 /** The usual row of a searchable list; what is searched for stands out in its title. */
 export function SelectListItem(props: SelectListItemProps) {
   const { title, onPressItem, badge, image, placeholderIcon } = props;
+  const { testID = `${title}-supplier-item` } = props;
   const { searchTerm } = useSelectListContext();
   return (
     <ListItem
@@ -51,7 +53,7 @@ export function SelectListItem(props: SelectListItemProps) {
         </Box>
       }
       onPress={onPressItem}
-      testID={`${title}-supplier-item`}
+      testID={testID}
     />
   );
 }
