@@ -106,9 +106,7 @@ export const OnboardingStepContainer = memo((props: OnboardingStepContainerProps
               )}
             </Box>
           )}
-          <View style={[styles.children, forceNoScroll && styles.fixed, childrenContainerStyle]}>
-            {children}
-          </View>
+          <View style={[styles.children, childrenContainerStyle]}>{children}</View>
         </OnboardingStepContentContainer>
       </KeyboardAvoidingView>
       <LoadingOverlay visible={fetching} testID="loader-onboardingStep" />
@@ -119,6 +117,5 @@ export const OnboardingStepContainer = memo((props: OnboardingStepContainerProps
 const styles = StyleSheet.create({
   fixed: { flex: 1 },
   body: { flexGrow: 1, justifyContent: 'center', marginHorizontal: 24 },
-  // Long words above take room from the gaps, never from each other.
   children: { flexGrow: 2, paddingTop: 24 },
 });

@@ -1,0 +1,56 @@
+import { useDispatch } from 'react-redux';
+import { Button } from '#/components/Atoms/Button/Button';
+import { OnboardingStepContainer } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepContainer';
+import { OnboardingStepFooter } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepFooter';
+import { translate } from '#/i18n/translator';
+import { useAppStackNavigation } from '#/navigation/hooks';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { getEVSEMakesRequest } from '#/redux/evses/slice';
+import { useChargerStep } from './useChargerStep';
+
+const TEST_IDS = {
+  HOME_CHARGER: 'button-chargerAtHome-homeCharger',
+  SKIP: 'button-chargerAtHome-skip',
+  TITLE: 'text-chargerAtHome-title',
+} as const;
+
+/** Where a charger is added. */
+export function HowYouChargeAtHome() {
+  const navigation = useAppStackNavigation();
+  const dispatch = useDispatch();
+  const { isCarLinked, canSkip, finishStep } = useChargerStep();
+  return (
+    <OnboardingStepContainer
+      iconName="Plug"
+      title={translate(
+        isCarLinked
+          ? 'howYouChargeAtHomeScreen.titleOptional'
+          : 'howYouChargeAtHomeScreen.titleRequired',
+      )}
+      description={translate('howYouChargeAtHomeScreen.description')}
+      testIDTitle={TEST_IDS.TITLE}
+    >
+      <OnboardingStepFooter>
+        <Button
+          variant="filled"
+          action="primary"
+          label={translate('howYouChargeAtHomeScreen.homeChargerButton')}
+          onPress={() => {
+            navigation.push(AppStackRouteNames.ChargerList);
+            dispatch(getEVSEMakesRequest());
+          }}
+          testID={TEST_IDS.HOME_CHARGER}
+        />
+        {canSkip && (
+          <Button
+            variant="outline"
+            action="primary"
+            label={translate('Skip')}
+            onPress={finishStep}
+            testID={TEST_IDS.SKIP}
+          />
+        )}
+      </OnboardingStepFooter>
+    </OnboardingStepContainer>
+  );
+}

@@ -1,0 +1,146 @@
+import { type ReactNode, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Button } from '#/components/Atoms/Button/Button';
+import { Text } from '#/components/Atoms/Text/Text';
+import { NewListItem } from '#/components/legacy/NewListItem/NewListItem';
+import { OnboardingStepContainer } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepContainer';
+import { OnboardingStepFooter } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepFooter';
+import { translate } from '#/i18n/translator';
+import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
+import { checkEVSESerialNumberRequest } from '#/redux/evses/slice';
+import { isSaving } from '#/redux/saving';
+import { LegacyColors } from '#/theme/legacyColors';
+import { useMount } from '#/utils/hooks/useMount';
+import { EaseeLogo } from './EaseeLogo';
+import { type EaseeCharger, getEaseeChargers, setChargerPartner } from './easeeApi';
+
+/** The chargers of the account. One that is alone needs no choice. */
+function useEaseeChargers(accessToken: string) {
+  const { isFocused } = useAppStackNavigation();
+  const dispatch = useDispatch();
+  const [chargers, setChargers] = useState<EaseeCharger[]>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const [isSharing, setIsSharing] = useState(false);
+  const isImporting = useSelector(isSaving(checkEVSESerialNumberRequest));
+
+  async function connect(id: string) {
+    setIsSharing(true);
+    try {
+      await setChargerPartner(accessToken, id);
+      if (isFocused()) {
+        dispatch(checkEVSESerialNumberRequest({ provider: 'Easee', serialNumber: id }));
+      }
+    } catch {
+      setHasFailed(true);
+    }
+    setIsSharing(false);
+  }
+
+  async function load() {
+    try {
+      const found = await getEaseeChargers(accessToken);
+      setChargers(found);
+      if (found.length === 1) await connect(found[0].id);
+    } catch {
+      setHasFailed(true);
+    }
+  }
+
+  useMount(() => {
+    load();
+  });
+  const isBusy = (!chargers && !hasFailed) || isSharing || isImporting;
+  return { chargers, hasFailed, isBusy, connect };
+}
+
+type PageProps = { title: string; body: string; children?: ReactNode; button: ReactNode };
+
+const Page = ({ title, body, children, button }: PageProps) => (
+  <>
+    <Box gap="16">
+      <EaseeLogo />
+      <Text variant="title.sm" accessibilityRole="header">
+        {title}
+      </Text>
+      <Text variant="body.regular">{body}</Text>
+    </Box>
+    {children}
+    <OnboardingStepFooter>{button}</OnboardingStepFooter>
+  </>
+);
+
+const EaseeError = ({ title, body }: { title: string; body: string }) => {
+  const { goBack } = useAppStackNavigation();
+  const button = (
+    <Button
+      variant="filled"
+      action="primary"
+      label={translate('easee.selectCharger.back')}
+      onPress={goBack}
+    />
+  );
+  return <Page title={title} body={body} button={button} />;
+};
+
+type Choice = { chargers: EaseeCharger[]; onSubmit: (id: string) => void };
+
+function EaseeMultipleChargers({ chargers, onSubmit }: Choice) {
+  const [chosen, setChosen] = useState<string>();
+  const button = (
+    <Button
+      variant="filled"
+      action="primary"
+      label={translate('easee.selectCharger.next')}
+      inactive={!chosen}
+      onPress={() => chosen && onSubmit(chosen)}
+    />
+  );
+  return (
+    <Page
+      title={translate('easee.selectCharger.multipleChargers.title')}
+      body={translate('easee.selectCharger.multipleChargers.explained')}
+      button={button}
+    >
+      <Box mt="8">
+        {chargers.map(({ id }) => (
+          <NewListItem
+            key={id}
+            iconName="Plug"
+            colorIcon={LegacyColors.BRAND_PRIMARY}
+            title={id}
+            tickboxSelected={id === chosen}
+            onPress={() => setChosen(id)}
+            // The row's icon stands below the text.
+            containerStyle={{ marginHorizontal: -12 }}
+          />
+        ))}
+      </Box>
+    </Page>
+  );
+}
+
+/** Which charger of the Easee account is to be steered. */
+export function SelectEaseeCharger() {
+  const { accessToken } = useAppRoute<'SelectEaseeCharger'>().params;
+  const { chargers, hasFailed, isBusy, connect } = useEaseeChargers(accessToken);
+  return (
+    <OnboardingStepContainer fetching={isBusy}>
+      {hasFailed ? (
+        <EaseeError
+          title={translate('easee.selectCharger.apiError.title')}
+          body={translate('easee.selectCharger.apiError.explained')}
+        />
+      ) : chargers?.length ? (
+        <EaseeMultipleChargers chargers={chargers} onSubmit={connect} />
+      ) : (
+        chargers && (
+          <EaseeError
+            title={translate('easee.selectCharger.notFound.title')}
+            body={translate('easee.selectCharger.notFound.explained')}
+          />
+        )
+      )}
+    </OnboardingStepContainer>
+  );
+}

@@ -1,0 +1,80 @@
+import { useMutation } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SelectListItem } from '#/components/Organisms/SelectList/SelectListItem';
+import { ChargerMakes } from '#/config/enumerations';
+import { translate } from '#/i18n/translator';
+import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
+import { pop } from '#/navigation/navigationService';
+import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
+import { getEVSEsRequest } from '#/redux/evses/slice';
+import { useUserQuery } from '#/screens/account/queries';
+import { getOnboardingRedirectUrl, useGetEvseModels } from '../queries';
+import type { EvseModel } from '../types';
+import { useChargerStep } from '../useChargerStep';
+import { ChargerSelectList } from './ChargerSelectList';
+import {
+  defaultOcppNavigationStateChangeHandler,
+  onZaptecNavigationStateChange,
+  openExternalGenericOcppLogin,
+} from './ocppLogin';
+
+/** The models of a make whose chargers are connected on their maker's pages. */
+export function EvseModelsList() {
+  const navigation = useAppStackNavigation();
+  const dispatch = useDispatch();
+  const { selectedEvseMakeId } = useAppRoute<'EvseModelsList'>().params;
+  const user = useUserQuery();
+  const models = useGetEvseModels(selectedEvseMakeId, user.data?.v2id);
+  const { isOnboarding, finishStep } = useChargerStep();
+
+  const completeSetUp = () => {
+    dispatch(getEVSEsRequest());
+    if (isOnboarding) {
+      // Nothing goes back to the maker's pages.
+      pop();
+      finishStep();
+    } else {
+      navigation.navigate(AppStackRouteNames.TabStack, { screen: TabRouteNames.Dashboard });
+    }
+  };
+
+  const { mutate: connect, isPending: isConnecting } = useMutation({
+    mutationFn: ({ id }: EvseModel) => getOnboardingRedirectUrl(id),
+    onSuccess: (address, { make }) => {
+      if (!navigation.isFocused()) return;
+      const isZaptec = make.name.toLowerCase() === ChargerMakes.Zaptec;
+      openExternalGenericOcppLogin(address, (current) =>
+        isZaptec
+          ? onZaptecNavigationStateChange(current)
+          : defaultOcppNavigationStateChangeHandler(current, make.id, completeSetUp),
+      );
+    },
+    onError: SnackbarProvider.showFailure,
+  });
+
+  // A query that hasn't begun isn't fetching either.
+  const hasNone = models.isFetched && !models.isFetching && !models.data?.length;
+  useEffect(() => {
+    if (hasNone) navigation.replace(AppStackRouteNames.ConfirmChargerEmail);
+  }, [hasNone, navigation]);
+
+  return (
+    <ChargerSelectList
+      title={translate('evseModelListScreen.navTitle')}
+      data={models.data?.length ? models.data : undefined}
+      itemTitleKey="name"
+      renderItem={({ item }) => (
+        <SelectListItem
+          title={item.display_name || item.name}
+          onPressItem={() => connect(item)}
+          testID={`text-chargerItem-make--${item.id}`}
+        />
+      )}
+      isBusy={user.isLoading || models.isLoading || isConnecting}
+      error={user.error}
+      onRetry={user.refetch}
+    />
+  );
+}
