@@ -3,9 +3,13 @@ import { startBackend } from '../backend/server.ts';
 import { serveBuild } from '../scripts/serveBuild.ts';
 import { TEST_BUILD, useBackend } from '../scripts/testBuild.ts';
 
+const PASSWORD = 'Charge-me-8';
+
 type Backend = {
   /** Uses one of the backend's controls, such as control('next', { path: '/solar', status: 500 }). */
   control: (name: string, body?: object) => Promise<unknown>;
+  /** What the backend holds of a seeded account, such as read('anna', '/users/address/'). */
+  read: (name: string, path: string) => Promise<unknown>;
   /** Every call that the app made, such as "PATCH /devices/1/". */
   calls: string[];
 };
@@ -35,7 +39,18 @@ export const test = base.extend<{ backend: Backend }, { appAddress: string }>({
         });
         return answer.json();
       };
-      await use({ control, calls });
+      const read = async (name: string, path: string) => {
+        const grant = {
+          grant_type: 'password',
+          username: `${name}@example.test`,
+          password: PASSWORD,
+        };
+        const body = new URLSearchParams(grant);
+        const pair = await (await fetch(`${server.url}/o/token/`, { method: 'POST', body })).json();
+        const headers = { Authorization: `Bearer ${pair.access_token}` };
+        return (await fetch(`${server.url}${path}`, { headers })).json();
+      };
+      await use({ control, read, calls });
       server.close();
     },
     { auto: true },
@@ -43,7 +58,7 @@ export const test = base.extend<{ backend: Backend }, { appAddress: string }>({
 });
 
 /** Fills in the sign-in form, which is open, for a seeded account. */
-export async function login(page: Page, name: string, password = 'Charge-me-8') {
+export async function login(page: Page, name: string, password = PASSWORD) {
   await page.getByTestId('input-login-email-input').fill(`${name}@example.test`);
   const passwordField = page.getByTestId('input-login-password-input');
   await passwordField.fill(password);

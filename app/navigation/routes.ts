@@ -7,6 +7,7 @@ import { chargeLimitRoutes } from '#/screens/chargeLimit/routes';
 import { chargerSetUpRoutes } from '#/screens/chargers/setup/routes';
 import { chargingLocationRoutes } from '#/screens/chargingLocation/routes';
 import { dashboardRoutes } from '#/screens/dashboard/routes';
+import { incentivesRoutes } from '#/screens/incentives/routes';
 import { joiningRoutes } from '#/screens/joining/routes';
 import { notificationRoutes } from '#/screens/notifications/routes';
 import { Placeholder } from '#/screens/placeholder/Placeholder';
@@ -31,6 +32,7 @@ const built: Routes = {
   ...chargingLocationRoutes,
   ...chargerSetUpRoutes,
   ...dashboardRoutes,
+  ...incentivesRoutes,
   ...joiningRoutes,
   ...notificationRoutes,
   ...sessionRoutes,

@@ -1,5 +1,6 @@
 import { type Action, combineReducers, createAction } from '@reduxjs/toolkit';
 import { linkAccountReducer } from './accountLink/slice';
+import { billCreditsReducer } from './billCredits/slice';
 import { carsByIdReducer } from './carsById/slice';
 import { chargingHistoryByCarId } from './chargingHistoryByCarId/slice';
 import { chargingSettingsReducer } from './chargingSettings/slice';
@@ -26,6 +27,7 @@ import { vehicleDatabaseReducer } from './vehicleDatabase/slice';
 
 const slices = combineReducers({
   accountLink: linkAccountReducer,
+  billCredits: billCreditsReducer,
   carsById: carsByIdReducer,
   chargingHistoryByCarId,
   chargingSettings: chargingSettingsReducer,

@@ -1,6 +1,7 @@
 import { all, call } from 'typed-redux-saga';
 import { createLinkAccountCredentialsSaga } from './accountLink/sagas';
 import { utilityAccountsSaga } from './accountLink/utilitySagas';
+import { billCreditsSaga } from './billCredits/sagas';
 import { carsByIdSaga } from './carsById/sagas';
 import { chargingHistorySaga } from './chargingHistoryByCarId/sagas';
 import { getChargingSettingsSaga, updateChargingSettingsSaga } from './chargingSettings/sagas';
@@ -54,6 +55,7 @@ const WATCHERS = [
   deviceSagas,
   userPaymentDetailSaga,
   searchLocationSaga,
+  billCreditsSaga,
 ];
 
 export function* rootSaga() {

@@ -1,3 +1,4 @@
+import { createSelector } from '@reduxjs/toolkit';
 import { getPrivacyPolicyURL, getTermsAndConditionsURL } from '#/config/appConfig';
 import { getDemoAccountData } from '#/demo/account';
 import { demoStore } from '#/demo/demoStore';
@@ -113,6 +114,24 @@ export const mapLocationSearchProps = ({ locationSearch }: RootState) => ({
   setLocationFromMap: (scene = 'onboarding') =>
     push(AppStackRouteNames.ConfirmLocation, { scene, showSearchButton: false }),
 });
+const getBillCreditYears = createSelector(
+  ({ billCredits }: RootState) => billCredits.history,
+  addSections,
+);
+
+/** The credits that the user has earned on the energy bill, by year. */
+export function getBillCredits(state: RootState) {
+  const { billCreditsCurrency, error, fetching, success, totalBillCredits } = state.billCredits;
+  return {
+    currency: billCreditsCurrency,
+    error,
+    fetching,
+    history: getBillCreditYears(state) ?? [],
+    isDemoMode: demoStore.getState().isDemoMode,
+    success,
+    totalBillCredits,
+  };
+}
 
 /** Groups dated items by their year in UTC, the newest year first; what has no date drops out. */
 export function addSections<Item extends { date?: string }>(items?: Item[]) {

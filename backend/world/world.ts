@@ -1,4 +1,5 @@
 import type { UtilityBillingAccountList } from '#/redux/accountLink/types';
+import type { BillCreditsMonth } from '#/redux/billCredits/types';
 import type {
   ParticipationAgreement,
   RemoteAppConfig,
@@ -20,6 +21,7 @@ import type { Grant } from './carLinks.ts';
 import { tariffs } from './catalogue.ts';
 import type { Home } from './chargePlan.ts';
 import type { ChargerSetUp } from './chargerSetUp.ts';
+import type { Earning } from './incentives.ts';
 import { keepMessages } from './notifications.ts';
 import { seedUsers } from './seeds/seedUsers.ts';
 import { live, replan, type SimulatedCar } from './simulatedCar.ts';
@@ -55,6 +57,9 @@ export type User = {
   appConfig?: RemoteAppConfig;
   agreement?: ParticipationAgreement;
   paymentDetail: PaymentDetail;
+  /** From a utility's program, the latest first. */
+  earnings: Earning[];
+  billCredits: BillCreditsMonth[];
   /** At the utility. */
   billingAccounts?: UtilityBillingAccountList;
 };

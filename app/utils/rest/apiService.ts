@@ -9,6 +9,7 @@ import type {
   UtilityBillingAccountList,
   VehicleAuthorization,
 } from '#/redux/accountLink/types';
+import type { BillCreditsSummary } from '#/redux/billCredits/types';
 import type { Car, LinkedCarItem } from '#/redux/carsById/types';
 import type { ChargingHistoryTable } from '#/redux/chargingHistoryByCarId/slice';
 import type {
@@ -234,7 +235,7 @@ export const apiService = {
     get<StatisticsRow[]>({ endpoint: API_CONFIG.getStatisticsUrl(...request) }),
 
   // Rewards, payments and consents
-  getBillCredits: () => get({ endpoint: API_CONFIG.BILL_CREDITS_ENDPOINT_URL }),
+  getBillCredits: () => get<BillCreditsSummary>({ endpoint: API_CONFIG.BILL_CREDITS_ENDPOINT_URL }),
   getPrivacyConsent: () => get({ endpoint: API_CONFIG.PRIVACY_CONSENT_URL }),
   getPrivacyConsentKnownData: () => get({ endpoint: API_CONFIG.PRIVACY_CONSENT_KNOWN_DATA_URL }),
   getUserPaymentDetail: () => get<PaymentDetail>({ endpoint: API_CONFIG.USER_PAYMENT_DETAIL_URL }),

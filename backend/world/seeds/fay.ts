@@ -1,4 +1,5 @@
 import type { UtilityBillingAccount } from '#/redux/accountLink/types';
+import { pastBillCredits, pastEarnings } from '../incentives.ts';
 import { newAgreement, newProgram } from '../program.ts';
 import { makeCar, makeUser, userIdOf } from './make.ts';
 
@@ -44,6 +45,8 @@ export const makeFay = (now: number) =>
       program_tier_id: 2,
       verification_status: 'VERIFIED',
     },
+    earnings: pastEarnings(now, 6),
+    billCredits: pastBillCredits(now, 24),
     paymentDetail: {
       preferred_payment_method: 'PAYPAL',
       paypal_email_address: 'fay@example.test',

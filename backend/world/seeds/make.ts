@@ -49,6 +49,8 @@ export function newUser(
     inverters: [],
     batteries: [],
     paymentDetail: {},
+    earnings: [],
+    billCredits: [],
     ...seed,
     profile: {
       id: 100 + number,

@@ -43,9 +43,11 @@ export const rewards: Record<keyof typeof english, string> = {
   'billCreditsScreen.title': 'Deine Gutschriften',
   'billCreditsScreen.rewardsTitle': 'GUTSCHRIFTEN GESAMT',
   'billCreditsScreen.historyPlaceholderTitle': 'Deine Gutschriften erscheinen hier',
-  'billCreditsScreen.historyPlaceholderText': '',
-  'billCreditsScreen.popupTitle': '',
-  'billCreditsScreen.popupText': '',
+  'billCreditsScreen.historyPlaceholderText':
+    'Dein erstes Guthaben kommt im Monat, nachdem du zu Hause geladen hast.',
+  'billCreditsScreen.popupTitle': 'Guthaben auf deiner Stromrechnung',
+  'billCreditsScreen.popupText':
+    'Am Ende jedes Monats rechnen wir aus, was du mit dem Laden verdient hast. Dein Versorger zieht es von einer der nächsten Rechnungen ab.',
   'billCreditsScreen.popupConfirmButtonTitle': 'Schließen',
   'billCreditsScreen.emailBody': '\n\n-------\nBitte nenn uns den Monat, um den es geht.',
   'billCreditsScreen.emailSubject': 'Meine Gutschriften',

@@ -42,9 +42,11 @@ export const rewards = {
   'billCreditsScreen.title': 'Your bill credits',
   'billCreditsScreen.rewardsTitle': 'TOTAL BILL CREDITS',
   'billCreditsScreen.historyPlaceholderTitle': 'Your credit will appear here',
-  'billCreditsScreen.historyPlaceholderText': '',
-  'billCreditsScreen.popupTitle': '',
-  'billCreditsScreen.popupText': '',
+  'billCreditsScreen.historyPlaceholderText':
+    'Your first credit arrives the month after you’ve charged at home.',
+  'billCreditsScreen.popupTitle': 'Credits on your energy bill',
+  'billCreditsScreen.popupText':
+    'We work out what your charging has earned at the end of each month. Your utility takes it off one of your next bills.',
   'billCreditsScreen.popupConfirmButtonTitle': 'Close',
   'billCreditsScreen.emailBody': '\n\n-------\nPlease tell us which month your question is about.',
   'billCreditsScreen.emailSubject': 'My bill credits',

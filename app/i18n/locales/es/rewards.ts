@@ -44,9 +44,11 @@ export const rewards: Record<keyof typeof english, string> = {
   'billCreditsScreen.title': 'Tus abonos en factura',
   'billCreditsScreen.rewardsTitle': 'TOTAL DE ABONOS',
   'billCreditsScreen.historyPlaceholderTitle': 'Tus abonos aparecerán aquí',
-  'billCreditsScreen.historyPlaceholderText': '',
-  'billCreditsScreen.popupTitle': '',
-  'billCreditsScreen.popupText': '',
+  'billCreditsScreen.historyPlaceholderText':
+    'Tu primer abono llegará el mes siguiente a cargar en casa.',
+  'billCreditsScreen.popupTitle': 'Abonos en tu factura de la luz',
+  'billCreditsScreen.popupText':
+    'Al final de cada mes calculamos lo que has ganado al cargar. Tu compañía lo descuenta de una de tus próximas facturas.',
   'billCreditsScreen.popupConfirmButtonTitle': 'Cerrar',
   'billCreditsScreen.emailBody': '\n\n-------\nIndícanos sobre qué mes es tu pregunta.',
   'billCreditsScreen.emailSubject': 'Mis abonos en factura',

@@ -43,9 +43,11 @@ export const rewards: Record<keyof typeof english, string> = {
   'billCreditsScreen.title': 'I tuoi crediti in bolletta',
   'billCreditsScreen.rewardsTitle': 'TOTALE CREDITI IN BOLLETTA',
   'billCreditsScreen.historyPlaceholderTitle': 'I tuoi crediti appariranno qui',
-  'billCreditsScreen.historyPlaceholderText': '',
-  'billCreditsScreen.popupTitle': '',
-  'billCreditsScreen.popupText': '',
+  'billCreditsScreen.historyPlaceholderText':
+    'Il primo credito arriva il mese dopo la prima ricarica a casa.',
+  'billCreditsScreen.popupTitle': 'Crediti sulla tua bolletta',
+  'billCreditsScreen.popupText':
+    'Alla fine di ogni mese calcoliamo quanto hai guadagnato ricaricando. Il fornitore lo scala da una delle prossime bollette.',
   'billCreditsScreen.popupConfirmButtonTitle': 'Chiudi',
   'billCreditsScreen.emailBody': '\n\n-------\nIndicaci a quale mese si riferisce la tua domanda.',
   'billCreditsScreen.emailSubject': 'I miei crediti in bolletta',

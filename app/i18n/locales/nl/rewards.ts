@@ -44,9 +44,11 @@ export const rewards: Record<keyof typeof english, string> = {
   'billCreditsScreen.title': 'Je tegoed',
   'billCreditsScreen.rewardsTitle': 'TOTAAL TEGOED',
   'billCreditsScreen.historyPlaceholderTitle': 'Je tegoed komt hier te staan',
-  'billCreditsScreen.historyPlaceholderText': '',
-  'billCreditsScreen.popupTitle': '',
-  'billCreditsScreen.popupText': '',
+  'billCreditsScreen.historyPlaceholderText':
+    'Je eerste tegoed komt in de maand nadat je thuis hebt geladen.',
+  'billCreditsScreen.popupTitle': 'Tegoed op je energierekening',
+  'billCreditsScreen.popupText':
+    'Aan het eind van elke maand rekenen we uit wat je met laden hebt verdiend. Je energiebedrijf trekt het af van een van je volgende rekeningen.',
   'billCreditsScreen.popupConfirmButtonTitle': 'Sluiten',
   'billCreditsScreen.emailBody': '\n\n-------\nVertel ons over welke maand je vraag gaat.',
   'billCreditsScreen.emailSubject': 'Mijn tegoed',

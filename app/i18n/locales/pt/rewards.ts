@@ -44,9 +44,11 @@ export const rewards: Record<keyof typeof english, string> = {
   'billCreditsScreen.title': 'Os teus créditos na fatura',
   'billCreditsScreen.rewardsTitle': 'TOTAL DE CRÉDITOS NA FATURA',
   'billCreditsScreen.historyPlaceholderTitle': 'Os teus créditos vão aparecer aqui',
-  'billCreditsScreen.historyPlaceholderText': '',
-  'billCreditsScreen.popupTitle': '',
-  'billCreditsScreen.popupText': '',
+  'billCreditsScreen.historyPlaceholderText':
+    'O teu primeiro crédito chega no mês a seguir a carregares em casa.',
+  'billCreditsScreen.popupTitle': 'Créditos na tua fatura da luz',
+  'billCreditsScreen.popupText':
+    'No fim de cada mês calculamos quanto ganhaste ao carregar. O teu fornecedor desconta-o numa das próximas faturas.',
   'billCreditsScreen.popupConfirmButtonTitle': 'Fechar',
   'billCreditsScreen.emailBody': '\n\n-------\nIndica-nos a que mês se refere a tua pergunta.',
   'billCreditsScreen.emailSubject': 'Os meus créditos na fatura',

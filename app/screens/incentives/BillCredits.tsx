@@ -1,0 +1,213 @@
+import { useEffect, useState } from 'react';
+import { Modal, SectionList } from 'react-native';
+import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Icon } from '#/components/Atoms/Icon/Icon';
+import { SubHeading } from '#/components/Atoms/Text/SubHeading';
+import { Text } from '#/components/Atoms/Text/Text';
+import { IconButton } from '#/components/Atoms/Touchable/IconButton';
+import { ErrorMessage } from '#/components/legacy/ErrorMessage/ErrorMessage';
+import { ListItem1 } from '#/components/legacy/ListItem1/ListItem1';
+import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
+import { ModalOverlay } from '#/components/legacy/ModalOverlay/ModalOverlay';
+import { HTMLView } from '#/components/Molecules/HTMLView/HTMLView';
+import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { APP_CONFIG, getEmailSupportAddress, isHallixApp } from '#/config/appConfig';
+import { formatCurrency } from '#/i18n/currency';
+import { moment } from '#/i18n/dates';
+import { translate } from '#/i18n/translator';
+import { billCreditsClearError, billCreditsRequest } from '#/redux/billCredits/slice';
+import type { BillCreditsMonth } from '#/redux/billCredits/types';
+import { getBillCredits } from '#/redux/viewData';
+import { LegacyColors } from '#/theme/legacyColors';
+import { getBillCreditsPopUpVisible, setBillCreditsPopUpVisible } from '#/utils/devicePreferences';
+import { openEmailClient } from '#/utils/mail';
+import { getErrorMessage } from '#/utils/validators';
+
+const ICON = APP_CONFIG.CURRENCY === 'USD' ? 'CircleDollar' : 'CircleSterling';
+const BONUS = APP_CONFIG.ENROLLMENT_INCENTIVE_AMOUNT;
+
+/** In cents per kWh; energy is worth more in the summer. */
+const getRate = (month: number) => (month >= 5 && month <= 8 ? 5 : 3);
+
+/** The energy that a month's credit stands for, in whole cents and kWh. */
+export function getEnergyOf({ date, credit }: Pick<BillCreditsMonth, 'date' | 'credit'>) {
+  const rate = getRate(moment.utc(date).month());
+  const energy = Math.floor(Math.round(credit * 100) / rate);
+  return `${energy} kWh at $${rate / 100}/kWh`;
+}
+
+const Separator = () => <Box height={1} mx="8" background={LegacyColors.LIGHT_BACKGROUND} />;
+
+const IconItem = ({ title, value }: { title: string; value: string }) => (
+  <Box direction="row" alignItems="center" gap="16" p="16">
+    <Icon set="regular" name={ICON} size="sizing.56" fill={LegacyColors.BRAND_PRIMARY} />
+    <Box flex={1}>
+      <SubHeading numberOfLines={1}>{title}</SubHeading>
+      <Text variant="title.md" numberOfLines={1} testID="text-bill-credits-total">
+        {value}
+      </Text>
+    </Box>
+  </Box>
+);
+
+const HistoryPlaceholder = () => (
+  <Box m="16" p="24" borderWidth={1} borderColor="neutral.7" style={{ borderStyle: 'dashed' }}>
+    <SubHeading textAlign="center">
+      {translate('billCreditsScreen.historyPlaceholderTitle')}
+    </SubHeading>
+    <Text variant="body.regular" textAlign="center">
+      {translate('billCreditsScreen.historyPlaceholderText')}
+    </Text>
+  </Box>
+);
+
+const HistoryFooterList = ({ bonus }: { bonus: number }) => (
+  <>
+    <Separator />
+    <ListItem1
+      titleBody={translate('billCreditsScreen.enrollmentIncentive')}
+      unitTitle={translate('billCreditsScreen.enrollmentAmount', {
+        amount: formatCurrency(bonus, APP_CONFIG.CURRENCY, false, 2),
+      })}
+    />
+    <Separator />
+  </>
+);
+
+const writeToSupport = () =>
+  openEmailClient({
+    to: getEmailSupportAddress(),
+    subject: translate('billCreditsScreen.emailSubject'),
+    body: translate('billCreditsScreen.emailBody'),
+  });
+
+type HeaderProps = { total: string; onHelp: () => void };
+
+const ListTop = ({ total, onHelp }: HeaderProps) => (
+  <>
+    <Box direction="row" alignItems="center" justifyContent="space-between" px="16" pt="24">
+      <Text variant="title.md" accessibilityRole="header">
+        {translate('billCreditsScreen.title')}
+      </Text>
+      <IconButton onPress={onHelp} label={translate('Help')}>
+        <Icon set="regular" name="CircleQuestion" />
+      </IconButton>
+    </Box>
+    <IconItem title={translate('billCreditsScreen.rewardsTitle')} value={total} />
+    {isHallixApp() && (
+      <Box px="16" pb="16">
+        <HTMLView
+          value={translate('billCreditsScreen.rewardsNote')}
+          onLinkPress={writeToSupport}
+          textPropOverrides={{
+            a: { variant: 'footnote.link', color: LegacyColors.BRAND_PRIMARY },
+            p: { variant: 'footnote.body' },
+          }}
+        />
+      </Box>
+    )}
+  </>
+);
+
+const SectionHeader = ({ title }: { title: string }) => (
+  <Box height={64} justifyContent="center" px="16" background={LegacyColors.LIGHT_BACKGROUND}>
+    <SubHeading numberOfLines={1} accessibilityRole="header">
+      {title.toUpperCase()}
+    </SubHeading>
+  </Box>
+);
+
+/** The explanation opens by itself after the onboarding, and again when it is asked for. */
+function usePopUp() {
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => {
+    getBillCreditsPopUpVisible().then((isWanted) => isWanted && setIsOpen(true));
+  }, []);
+  const close = () => {
+    setIsOpen(false);
+    setBillCreditsPopUpVisible('false');
+  };
+  return { isOpen, open: () => setIsOpen(true), close };
+}
+
+/** What the user has earned on the energy bill, month by month. */
+export function BillCredits() {
+  const dispatch = useDispatch();
+  const popUp = usePopUp();
+  const { currency, error, fetching, history, isDemoMode, success, totalBillCredits } = useSelector(
+    getBillCredits,
+    shallowEqual,
+  );
+  const load = () => {
+    dispatch(billCreditsRequest());
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
+  useEffect(load, []);
+
+  const write = (amount: number) => `+${formatCurrency(amount, currency)}`;
+  const hasFailed = Boolean(error) && !success && !isDemoMode;
+  if (history.length === 0 && !BONUS) {
+    return (
+      <ScreenFrame testID="screen-bill-credits">
+        <Box flex={1} alignItems="center" justifyContent="center" p="24" gap="16">
+          <Icon set="regular" name={ICON} size="sizing.96" fill={LegacyColors.BRAND_PRIMARY} />
+          {hasFailed && <LoadFailure error={error} onRetry={load} />}
+          {success && (
+            <>
+              <Text variant="title.sm" textAlign="center">
+                {translate('billCreditsScreen.historyPlaceholderTitle')}
+              </Text>
+              <Text variant="body.regular" textAlign="center">
+                {translate('billCreditsScreen.historyPlaceholderText')}
+              </Text>
+            </>
+          )}
+        </Box>
+        <LoadingOverlay visible={fetching} />
+      </ScreenFrame>
+    );
+  }
+  return (
+    <ScreenFrame testID="screen-bill-credits">
+      <ErrorMessage
+        message={hasFailed ? getErrorMessage(error as { message?: string }) : ''}
+        onPress={() => dispatch(billCreditsClearError())}
+      />
+      <SectionList
+        sections={history}
+        keyExtractor={({ date }) => date}
+        stickySectionHeadersEnabled={false}
+        ItemSeparatorComponent={Separator}
+        ListHeaderComponent={
+          <ListTop total={write(totalBillCredits + (BONUS ?? 0))} onHelp={popUp.open} />
+        }
+        ListEmptyComponent={HistoryPlaceholder}
+        ListFooterComponent={BONUS ? <HistoryFooterList bonus={BONUS} /> : undefined}
+        renderSectionHeader={({ section: { title } }) =>
+          title === new Date().getFullYear() ? null : <SectionHeader title={String(title)} />
+        }
+        renderItem={({ item }) => (
+          <ListItem1
+            titleBody={moment.utc(item.date).format('MMMM')}
+            unitTitle={write(item.credit)}
+            unitSubtitle={
+              APP_CONFIG.SHOW_BILL_CREDITS_MONTHLY_SUBITEM ? getEnergyOf(item) : undefined
+            }
+          />
+        )}
+      />
+      <LoadingOverlay visible={fetching && history.length === 0} />
+      <Modal transparent animationType="fade" visible={popUp.isOpen} onRequestClose={popUp.close}>
+        <ModalOverlay
+          visible
+          title={translate('billCreditsScreen.popupTitle')}
+          text={translate('billCreditsScreen.popupText')}
+          buttonText={translate('billCreditsScreen.popupConfirmButtonTitle')}
+          onButtonPress={popUp.close}
+        />
+      </Modal>
+    </ScreenFrame>
+  );
+}

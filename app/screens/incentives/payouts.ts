@@ -1,0 +1,66 @@
+import type { IconDescriptor } from '#/components/Atoms/Icon/Icon';
+import { formatCurrency } from '#/i18n/currency';
+import { moment } from '#/i18n/dates';
+import type { IncentiveTotal, MonthlyIncentive, PayoutStatus } from './types';
+
+type PayoutState = { incentiveStatus: string; icon: string; fill: string; color: string };
+
+const PENDING: PayoutState = {
+  incentiveStatus: 'Pending',
+  icon: 'Clock',
+  fill: 'icon.containedIcon.warning.icon.fill',
+  color: 'warning.12',
+};
+const FAULTY = {
+  icon: 'CircleInfo',
+  fill: 'icon.button.textButton.caution.active.fill',
+  color: 'caution.8',
+} satisfies Partial<PayoutState> & { icon: IconDescriptor['name'] };
+const ACCOUNT_NEEDED: PayoutState = { ...FAULTY, incentiveStatus: 'Account needed' };
+
+/** How each state of a payout shows. The words are the programs' own, in every language. */
+export const PAYOUT_STATES: Partial<Record<PayoutStatus, PayoutState>> = {
+  SUCCESS: {
+    incentiveStatus: 'Paid',
+    icon: 'CircleCheck',
+    fill: 'success.8',
+    color: 'success.12',
+  },
+  NEW: PENDING,
+  FAILED: PENDING,
+  ONHOLD: { ...FAULTY, incentiveStatus: 'Account failed' },
+  UNCLAIMED: ACCOUNT_NEEDED,
+  RETURNED: ACCOUNT_NEEDED,
+};
+
+/** Without an offset a date means the same day everywhere. */
+const inEnglish = (date: moment.MomentInput, format: string) =>
+  moment.parseZone(date).locale('en').format(format);
+
+export type IncentiveListRow = {
+  label: string;
+  amount: string;
+  date?: string;
+  status?: PayoutStatus;
+};
+
+export const toSections = (months: MonthlyIncentive[] = []) =>
+  months.map(({ year, month, total_value, value_currency, scheme_display_names = [] }) => ({
+    label: inEnglish(moment.utc([year, month - 1]), 'MMMM YYYY'),
+    amount: formatCurrency(Number(total_value), value_currency),
+    data: scheme_display_names.map(
+      ({ scheme_display_name, payout, ...scheme }): IncentiveListRow => ({
+        label: scheme_display_name,
+        amount: formatCurrency(Number(scheme.total_value), scheme.value_currency),
+        date: payout?.date ? inEnglish(payout.date, 'DD MMM') : undefined,
+        status: payout?.status,
+      }),
+    ),
+  }));
+
+/** Who hasn't earned anything yet has no currency either. */
+export function getTotalText([total]: IncentiveTotal[] = []) {
+  if (!total?.value_currency) return undefined;
+  const currency = total.value_currency === 'XXX' ? 'USD' : total.value_currency;
+  return formatCurrency(Number(total.total_value || 0), currency, false, 2);
+}

@@ -1,0 +1,15 @@
+import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
+import { type Routes, screen } from '#/navigation/screens';
+
+const paymentDetails = () => import('./payout/PaymentDetailsForm');
+
+export const incentivesRoutes: Routes = {
+  [AppStackRouteNames.BillCredits]: screen(() => import('./BillCredits'), 'BillCredits'),
+  [TabRouteNames.Incentives]: screen(() => import('./Incentives'), 'Incentives'),
+  [AppStackRouteNames.PayPalDetails]: screen(paymentDetails, 'PayPalDetails'),
+  [AppStackRouteNames.SelectPaymentMethod]: screen(
+    () => import('./payout/SelectPaymentMethod'),
+    'SelectPaymentMethod',
+  ),
+  [AppStackRouteNames.VenmoDetails]: screen(paymentDetails, 'VenmoDetails'),
+};
