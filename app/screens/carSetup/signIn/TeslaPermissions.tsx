@@ -90,7 +90,7 @@ export function TeslaPermissions() {
         testIDBackButton="button-permissions-left"
         onRightIconPress={openHelp}
       />
-      <ScrollView contentContainerStyle={{ paddingHorizontal: 16 }}>
+      <ScrollView tabIndex={0} contentContainerStyle={{ paddingHorizontal: 16 }}>
         <Box alignItems="center" gap="16" pb="8">
           <Image source={images.connectTesla} style={{ width: 64, height: 64 }} />
           <Text variant="title.xs" textAlign="center" accessibilityRole="header">
