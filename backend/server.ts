@@ -11,6 +11,7 @@ import { incentivesArea } from './areas/incentives.ts';
 import { notificationsArea } from './areas/notifications.ts';
 import { pagesArea } from './areas/pages.ts';
 import { placesArea } from './areas/places.ts';
+import { rewardsArea } from './areas/rewards.ts';
 import { sessionArea } from './areas/session.ts';
 import { signUpArea } from './areas/signUp.ts';
 import { statisticsArea } from './areas/statistics.ts';
@@ -37,6 +38,7 @@ const AREAS = [
   chargerSetUpArea,
   energyArea,
   incentivesArea,
+  rewardsArea,
   notificationsArea,
   supportArea,
   placesArea,

@@ -14,6 +14,8 @@ import { evses } from './evses/slice';
 import { searchLocationReducer } from './locationSearch/slice';
 import { auth } from './oauth/slice';
 import { onboarding } from './onboarding/slice';
+import { privacyConsent } from './privacyConsent/slice';
+import { rewardsReducer } from './rewards/slice';
 import { roundelsByCarId } from './roundelsByCarId/slice';
 import { saving } from './saving';
 import { smartScheduleReducer } from './smartSchedule/slice';
@@ -41,6 +43,8 @@ const slices = combineReducers({
   locationSearch: searchLocationReducer,
   oauth: auth,
   onboarding,
+  privacyConsent,
+  rewards: rewardsReducer,
   roundelsByCarId,
   saving,
   smartSchedule: smartScheduleReducer,

@@ -15,6 +15,8 @@ import { chargerLockSaga, getEVSEsSaga } from './evses/sagas';
 import { searchLocationSaga } from './locationSearch/sagas';
 import { refreshManagerSaga } from './oauth/sagas';
 import { onboardingSaga } from './onboarding/sagas';
+import { privacyConsentSaga } from './privacyConsent/sagas';
+import { rewardsSaga } from './rewards/sagas';
 import { roundelsByCarIdSaga } from './roundelsByCarId/sagas';
 import { smartScheduleSaga } from './smartSchedule/sagas';
 import { statisticsSaga } from './statistics/sagas';
@@ -53,6 +55,8 @@ const WATCHERS = [
   smartScheduleSaga,
   setupDialogSagas,
   deviceSagas,
+  rewardsSaga,
+  privacyConsentSaga,
   userPaymentDetailSaga,
   searchLocationSaga,
   billCreditsSaga,

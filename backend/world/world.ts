@@ -23,6 +23,7 @@ import type { Home } from './chargePlan.ts';
 import type { ChargerSetUp } from './chargerSetUp.ts';
 import type { Earning } from './incentives.ts';
 import { keepMessages } from './notifications.ts';
+import { makeOffers, type Offer, type Rewards } from './rewards.ts';
 import { seedUsers } from './seeds/seedUsers.ts';
 import { live, replan, type SimulatedCar } from './simulatedCar.ts';
 import type { SimulatedCharger } from './simulatedCharger.ts';
@@ -60,6 +61,7 @@ export type User = {
   /** From a utility's program, the latest first. */
   earnings: Earning[];
   billCredits: BillCreditsMonth[];
+  rewards: Rewards;
   /** At the utility. */
   billingAccounts?: UtilityBillingAccountList;
 };
@@ -77,6 +79,8 @@ export type World = {
   clock: Clock;
   users: User[];
   tokens: ReturnType<typeof createTokens>;
+  /** What everybody can spend points on. */
+  offers: Offer[];
   faults: Fault[];
   /** What car makers have granted, by its code. */
   grants: Map<string, Grant>;
@@ -103,6 +107,7 @@ export function createWorld(): World {
     clock,
     users,
     tokens: createTokens(clock),
+    offers: makeOffers(clock.now()),
     faults: [],
     grants: new Map(),
     refusesUnlinks: false,

@@ -20,6 +20,7 @@ import type {
 } from '#/redux/config/types';
 import type { EvseMake, EvseRecord } from '#/redux/evses/types';
 import type { LocationSuggestion } from '#/redux/locationSearch/types';
+import type { PrivacyConsentKnownData, PrivacyConsentRequest } from '#/redux/privacyConsent/types';
 import type { SentSummary } from '#/redux/roundelsByCarId/slice';
 import type { StatisticsRow } from '#/redux/statistics/types';
 import type { CarStatus } from '#/redux/statusByCarId/types';
@@ -236,16 +237,12 @@ export const apiService = {
 
   // Rewards, payments and consents
   getBillCredits: () => get<BillCreditsSummary>({ endpoint: API_CONFIG.BILL_CREDITS_ENDPOINT_URL }),
-  getPrivacyConsent: () => get({ endpoint: API_CONFIG.PRIVACY_CONSENT_URL }),
-  getPrivacyConsentKnownData: () => get({ endpoint: API_CONFIG.PRIVACY_CONSENT_KNOWN_DATA_URL }),
+  getPrivacyConsentKnownData: () =>
+    get<PrivacyConsentKnownData>({ endpoint: API_CONFIG.PRIVACY_CONSENT_KNOWN_DATA_URL }),
   getUserPaymentDetail: () => get<PaymentDetail>({ endpoint: API_CONFIG.USER_PAYMENT_DETAIL_URL }),
   patchUserPaymentDetail: (email: string) =>
     patch({ endpoint: API_CONFIG.USER_PAYMENT_DETAIL_URL, body: { paypal_email_address: email } }),
-  postPrivacyConsent: ({
-    consent_type,
-    meter,
-    user,
-  }: Record<'consent_type' | 'meter' | 'user', unknown>) =>
+  postPrivacyConsent: ({ consent_type, meter, user }: PrivacyConsentRequest) =>
     post({ endpoint: API_CONFIG.PRIVACY_CONSENT_URL, body: { consent_type, meter, user } }),
   postRedeemReward: (offerId: Id, email?: string) =>
     post({

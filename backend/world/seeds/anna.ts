@@ -1,4 +1,5 @@
 import { DAY, iso } from '../../clock.ts';
+import { newRewards } from '../rewards.ts';
 import { CHARGE_LIMIT, makeCar, makeCharger, makeUser } from './make.ts';
 import { pastNotifications } from './notifications.ts';
 
@@ -40,6 +41,7 @@ export const makeAnna = (now: number) =>
       }),
     ],
     chargers: [makeCharger({ is_partner: true, partner_title: 'EO' })],
+    rewards: newRewards(now, 42),
     notifications: pastNotifications(now, 5, 6 * DAY),
     securityLogs: [
       { type: 'TamperDetectionActivated', timestamp: iso(now - DAY), sampled_at: iso(now - DAY) },

@@ -7,6 +7,7 @@ import { ACCOUNTS } from '../../accounts.ts';
 import { DAY, iso } from '../../clock.ts';
 import { trimRecord } from '../catalogue.ts';
 import { pastSessions } from '../pastSessions.ts';
+import { newRewards } from '../rewards.ts';
 import type { SimulatedCar } from '../simulatedCar.ts';
 import type { SimulatedCharger } from '../simulatedCharger.ts';
 import type { User } from '../world.ts';
@@ -51,6 +52,7 @@ export function newUser(
     paymentDetail: {},
     earnings: [],
     billCredits: [],
+    rewards: newRewards(now),
     ...seed,
     profile: {
       id: 100 + number,
