@@ -1,6 +1,4 @@
-import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { OnboardingInputContainer } from '#/components/Organisms/OnboardingStepContainer/OnboardingInputContainer';
 import { ChargerMakes } from '#/config/enumerations';
 import { translate } from '#/i18n/translator';
@@ -9,21 +7,8 @@ import { AppStackRouteNames } from '#/navigation/routeNames';
 import { evseLookupRequest, getEVSEError } from '#/redux/evses/slice';
 import { isSaving } from '#/redux/saving';
 import { patchUserProfileRequest } from '#/redux/userProfile/slice';
-import { getErrorMessage, validateEmail } from '#/utils/validators';
-
-/** Says why a search that began here has failed. The store also keeps failures of other screens. */
-function useLookupFailure() {
-  const { isFocused } = useAppStackNavigation();
-  const error = useSelector(getEVSEError);
-  const known = useRef(error);
-  useEffect(() => {
-    const isNew = error !== known.current;
-    known.current = error;
-    if (error && isNew && isFocused()) {
-      SnackbarProvider.show({ type: 'ERROR', message: getErrorMessage(error) });
-    }
-  }, [error, isFocused]);
-}
+import { useErrorSnackbar } from '#/screens/account/useErrorSnackbar';
+import { validateEmail } from '#/utils/validators';
 
 /** Asks for the address under which the charger is registered. */
 export function ChargerEmail() {
@@ -31,7 +16,7 @@ export function ChargerEmail() {
   const dispatch = useDispatch();
   const { selectedEVSE } = useAppRoute<'ChargerEmail'>().params;
   const isSearching = useSelector(isSaving(evseLookupRequest));
-  useLookupFailure();
+  useErrorSnackbar(useSelector(getEVSEError));
   const isEO = selectedEVSE === ChargerMakes.EO;
 
   /** EO finds its chargers by their number. */

@@ -4,6 +4,7 @@ import { type TranslationKey, translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { useIsSettingsTabEnabled } from '#/navigation/tabs/useTabBarConfig';
+import { useScreenBack } from '#/navigation/useScreenBack';
 import { ChargerError } from '#/screens/onboarding/ChargerError';
 import { useChargerStep } from '../useChargerStep';
 import { openSupportedChargers, writeToSupport } from './help';
@@ -66,6 +67,7 @@ function useVariant(goBack: () => void): Variant {
 export function ChargerNotFound() {
   const { selectedEVSE } = useAppRoute<'ChargerNotFound'>().params;
   const goBack = useGoBack();
+  useScreenBack(goBack);
   const { description, filled, text } = useVariant(goBack);
   return (
     <ChargerError

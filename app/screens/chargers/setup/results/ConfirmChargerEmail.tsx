@@ -6,6 +6,7 @@ import { getAnimation } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
+import { useScreenBack } from '#/navigation/useScreenBack';
 import { accountLinkSuccessSelector } from '#/redux/accountLink/slice';
 import { userEmailSelector } from '#/redux/userProfile/slice';
 import { useGetSupportEmail } from '#/screens/account/supportEmail';
@@ -55,12 +56,14 @@ export function ConfirmChargerEmail() {
   const email = useSelector(userEmailSelector) ?? '';
   const onEmailSupportPress = useGetSupportEmail(NO_CHARGER);
   const source = getAnimation('chargerLookup');
+  const openMakes = () => navigation.navigate(AppStackRouteNames.ChargerList);
+  useScreenBack(openMakes);
   return (
     <OnboardingContainer
       animation={source && { source, colorFilters: DISC_TINT }}
       title={translate('confirmChargerEmail.title')}
       description={translate('confirmChargerEmail.description')}
-      onBackPress={() => navigation.navigate(AppStackRouteNames.ChargerList)}
+      onBackPress={openMakes}
       onNavRightIconPress={() =>
         navigation.push(AppStackRouteNames.EvseInfo, { onEmailSupportPress })
       }

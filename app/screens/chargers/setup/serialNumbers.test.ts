@@ -1,0 +1,22 @@
+import type { ChargerMakes } from '#/config/enumerations';
+import { useConfigurationForCharger } from './serialNumbers';
+
+test.each<[ChargerMakes | undefined, string, string[], string[]]>([
+  [
+    'chargepoint',
+    'ChargePoint',
+    ['012345678901'],
+    ['01234567890', '0123456789012', '0123456789a1', ' 12345678901'],
+  ],
+  [undefined, 'ChargePoint', ['012345678901'], ['0123456789012']],
+  ['autel', 'ChargePoint', ['012345678901'], ['0123456789012']],
+  ['eo', 'EO', ['XX-12345', '  !?abcd'], ['XX-1234', 'XX-12345 ']],
+  ['bg syncev', 'SyncEV', ['ABC123', '12345 '], ['ABC12']],
+  ['wallbox', 'Wallbox', ['482913', '4829130000'], ['48291', '48291a', '482 913']],
+  ['zaptec', 'Zaptec', ['Z', ' '], ['']],
+])('%s: numbers for %s', (make, provider, good, bad) => {
+  const { backendProvider, validateMethod } = useConfigurationForCharger(make);
+  expect(backendProvider).toBe(provider);
+  expect(good.filter((text) => !validateMethod(text))).toEqual([]);
+  expect(bad.filter(validateMethod)).toEqual([]);
+});

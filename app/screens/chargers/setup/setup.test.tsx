@@ -1,0 +1,206 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { APP_CONFIG } from '#/config/appConfig';
+import { getCurrentScene } from '#/navigation/navigationService';
+import type { WebPageProps } from '#/platform/WebPage.types';
+import { getEVSE } from '#/redux/evses/slice';
+import { resetStore } from '#/redux/rootReducer';
+import { store } from '#/redux/store';
+import { pressOnPage } from '../../../../jest/makerPages';
+import { openSession, renderScreen } from '../../../../jest/render';
+import { control, watchCalls } from '../../../../jest/session';
+import { handleOnShouldStartLoadWithRequestAndroid } from './makes/ocppLogin';
+
+let page: WebPageProps | undefined;
+jest.mock('#/platform/WebPage', () => ({
+  WebPage: (props: WebPageProps) => {
+    page = props;
+    return null;
+  },
+}));
+
+const ZAPTEC = 8;
+const EN_PLUS = 9;
+const ROLEC = 10;
+const LANDING = APP_CONFIG.GENERIC_OCPP_LANDING_URL;
+
+const scene = (name: string) => waitFor(() => expect(getCurrentScene()).toBe(name));
+const press = async (testID: string) => {
+  // Buttons drop a second press within a moment.
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+  await fireEvent.press(await screen.findByTestId(testID));
+};
+const type = async (testID: string, text: string) =>
+  fireEvent.changeText(await screen.findByTestId(testID), text);
+const report = (url: string) => act(async () => page?.onNavigationStateChange({ url, title: '' }));
+const serialOfCharger = () => getEVSE(store.getState())?.serial_number;
+
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  page = undefined;
+  await control('reset');
+  store.dispatch(resetStore());
+  await openSession('hana');
+});
+
+/** Opens the maker's pages for the first model, and presses these buttons there. */
+async function connect(makeId: number, ...buttons: string[]) {
+  await renderScreen('ChargerList');
+  await press(`text-chargerItem-make--${makeId}`);
+  await press(`text-chargerItem-make--model-${makeId}-1`);
+  await scene('Webview');
+  await waitFor(() => expect(page).toBeDefined());
+  let address = page?.address ?? '';
+  for (const button of buttons) address = await pressOnPage(address, button);
+  return address;
+}
+
+test.each([
+  [1, 'ChargePointPermissions'],
+  [2, 'ChargerEmail'],
+  [3, 'ConfirmChargerSerialNumber'],
+  [4, 'WallboxIntro'],
+  [5, 'AuthEasee'],
+  [6, 'EnelXIntro'],
+  [ZAPTEC, 'EvseModelsList'],
+  [ROLEC, 'ConfirmChargerEmail'],
+])('the make %i is set up in its own way: %s', async (makeId, route) => {
+  await renderScreen('ChargerList');
+  await press(`text-chargerItem-make--${makeId}`);
+  await scene(route);
+});
+
+test.each([
+  ['Allow access to several chargers', 'ConfirmChargerSerialNumber'],
+  ['Allow access, but there is no charger', 'ChargerNotFound'],
+  ['Go back', 'EvseModelsList'],
+])('Zaptec’s pages that end with "%s" lead to %s', async (button, route) => {
+  const address = await connect(ZAPTEC, button);
+  await report(`https://maker.test/sign-in?next=${encodeURIComponent(address)}&next=${address}`);
+  expect(getCurrentScene()).toBe('Webview');
+  const { onNavigationStateChange } = page as WebPageProps;
+  await report(address);
+  // A page that reports its address again changes nothing more.
+  await act(async () => onNavigationStateChange({ url: address, title: '' }));
+  await scene(route);
+});
+
+test('other makers’ pages end on whole addresses, and leave a charger behind', async () => {
+  const allAnswered = watchCalls();
+  const last = await connect(EN_PLUS, 'Allow access', 'Continue');
+  await report(`${LANDING}?step=2`);
+  expect(getCurrentScene()).toBe('Webview');
+  await report(last);
+  await scene('TabStack');
+  await waitFor(() => expect(getEVSE(store.getState())).toMatchObject({ make: 'EN+' }));
+  await allAnswered();
+});
+
+test('Android has the web view load our page anew', () => {
+  const load = jest.fn();
+  const ask = (url: string) => handleOnShouldStartLoadWithRequestAndroid({ url }, load);
+  expect(ask(`https://maker.test/?redirect_uri=${LANDING}`)).toBe(true);
+  expect(ask(`${LANDING}?success=true`)).toBe(false);
+  expect(load.mock.calls).toEqual([[`${LANDING}?success=true`]]);
+});
+
+test('a maker’s page that can’t be opened is told', async () => {
+  await control('next', { path: '/api/v1/evse-management', status: 500 });
+  await renderScreen('EvseModelsList', { selectedEvseMakeId: ZAPTEC });
+  await press(`text-chargerItem-make--model-${ZAPTEC}-1`);
+  expect(await screen.findByText(/Something went wrong/i)).toBeOnTheScreen();
+  expect(getCurrentScene()).toBe('EvseModelsList');
+});
+
+test('makes that can’t be loaded can be asked for again', async () => {
+  await control('next', { path: '/v2/evse_makes', status: 500 });
+  await renderScreen('ChargerList');
+  await press('button-load-retry');
+  expect(await screen.findByText('Zaptec')).toBeOnTheScreen();
+});
+
+test('a pasted Enel X id loses its dashes, and is sent once it is whole', async () => {
+  await renderScreen('EnelXIdForm');
+  await type('juice-box-input-field-input', '1234-5678 9012-3456 7890-1234 567');
+  await press('button-enelX-continue');
+  expect(screen.getByText('Enter 28 digits')).toBeOnTheScreen();
+  await type('juice-box-input-field-input', '1234-5678 9012-3456 7890-1234 5678');
+  expect(screen.queryByText('Enter 28 digits')).toBeNull();
+  await press('button-enelX-continue');
+  expect(await screen.findByText('12345678901234 56789012345678')).toBeOnTheScreen();
+  expect(serialOfCharger()).toBe('1234567890123456789012345678');
+});
+
+test('outside the onboarding a way back leads to the screen before, where no settings are open', async () => {
+  await renderScreen('ConfirmChargerSerialNumber', { selectedEVSE: 'wallbox' });
+  await type('input-confirmChargerSerialNumber-input', '123404');
+  await press('button-confirmChargerSerialNumber-continue');
+  await press('button-ChargerNotFound-buttonSupport');
+  await scene('ConfirmChargerSerialNumber');
+  expect(await screen.findByDisplayValue('123404')).toBeOnTheScreen();
+});
+
+test('an installer’s address that can’t be saved is told each time', async () => {
+  await control('next', { path: '/users/userprofile', status: 500, times: 2 });
+  await renderScreen('ChargerEmail');
+  await type('input-chargerEmail-input', 'anna@example.test');
+  const show = jest.spyOn(SnackbarProvider, 'show');
+  for (const times of [1, 2]) {
+    await press('button-chargerEmail-continue');
+    await waitFor(() => expect(show).toHaveBeenCalledTimes(times));
+  }
+  const message = expect.stringContaining('An error occurred while updating your email');
+  expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ message }));
+});
+
+describe('an Easee account', () => {
+  const signIn = async (username: string, password = 'Charge-me-8') => {
+    await renderScreen('AuthEasee');
+    await type('username-input', username);
+    await type('password-input', password);
+    await press('button-easee-next');
+  };
+
+  test('with one charger needs no choice', async () => {
+    await signIn('one');
+    await scene('ConfirmChargerDetails');
+    expect(serialOfCharger()).toBe('EH100001');
+  });
+
+  test('with several chargers sends nothing before one is chosen', async () => {
+    await signIn('three');
+    await fireEvent.press(await screen.findByText('EH300001'));
+    expect(serialOfCharger()).toBeUndefined();
+    await fireEvent.press(screen.getByText('EH300003'));
+    await fireEvent.press(screen.getByText('Next'));
+    await scene('ConfirmChargerDetails');
+    expect(serialOfCharger()).toBe('EH300003');
+  });
+
+  test('without a charger says so', async () => {
+    await signIn('none');
+    expect(await screen.findByText('We could not find your Easee charger')).toBeOnTheScreen();
+  });
+
+  test('marks both fields when it refuses the login', async () => {
+    await signIn('one', 'wrong');
+    expect(await screen.findByText('Please check your username')).toBeOnTheScreen();
+    expect(screen.getByText('Please check your password')).toBeOnTheScreen();
+    expect(screen.getByText('Try again')).toBeOnTheScreen();
+  });
+
+  test('that can’t be reached is told apart from a wrong login', async () => {
+    await control('next', { path: '/easee/api/accounts', status: 503 });
+    await signIn('one');
+    expect(await screen.findByText(/problem connecting to Easee/)).toBeOnTheScreen();
+    expect(screen.queryByText('Please check your password')).toBeNull();
+  });
+
+  test('whose charger can’t be shared with us imports none', async () => {
+    await control('next', { path: '/easee/api/chargers/', status: 500 });
+    await signIn('one');
+    expect(await screen.findByText('We could not connect to Easee')).toBeOnTheScreen();
+    expect(serialOfCharger()).toBeUndefined();
+  });
+});

@@ -1,0 +1,31 @@
+import { expect, openAs, test } from './app.ts';
+
+test('a newcomer connects one of several Zaptec chargers, and goes on to the tariff', async ({
+  page,
+}) => {
+  await openAs(page, 'cleo', '/?open=HowYouChargeAtHome');
+  await page.getByTestId('button-chargerAtHome-homeCharger').click();
+  await page.getByText('Zaptec').click();
+  await page.getByText('Zaptec Home 22').click();
+  await page.frameLocator('iframe').getByText('Allow access to several chargers').click();
+
+  const serialNumber = page.getByTestId('input-confirmChargerSerialNumber-input');
+  const find = page.getByTestId('button-confirmChargerSerialNumber-continue');
+  await serialNumber.fill('ZAP000404');
+  await find.click();
+  await page.getByText('Try again').click();
+  await expect(serialNumber).toHaveValue('ZAP000404');
+
+  const isListed = page.waitForResponse(
+    (answer) => answer.request().method() === 'GET' && answer.url().endsWith('/EVSEs/'),
+  );
+  await serialNumber.fill('ZAP012345');
+  await find.click();
+  await expect(page.getByText("We're setting up your")).toBeVisible();
+  expect(await (await isListed).json()).toMatchObject([
+    { make: 'Zaptec', serial_number: 'ZAP012345' },
+  ]);
+
+  await page.getByTestId('button-chargerDetail-continue').click();
+  await expect(page.getByText(/^EnergySetup$|tell us your electricity plan/)).toBeVisible();
+});
