@@ -1,13 +1,19 @@
+export type Place = { latitude: number; longitude: number };
+
 /** What a map shows: the place in its middle, and how many degrees it spans. */
-export type MapRegion = {
-  latitude: number;
-  longitude: number;
+export type MapRegion = Place & {
   latitudeDelta: number;
   longitudeDelta: number;
 };
 
 /** The spans around a single place. */
 export const LOCATION_DELTAS = { latitudeDelta: 0.009, longitudeDelta: 0.009 };
+
+export const around = ({ latitude, longitude }: Place): MapRegion => ({
+  latitude,
+  longitude,
+  ...LOCATION_DELTAS,
+});
 
 const region = (
   latitude: number,

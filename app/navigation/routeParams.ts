@@ -46,7 +46,8 @@ export type RouteParams = {
   ConfirmCarDetails: { carName?: string };
   ConfirmChargerSerialNumber: { selectedEVSE: ChargerMakes };
   ConfirmLocation: {
-    onSuccess?: (scene: string) => void;
+    /** The open screen or tab that the save leads back to. */
+    returnTo?: AppStackRouteName | TabRouteName;
     scene?: string;
     showSearchButton?: boolean;
   };
@@ -64,7 +65,7 @@ export type RouteParams = {
   EvseModelsList: { selectedEvseMakeId: number };
   IncentivesReport: { chargingSessionId: string };
   InviteFriend: { referralCode: string };
-  LocationSearch: { scene?: string };
+  LocationSearch: { scene?: AppStackRouteName | TabRouteName };
   NotificationDetails: { notificationId: string };
   Offline: { onNetworkReachable: () => void };
   ProgramParticipationAgreement: {

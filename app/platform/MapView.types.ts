@@ -1,8 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { MapRegion } from '#/config/mapRegions';
-
-export type Place = { latitude: number; longitude: number };
+import type { MapRegion, Place } from '#/config/mapRegions';
 
 export type MapHandle = { animateToRegion: (region: MapRegion, milliseconds?: number) => void };
 
@@ -20,6 +18,7 @@ export type MapViewProps = {
   /** The map has come to rest. */
   onRegionChangeComplete?: (region: MapRegion, move: MapMove) => void;
   onTouchStart?: () => void;
+  onPanDrag?: () => void;
   showsUserLocation?: boolean;
   showsMyLocationButton?: boolean;
   showsPointsOfInterests?: boolean;

@@ -59,6 +59,7 @@ function reportMoves(map: LeafletMap, frame: HTMLElement, getProps: () => MapVie
   frame.addEventListener('pointerup', complete);
   map.on('move', () => getProps().onRegionChange?.(readRegion(map), { isGesture }));
   map.on('moveend', complete);
+  map.on('drag', () => getProps().onPanDrag?.());
   return (region: MapRegion, milliseconds?: number) => {
     isGesture = false;
     showRegion(map, region, milliseconds);

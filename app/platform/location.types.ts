@@ -1,4 +1,4 @@
-import type { Place } from './MapView.types';
+import type { Place } from '#/config/mapRegions';
 
 /**
  * "denied" may be asked again, "blocked" only the settings can change. Whatever else a device

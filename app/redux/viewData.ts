@@ -104,15 +104,19 @@ export const getCountrySearchProps = (state: RootState) => ({
   showSelectFromMapItem: false,
 });
 
+const getLocationTitle = ({ address }: LocationSuggestion) => address?.label ?? '';
+const setLocationFromMap = (scene = 'onboarding') =>
+  push(AppStackRouteNames.ConfirmLocation, { scene, showSearchButton: false });
+
 /** What the search for the home charger shows, and its way to the map. */
 export const mapLocationSearchProps = ({ locationSearch }: RootState) => ({
   data: locationSearch.locations,
-  getItemTitle: ({ address }: LocationSuggestion) => address?.label ?? '',
+  getItemTitle: getLocationTitle,
+  hasFailed: locationSearch.error !== null,
   itemKey: 'locationId' as const,
   searchPlaceholder: translate('locationSearchScreen.searchInputPlaceholder'),
   searching: locationSearch.fetching,
-  setLocationFromMap: (scene = 'onboarding') =>
-    push(AppStackRouteNames.ConfirmLocation, { scene, showSearchButton: false }),
+  setLocationFromMap,
 });
 const getBillCreditYears = createSelector(
   ({ billCredits }: RootState) => billCredits.history,

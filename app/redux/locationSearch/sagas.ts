@@ -8,6 +8,9 @@ import {
   searchLocationSuccess,
   searchLocationUnmount,
 } from './slice';
+import type { LocationSuggestion, SentSuggestion } from './types';
+
+const hasPlace = (item: SentSuggestion): item is LocationSuggestion => Boolean(item.position);
 
 function* searchLocation({ payload }: ReturnType<typeof searchLocationRequest>) {
   // Who has closed the search or emptied its field wants no answer any more.
@@ -17,8 +20,7 @@ function* searchLocation({ payload }: ReturnType<typeof searchLocationRequest>) 
   });
   if (!response) return;
   const { items = [] } = bodyOf(response);
-  // What has no place can't be shown on the map.
-  yield* put(searchLocationSuccess({ locations: items.filter(({ position }) => position) }));
+  yield* put(searchLocationSuccess({ locations: items.filter(hasPlace) }));
 }
 
 export function* searchLocationSaga() {

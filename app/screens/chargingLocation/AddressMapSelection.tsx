@@ -4,13 +4,12 @@ import { StyleSheet } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
-import { getCountryRegion, isMiddleOf, LOCATION_DELTAS, type MapRegion } from '#/config/mapRegions';
+import { around, getCountryRegion, isMiddleOf, type MapRegion } from '#/config/mapRegions';
 import { translate } from '#/i18n/translator';
 import {
   useAddressCaptureOnboardingNavigation,
@@ -21,10 +20,10 @@ import {
   AddressCaptureSettingsRouteNames,
 } from '#/navigation/routeNames';
 import { getDeviceCountryCode } from '#/platform/locales';
-import type { Place } from '#/platform/MapView.types';
 import { useLocation } from '#/utils/location/useLocation';
 import { AddressCaptureMap, isChecked } from './AddressCaptureMap';
 import { useHomeLocation, useUpdateHomeChargingLocation } from './queries';
+import { showSaveFailure } from './showSaveFailure';
 
 const AddressCaptureMapHelpModal = () => (
   <>
@@ -49,23 +48,15 @@ const showHelp = () =>
     options: { withCloseIcon: true },
   });
 
-const around = (place?: Place): MapRegion | undefined =>
-  place && { latitude: place.latitude, longitude: place.longitude, ...LOCATION_DELTAS };
-
-const showSaveFailure = () =>
-  SnackbarProvider.show({
-    type: 'ERROR',
-    message: translate('errorMessage.errorUpdatingLocation'),
-  });
-
 type AddressMapSelectionProps = { onConfirmed: () => void };
 
 /** The user shows on a map where the home charger stands. */
 function AddressMapSelection({ onConfirmed }: AddressMapSelectionProps) {
   const navigation = useNavigation();
   const { place, isLoaded } = useHomeLocation();
-  const position = useLocation(isLoaded && !place);
-  const { locationPermission, requestPermission } = position;
+  const { currentLocation, locationPermission, requestPermission } = useLocation(
+    isLoaded && !place,
+  );
   const [selectedLocation, setSelectedLocation] = useState<MapRegion>();
   const [isMoved, setIsMoved] = useState(false);
   const { updateHomeChargeLocation, isPending } = useUpdateHomeChargingLocation({
@@ -73,8 +64,8 @@ function AddressMapSelection({ onConfirmed }: AddressMapSelectionProps) {
     onError: showSaveFailure,
   });
 
-  const currentLocationRegion = around(position.currentLocation?.coords);
-  const userAddressRegion = around(place);
+  const currentLocationRegion = currentLocation && around(currentLocation.coords);
+  const userAddressRegion = place && around(place);
   const defaultLocationRegion = getCountryRegion(getDeviceCountryCode());
   const chosen =
     selectedLocation ?? userAddressRegion ?? currentLocationRegion ?? defaultLocationRegion;

@@ -6,7 +6,6 @@ import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
-import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
@@ -46,13 +45,13 @@ export function ChargingLocations() {
             {!home.isLoaded && !home.isLoading && (
               <LoadFailure error={home.error} onRetry={home.refetch} />
             )}
+            <Box mt="24">
+              <ChargingLocation.UpdateLocationButton onPress={openMap} />
+            </Box>
           </Box>
         </ScrollView>
         <LoadingOverlay visible={home.isLoading} />
       </Box>
-      <StickyBottomNav withShadow={false}>
-        <ChargingLocation.UpdateLocationButton onPress={openMap} />
-      </StickyBottomNav>
     </ScreenFrame>
   );
 }

@@ -6,4 +6,16 @@ export const chargingLocationRoutes: Routes = {
     () => import('./ChargingLocations'),
     'ChargingLocations',
   ),
+  [AppStackRouteNames.ConfirmLocation]: screen(
+    () => import('./ConfirmLocation'),
+    'ConfirmLocation',
+  ),
+  [AppStackRouteNames.LocationSearch]: screen(
+    () => import('./LocationSearch'),
+    'IntegratedLocationSearch',
+  ),
+  [AppStackRouteNames.LocationSuccess]: screen(
+    () => import('./LocationSuccess'),
+    'LocationSuccess',
+  ),
 };

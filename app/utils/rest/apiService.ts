@@ -19,7 +19,7 @@ import type {
   UserProgramDetail,
 } from '#/redux/config/types';
 import type { EvseMake, EvseRecord } from '#/redux/evses/types';
-import type { LocationSuggestion } from '#/redux/locationSearch/types';
+import type { SentSuggestion } from '#/redux/locationSearch/types';
 import type { PrivacyConsentKnownData, PrivacyConsentRequest } from '#/redux/privacyConsent/types';
 import type { SentSummary } from '#/redux/roundelsByCarId/slice';
 import type { StatisticsRow } from '#/redux/statistics/types';
@@ -303,7 +303,7 @@ export const apiService = {
     post({ endpoint: API_CONFIG.SOLAR_SETTINGS_ENDPOINT, body: settings }),
   searchLocationAutocomplete: (text: string) => {
     const query = formOf({ at: LOCATION_SEARCH_CENTRE, q: text });
-    return get<{ items?: LocationSuggestion[] }>({
+    return get<{ items?: SentSuggestion[] }>({
       endpoint: `${API_CONFIG.HERE_AUTOCOMPLETE_ENDPOINT}${query}`,
     });
   },

@@ -14,6 +14,8 @@ type FloatingActionButtonProps = {
   onPress?: () => void;
   loading?: boolean;
   inactive?: boolean;
+  /** Its diameter. */
+  size?: number;
   testID?: string;
 };
 
@@ -24,6 +26,7 @@ export function FloatingActionButton({
   onPress,
   loading = false,
   inactive = false,
+  size = 64,
   testID,
 }: FloatingActionButtonProps) {
   const { colors, dimension } = useTheme();
@@ -42,8 +45,8 @@ export function FloatingActionButton({
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}
       testID={testID}
-      width={64}
-      height={64}
+      width={size}
+      height={size}
       alignItems="center"
       justifyContent="center"
       borderRadius="button.fabButton"

@@ -21,9 +21,11 @@ import {
   isFetchingEVSEs,
   showFirmwareSettingsIndicatorSelector,
 } from '#/redux/evses/slice';
+import { searchLocationUnmount } from '#/redux/locationSearch/slice';
 import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
 import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
 import { useGetUserAddress } from '#/screens/account/queries';
+import { useGetChargingLocations } from '#/screens/chargingLocation/queries';
 import { useGetSolarSettings, useGetUserTariffInfo } from '#/screens/energy/queries';
 import { tariffStore } from '#/utils/stores/tariffStore';
 import { isSetUp, SetUpRow } from './SetUpRow';
@@ -93,10 +95,20 @@ export function ChargerSettingsItemRow() {
   );
 }
 
-export function UserAddressRow() {
-  const navigation = useAppStackNavigation();
+/** The older editions know only where the charger stands. */
+function useKnownHome() {
   const { isDemoMode } = useDemoMode();
-  const { data, error, isFetching } = useGetUserAddress(!isDemoMode);
+  const isNewCapture = APP_CONFIG.SHOW_NEW_ADDRESS_CAPTURE;
+  const address = useGetUserAddress(!isDemoMode && isNewCapture);
+  const locations = useGetChargingLocations(!isDemoMode && !isNewCapture);
+  const { error, isFetching } = isNewCapture ? address : locations;
+  const home = isNewCapture ? address.data : locations.data?.homeLocation;
+  return { isThere: home === undefined ? undefined : home !== null, isLoading: isFetching, error };
+}
+
+export function UserAddressRow() {
+  const dispatch = useDispatch();
+  const navigation = useAppStackNavigation();
   const { AddressCaptureSettings, ChargingLocations, LocationSearch } = AppStackRouteNames;
   const { ChargingAddresses, Intro } = AddressCaptureSettingsRouteNames;
   const isNewCapture = APP_CONFIG.SHOW_NEW_ADDRESS_CAPTURE;
@@ -104,16 +116,12 @@ export function UserAddressRow() {
     <SetUpRow
       iconName="LocationDot"
       title={translate('accountScreen.chargingLocation')}
-      thing={{
-        isThere: data === undefined ? undefined : data !== null,
-        isLoading: isFetching,
-        error,
+      thing={useKnownHome()}
+      onOpen={() => {
+        dispatch(searchLocationUnmount());
+        if (!isNewCapture) return navigation.navigate(ChargingLocations);
+        navigation.navigate(AddressCaptureSettings, { screen: ChargingAddresses });
       }}
-      onOpen={() =>
-        isNewCapture
-          ? navigation.navigate(AddressCaptureSettings, { screen: ChargingAddresses })
-          : navigation.navigate(ChargingLocations)
-      }
       onSetUp={() =>
         isNewCapture
           ? navigation.navigate(AddressCaptureSettings, { screen: Intro })

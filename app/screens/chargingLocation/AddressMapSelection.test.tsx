@@ -1,0 +1,101 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { around, getCountryRegion, type MapRegion } from '#/config/mapRegions';
+import { PermissionUtils, watchPosition } from '#/platform/location';
+import { get } from '#/utils/rest/client';
+import { renderScreen } from '../../../jest/render';
+import { control, signIn } from '../../../jest/session';
+import { isChecked } from './AddressCaptureMap';
+import type { ChargingLocationRecord } from './types';
+
+const getLocations = async () =>
+  (await get<ChargingLocationRecord[]>({ endpoint: '/users/locations/' })).data;
+
+const GARAGE = around({ latitude: 40.5, longitude: -74.25 });
+/** Where the device's country has its middle. */
+const COUNTRY = getCountryRegion('US');
+
+const confirm = () => screen.getByTestId('continue-location-button');
+const isActive = () => !confirm().props.accessibilityState?.disabled;
+const move = (region: MapRegion, isGesture = true) =>
+  fireEvent(screen.getByTestId('view-location-map'), 'regionChangeComplete', region, { isGesture });
+
+/** The phone may tell where it is, and does so at once. */
+function allowPosition(place: { latitude: number; longitude: number }) {
+  jest.mocked(PermissionUtils.checkLocationPermission).mockResolvedValue('granted');
+  jest.mocked(watchPosition).mockImplementation(({ onReading }) => {
+    onReading({ coords: place });
+    return () => {};
+  });
+}
+
+async function open(name: 'anna' | 'cleo') {
+  await signIn(name);
+  await renderScreen('AddressCaptureSettings', { screen: 'SettingsACMap' });
+  await screen.findByTestId('continue-location-button');
+}
+
+beforeEach(async () => {
+  await control('reset');
+  jest.mocked(PermissionUtils.checkLocationPermission).mockResolvedValue('denied');
+  jest.mocked(watchPosition).mockReturnValue(() => {});
+});
+
+test('the first home location is where the user has moved the map', async () => {
+  await open('cleo');
+  expect(isActive()).toBe(false);
+  await move(GARAGE);
+  await fireEvent.press(confirm());
+  await screen.findByText('Precise charger location');
+  expect(await getLocations()).toEqual([
+    expect.objectContaining({
+      latitude: '40.5',
+      longitude: '-74.25',
+      smart_charge_location: true,
+    }),
+  ]);
+});
+
+test('a home location is moved, at once by whoever lets the phone tell the position', async () => {
+  allowPosition({ latitude: 52.2, longitude: 0.13 });
+  await open('anna');
+  await waitFor(() => expect(isActive()).toBe(true));
+  await fireEvent.press(screen.getByTestId('focus-location-button'));
+  await fireEvent.press(confirm());
+  await screen.findByText('Precise charger location');
+  expect(await getLocations()).toEqual([
+    { id: 1, latitude: '52.2', longitude: '0.13', smart_charge_location: true, address_id: null },
+  ]);
+});
+
+test('the middle of a country is nobody’s home', async () => {
+  jest.mocked(PermissionUtils.checkLocationPermission).mockResolvedValue('granted');
+  await open('cleo');
+  await act(async () => {});
+  expect(isActive()).toBe(false);
+  await move(GARAGE);
+  expect(isActive()).toBe(true);
+  // Zoomed in, the same place is still the middle.
+  await move({ ...COUNTRY, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+  expect(isActive()).toBe(false);
+});
+
+test('a failed save says so, and can be repeated', async () => {
+  await open('cleo');
+  await move(GARAGE);
+  await control('next', { path: '/users/locations', status: 500 });
+  await fireEvent.press(confirm());
+  await screen.findByText('Failed to update home location. Please try again later.');
+  expect(await getLocations()).toEqual([]);
+  await waitFor(() => expect(isActive()).toBe(true));
+});
+
+test.each([
+  ['a drag', true, { isGesture: true }, COUNTRY, true],
+  ['the app’s own move', true, { isGesture: false }, GARAGE, false],
+  ['an untold move away', false, {}, GARAGE, true],
+  ['an untold move that stays', false, {}, COUNTRY, false],
+  ['an untold move along a line', false, {}, { ...GARAGE, latitude: COUNTRY.latitude }, false],
+])('%s', (_, isTold, details, region, expected) => {
+  expect(isChecked(region, details, COUNTRY, isTold)).toBe(expected);
+});

@@ -1,0 +1,53 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { navigationRef } from '#/navigation/navigationService';
+import { renderScreen } from '../../../jest/render';
+import { control, signIn } from '../../../jest/session';
+import { formatAddressLine } from './ChargingAddresses';
+
+async function open(name: 'anna' | 'ben') {
+  await signIn(name);
+  await renderScreen('AddressCaptureSettings', { screen: 'SettingsChargeAddress' });
+}
+
+/** As the address form does after a save. */
+const reportSave = () =>
+  act(async () => navigationRef.navigate('SettingsChargeAddress', { isHomeLocationUpdated: true }));
+
+const DEFAULTED = 'This defaults to your home address.';
+
+test('the charger stands at the address until it has a place of its own', async () => {
+  await open('ben');
+  expect(await screen.findByText('4 Harbour Street, Flat 2, Bristol BS1 4RW')).toBeOnTheScreen();
+  expect(screen.getByText(DEFAULTED)).toBeOnTheScreen();
+  await reportSave();
+  expect(await screen.findByText(/precise charger location have been updated/)).toBeOnTheScreen();
+});
+
+test('a saved address leaves a charger with a place of its own alone, and says no more', async () => {
+  await open('anna');
+  await screen.findByText('12 Willow Lane, Nottingham NG1 5FS');
+  expect(screen.queryByText(DEFAULTED)).toBeNull();
+  await reportSave();
+  expect(await screen.findByText('Settings saved.')).toBeOnTheScreen();
+});
+
+test('a failed load shows no place, and can be tried again', async () => {
+  await control('next', { path: '/users/locations', status: 500 });
+  await open('anna');
+  await fireEvent.press(await screen.findByTestId('button-load-retry'));
+  expect(await screen.findByTestId('location-card')).toBeOnTheScreen();
+});
+
+const PLACE = { address2: '', country_code: 'US', postal_code: '12207' };
+test.each([
+  [null, ''],
+  [{ ...PLACE, address1: '88 Orchard St', city: 'Albany' }, '88 Orchard St, Albany 12207'],
+  [
+    { ...PLACE, address1: '88 Orchard St', city: 'Albany', state: 'NY' },
+    '88 Orchard St, Albany, NY 12207',
+  ],
+  [{ ...PLACE, address1: '', city: 'Albany' }, 'Albany 12207'],
+])('the line of %j', (address, line) => {
+  expect(formatAddressLine(address)).toBe(line);
+});

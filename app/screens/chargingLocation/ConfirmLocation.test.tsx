@@ -1,0 +1,86 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { around } from '#/config/mapRegions';
+import { getCurrentScene, navigate } from '#/navigation/navigationService';
+import { PermissionUtils, readPosition } from '#/platform/location';
+import { searchLocationUnmount } from '#/redux/locationSearch/slice';
+import { store } from '#/redux/store';
+import { get } from '#/utils/rest/client';
+import { renderScreen } from '../../../jest/render';
+import { control, signIn } from '../../../jest/session';
+import type { ChargingLocationRecord } from './types';
+
+const getLocations = async () =>
+  (await get<ChargingLocationRecord[]>({ endpoint: '/users/locations/' })).data;
+
+const isActive = () =>
+  !screen.getByTestId('button-location-confirm').props.accessibilityState?.disabled;
+const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID));
+
+const search = async (text: string) => {
+  await press('button-searchInput-open');
+  await fireEvent.changeText(await screen.findByTestId('input-searchWrapper'), text);
+};
+
+beforeEach(async () => {
+  await control('reset');
+  store.dispatch(searchLocationUnmount());
+});
+
+test('a newcomer finds the address, and the save names it', async () => {
+  await signIn('cleo');
+  await renderScreen('LocationSearch');
+  await search('14 willow');
+  await press('button-searchWrapper-result-0');
+  await waitFor(() => expect(isActive()).toBe(true));
+  await press('button-location-confirm');
+  await screen.findByText('Your address is set up');
+  expect(await getLocations()).toEqual([
+    expect.objectContaining({
+      latitude: '52.95556',
+      address_id: 'here:af:GBR-Willow_Lane-14',
+      smart_charge_location: true,
+    }),
+  ]);
+});
+
+test('from the settings, the map asks for a move and leads back with a message', async () => {
+  await signIn('anna');
+  await renderScreen('ChargingLocations');
+  await press('location-card');
+  await screen.findByTestId('view-location-map');
+  expect(isActive()).toBe(false);
+  const place = around({ latitude: 52.1, longitude: 0.1 });
+  await fireEvent(screen.getByTestId('view-location-map'), 'regionChange', place, {
+    isGesture: true,
+  });
+  await press('button-location-confirm');
+  await screen.findByText(/precise charger location have been updated/);
+  expect(getCurrentScene()).toBe('ChargingLocations');
+  expect(await getLocations()).toMatchObject([{ id: 1, latitude: '52.1', longitude: '0.1' }]);
+});
+
+test('a failed search says so, and so does one without results', async () => {
+  await signIn('cleo');
+  await renderScreen('LocationSearch');
+  await control('next', { path: '/proxies', status: 500 });
+  await search('willow');
+  await screen.findByText('We couldn’t search for this location. Please try again.');
+  await fireEvent.changeText(screen.getByTestId('input-searchWrapper'), 'xyz');
+  await screen.findByText('No results found for "xyz"');
+  await fireEvent.changeText(screen.getByTestId('input-searchWrapper'), '');
+  await screen.findByText('Search for your address');
+});
+
+test('the map goes to a newcomer who lets the phone tell the position', async () => {
+  jest.mocked(PermissionUtils.requestLocationPermission).mockResolvedValueOnce('granted');
+  const coords = { latitude: 51.5, longitude: -0.1 };
+  jest.mocked(readPosition).mockResolvedValueOnce({ coords });
+  await signIn('cleo');
+  await renderScreen('LocationSearch');
+  await act(async () => navigate('ConfirmLocation', { scene: 'onboarding' }));
+  await waitFor(() => expect(isActive()).toBe(true));
+  await press('button-location-confirm');
+  await screen.findByText('Your address is set up');
+  expect(await getLocations()).toMatchObject([{ latitude: '51.5', longitude: '-0.1' }]);
+});

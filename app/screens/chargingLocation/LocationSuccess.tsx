@@ -1,0 +1,44 @@
+import { useDispatch } from 'react-redux';
+import { Button } from '#/components/Atoms/Button/Button';
+import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/OnboardingContainer';
+import { APP_CONFIG } from '#/config/appConfig';
+import { OnboardingStep } from '#/config/enumerations';
+import { getAnimation } from '#/config/pictures';
+import { translate } from '#/i18n/translator';
+import { nextOnboardingStep } from '#/redux/onboarding/slice';
+import { PICTURE_COLOUR } from '#/theme/pictureColour';
+
+const TINT = [{ keypath: 'Background', color: PICTURE_COLOUR }];
+
+function Footer() {
+  const dispatch = useDispatch();
+  return (
+    <Button
+      variant="filled"
+      action="primary"
+      label={translate('locationSuccessScreen.submitButton')}
+      onPress={() => dispatch(nextOnboardingStep({ currentStep: OnboardingStep.LocationSetup }))}
+      testID="button-locationSuccess-continue"
+    />
+  );
+}
+
+/** The home charger has its place: what that is good for. */
+export function LocationSuccess() {
+  const source = getAnimation('locationSuccess');
+  return (
+    <OnboardingContainer
+      animation={source && { source, loop: false, colorFilters: TINT }}
+      title={translate('locationSuccessScreen.title')}
+      description={translate(
+        APP_CONFIG.HIDE_GREEN
+          ? 'locationSuccessScreen.descriptionHideGreen'
+          : 'locationSuccessScreen.description',
+      )}
+      FooterComponent={Footer}
+      testIDButtonBack="button-locationSuccess-back"
+      testIDTitle="text-locationSuccess-title"
+      testIDDescription="text-locationSuccess-description"
+    />
+  );
+}

@@ -1,0 +1,203 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Button } from '#/components/Atoms/Button/Button';
+import { FloatingActionButton } from '#/components/Atoms/Button/FloatingActionButton';
+import { Dialog } from '#/components/Atoms/Dialog/Dialog';
+import { Text } from '#/components/Atoms/Text/Text';
+import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
+import { ModalOverlay } from '#/components/legacy/ModalOverlay/ModalOverlay';
+import { LocationIcon } from '#/components/Molecules/LocationIcon/LocationIcon';
+import { MapPin } from '#/components/Molecules/MapView/MapPin';
+import { Circle, MapView } from '#/components/Molecules/MapView/MapView';
+import { useMapView } from '#/components/Molecules/MapView/useMapView';
+import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
+import { HOME_LOCATION_RADIUS } from '#/config/constants';
+import { around, getCountryRegion, isMiddleOf, type MapRegion } from '#/config/mapRegions';
+import { translate } from '#/i18n/translator';
+import { useCentreShift } from '#/platform/MapView';
+import type { MapMove } from '#/platform/MapView.types';
+import { getSearchedLocation } from '#/redux/locationSearch/slice';
+import { getLegalCountry } from '#/redux/userProfile/slice';
+import { addOpacity } from '#/utils/colours';
+import { type ModalControls, useModal } from '#/utils/hooks/useModal';
+import { useGetChargingLocations, useUpdateHomeChargingLocation } from './queries';
+import { showSaveFailure } from './showSaveFailure';
+import { useMapPosition } from './useMapPosition';
+
+/** The place under the pin: what was picked in the search, else home, until the map moves. */
+function useSelection(animateToRegion: (region: MapRegion, milliseconds?: number) => void) {
+  const country = getCountryRegion(useSelector(getLegalCountry));
+  const picked = useSelector(getSearchedLocation);
+  const { data, isLoading } = useGetChargingLocations();
+  const [shown, setShown] = useState<MapRegion>();
+  const [isMoved, setIsMoved] = useState(false);
+
+  useEffect(() => {
+    if (!picked) return;
+    animateToRegion(around(picked), 1);
+    setIsMoved(true);
+  }, [picked, animateToRegion]);
+
+  const known = picked ?? data?.homeLocation;
+  const start = known ? around(known) : country;
+  const selected = shown ?? start;
+  return {
+    start,
+    selected,
+    isLoading,
+    isPicked: Boolean(picked),
+    hasPlace: Boolean(known),
+    // Who has a home already changes nothing by a press alone.
+    canConfirm: (isMoved || !data?.homeLocation) && !isMiddleOf(country, selected),
+    markMoved: () => setIsMoved(true),
+    follow: (region: MapRegion, { isGesture }: MapMove) => {
+      setShown(region);
+      if (isGesture) setIsMoved(true);
+    },
+  };
+}
+
+const HelpModal = ({ visible, closeModal }: Pick<ModalControls, 'visible' | 'closeModal'>) => (
+  <Dialog
+    title={translate('confirmLocationScreen.modalTitle')}
+    visible={visible}
+    onRequestClose={closeModal}
+    testID="modal-location-help"
+  >
+    <ModalOverlay
+      title={translate('confirmLocationScreen.modalTitle')}
+      text={translate('confirmLocationScreen.modalText')}
+      buttonText={translate('confirmLocationScreen.modalButtonTitle')}
+      onButtonPress={closeModal}
+      button1TestID="button-location-modalHelp"
+    />
+  </Dialog>
+);
+
+type ButtonsProps = { onSearchPress?: () => void; onLocatePress?: () => void };
+
+const MapButtons = ({ onSearchPress, onLocatePress }: ButtonsProps) => (
+  <Box alignItems="flex-end" gap="8" pointerEvents="box-none">
+    {onSearchPress && (
+      <FloatingActionButton
+        size={56}
+        icon={{ set: 'regular', name: 'MagnifyingGlass' }}
+        label={translate('Search')}
+        onPress={onSearchPress}
+        testID="button-searchInput-open"
+      />
+    )}
+    {onLocatePress && (
+      <FloatingActionButton
+        size={56}
+        icon={{ set: 'solid', name: 'LocationArrow' }}
+        label={translate('addressCapture.focusButton')}
+        onPress={onLocatePress}
+        testID="button-location-locate"
+      />
+    )}
+  </Box>
+);
+
+type SelectLocationFromMapProps = { openSearch?: () => void; onSaved: () => void };
+
+/** The map moves under the pin, and shows how far home reaches. */
+export function SelectLocationFromMap({ openSearch, onSaved }: SelectLocationFromMapProps) {
+  const navigation = useNavigation();
+  const help = useModal();
+  const { mapViewRef, animateToRegion } = useMapView();
+  const selection = useSelection(animateToRegion);
+  const { selected } = selection;
+  const [isMapReady, setIsMapReady] = useState(false);
+  const { currentLocation, findPosition } = useMapPosition(selection.isPicked, (place) => {
+    if (!selection.hasPlace) animateToRegion(around(place));
+  });
+  const { updateHomeChargeLocation, isPending } = useUpdateHomeChargingLocation({
+    onSuccess: () => navigation.isFocused() && onSaved(),
+    onError: showSaveFailure,
+  });
+
+  return (
+    <ScreenFrame>
+      <NavBar
+        hasBackButton
+        testIDBackButton="back-button"
+        title={translate('confirmLocationScreen.title')}
+        onRightIconPress={help.openModal}
+        testIDRightIcon="icon-location-help"
+      />
+      <Box px="16" pb="16">
+        <Text variant="body.regular" textAlign="center" testID="text-location-note">
+          {translate('confirmLocationScreen.mapNote')}
+        </Text>
+      </Box>
+      <Box flex={1}>
+        {!selection.isLoading && (
+          <MapView
+            ref={mapViewRef}
+            style={styles.map}
+            showsUserLocation
+            showsMyLocationButton={false}
+            initialRegion={selection.start}
+            onMapReady={() => {
+              setIsMapReady(true);
+              findPosition();
+            }}
+            onRegionChange={selection.follow}
+            onRegionChangeComplete={selection.follow}
+            onPanDrag={selection.markMoved}
+            testID="view-location-map"
+          >
+            {isMapReady && (
+              <Circle
+                center={selected}
+                radius={HOME_LOCATION_RADIUS}
+                fillColor={addOpacity('BRAND_PRIMARY', 0.2)}
+                strokeColor={addOpacity('BRAND_PRIMARY', 0.4)}
+                testID="view-location-radius"
+              />
+            )}
+          </MapView>
+        )}
+        <MapPin raisedBy={useCentreShift()} testID="view-location-homeIcon">
+          <LocationIcon location="home" />
+        </MapPin>
+        <View style={styles.controls} pointerEvents="box-none">
+          <Box px="16" pointerEvents="box-none">
+            <MapButtons
+              onSearchPress={openSearch}
+              onLocatePress={currentLocation && (() => animateToRegion(around(currentLocation)))}
+            />
+          </Box>
+          <StickyBottomNav withShadow={false}>
+            <Button
+              variant="filled"
+              action="primary"
+              label={translate('confirmLocationScreen.confirmButtonTitle')}
+              inactive={!selection.canConfirm}
+              onPress={() =>
+                updateHomeChargeLocation({
+                  latitude: selected.latitude,
+                  longitude: selected.longitude,
+                })
+              }
+              testID="button-location-confirm"
+            />
+          </StickyBottomNav>
+        </View>
+      </Box>
+      <LoadingOverlay visible={selection.isLoading || isPending} />
+      <HelpModal visible={help.visible} closeModal={help.closeModal} />
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  map: { flex: 1 },
+  controls: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+});

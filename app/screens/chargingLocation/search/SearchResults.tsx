@@ -1,0 +1,96 @@
+import { FlatList, Image, StyleSheet } from 'react-native';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Divider } from '#/components/Atoms/Divider/Divider';
+import { Text } from '#/components/Atoms/Text/Text';
+import { images } from '#/config/pictures';
+import { translate } from '#/i18n/translator';
+import { SearchResultItem } from './SearchResultItem';
+
+export type SearchResultsProps<Item> = {
+  data: Item[];
+  getItemTitle: (item: Item) => string;
+  /** The field that tells the rows apart, where it has a value. */
+  itemKey: keyof Item;
+  searching: boolean;
+  hasFailed: boolean;
+  /** Adds a last row that leads to the map. */
+  showSelectFromMapItem?: boolean;
+};
+
+type ListProps<Item> = SearchResultsProps<Item> & {
+  /** What the rows were found for. */
+  searchString: string;
+  onItemPress: (item: Item) => void;
+  onMapPress: () => void;
+};
+
+type PlaceholderProps = { searchString: string; hasFailed: boolean; searching: boolean };
+
+function getPlaceholder({ searchString, hasFailed, searching }: PlaceholderProps) {
+  if (hasFailed) return [translate('errorMessage.searchLocationError')];
+  if (searchString && !searching) {
+    return [
+      translate('locationSearchScreen.noResultsTitle', { searchString }),
+      translate('locationSearchScreen.noResultsSubtitle'),
+    ];
+  }
+  return [
+    translate('locationSearchScreen.searchPlaceholderTitle'),
+    translate('locationSearchScreen.searchPlaceholderSubtitle'),
+  ];
+}
+
+function Placeholder(props: PlaceholderProps) {
+  const [title, subtitle] = getPlaceholder(props);
+  return (
+    <Box alignItems="center" px="24" pt="40" gap="8" accessibilityLiveRegion="polite">
+      <Image source={images.magnifier} style={styles.picture} resizeMode="contain" />
+      <Text variant="title.xs" textAlign="center">
+        {title}
+      </Text>
+      {subtitle && (
+        <Text variant="body.regular" textAlign="center">
+          {subtitle}
+        </Text>
+      )}
+    </Box>
+  );
+}
+
+/** What was found, or why there is nothing. */
+export function SearchResults<Item>(props: ListProps<Item>) {
+  const { data, getItemTitle, itemKey, hasFailed, searchString, searching } = props;
+  // What was found before doesn't fit what is typed now.
+  const found = hasFailed ? [] : data;
+  const hasMapItem = props.showSelectFromMapItem !== false && found.length > 0;
+  return (
+    <FlatList
+      data={found}
+      keyExtractor={(item, index) => String(item[itemKey] ?? index)}
+      renderItem={({ item, index }) => (
+        <SearchResultItem
+          title={getItemTitle(item)}
+          onPress={() => props.onItemPress(item)}
+          testID={`button-searchWrapper-result-${index}`}
+        />
+      )}
+      ItemSeparatorComponent={Divider}
+      ListEmptyComponent={<Placeholder {...{ searchString, hasFailed, searching }} />}
+      ListFooterComponent={
+        hasMapItem ? (
+          <SearchResultItem
+            isLast
+            title={translate('locationSearchScreen.setOnMapTitle')}
+            subtitle={translate('locationSearchScreen.setOnMapSubtitle')}
+            onPress={props.onMapPress}
+            testID="button-searchWrapper-map"
+          />
+        ) : undefined
+      }
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+    />
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: 120, height: 120 } });
