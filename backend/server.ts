@@ -7,6 +7,7 @@ import { chargerSetUpArea } from './areas/chargerSetUp.ts';
 import { chargersArea } from './areas/chargers.ts';
 import { controlArea } from './areas/control.ts';
 import { energyArea } from './areas/energy.ts';
+import { homeEnergyArea } from './areas/homeEnergy.ts';
 import { incentivesArea } from './areas/incentives.ts';
 import { notificationsArea } from './areas/notifications.ts';
 import { pagesArea } from './areas/pages.ts';
@@ -18,6 +19,7 @@ import { statisticsArea } from './areas/statistics.ts';
 import { supportArea } from './areas/support.ts';
 import { userArea } from './areas/user.ts';
 import { utilityArea } from './areas/utility.ts';
+import { utilityDataArea } from './areas/utilityData.ts';
 import { vehicleDatabaseArea } from './areas/vehicleDatabase.ts';
 import { type Env, notFound, refusal } from './http.ts';
 import { settleUnlink } from './world/carLinks.ts';
@@ -37,12 +39,14 @@ const AREAS = [
   chargersArea,
   chargerSetUpArea,
   energyArea,
+  homeEnergyArea,
   incentivesArea,
   rewardsArea,
   notificationsArea,
   supportArea,
   placesArea,
   utilityArea,
+  utilityDataArea,
 ];
 
 const CROSS_ORIGIN = {
@@ -97,6 +101,10 @@ const PUBLIC = [
   '/charger-authorization',
   '/evse-onboarding',
   '/easee',
+  '/inverter-authorization',
+  '/inverter_onboarding',
+  '/utility-data',
+  '/applinks/utilityapiredirect',
 ];
 
 const isSignUp = ({ method, path }: { method: string; path: string }) =>

@@ -6,6 +6,8 @@ const titleOf = (path: string) => {
   return words[0].toUpperCase() + words.slice(1).replace(/[^\w ]/g, '');
 };
 
+const toLength = (text?: string) => Math.min(Math.abs(Number(text)) || 300, 2000);
+
 export function pagesArea(app: App) {
   app.get('/site/*', (c) =>
     c.html(
@@ -15,6 +17,15 @@ export function pagesArea(app: App) {
       }),
     ),
   );
+
+  app.get('/static/card.svg', (c) => {
+    const width = toLength(c.req.query('width'));
+    const height = toLength(c.req.query('height'));
+    c.header('Content-Type', 'image/svg+xml');
+    return c.body(
+      `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}"><path fill="#1d5f8a" d="M0 0h${width}v${height}H0z"/><circle cx="${width * 0.8}" cy="${height * 0.3}" r="${height * 0.2}" fill="#ffd166"/><text x="${width * 0.08}" y="${height * 0.85}" font-family="sans-serif" font-size="32" fill="#fff">Brightwell</text></svg>`,
+    );
+  });
 
   app.get('/static/maker.svg', (c) => {
     const letter = (c.req.query('name') ?? '?')[0].toUpperCase().replace(/[^A-Z]/, '?');

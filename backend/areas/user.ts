@@ -1,31 +1,39 @@
 import type { ProfileChanges, UserAddressRecord, UserTariffData } from '#/redux/userProfile/types';
 import { DAY, nextTime, timeOfDay, zoneOffset } from '../clock.ts';
-import { type App, bodyOf, notFound } from '../http.ts';
+import { type App, addressOf, bodyOf, notFound, type Request } from '../http.ts';
 import { zoneNameOf } from '../world/addresses.ts';
-import { tariffs, ZONES } from '../world/catalogue.ts';
+import { ZONES } from '../world/catalogue.ts';
+import { tariffs } from '../world/tariffs.ts';
 import { homeOf, replanCars, type User, type World } from '../world/world.ts';
 
 /** A closure may be cancelled for so long. */
 const CLOSURE_DELAY = 7 * DAY;
 
-const tariffData = (id: string): UserTariffData => ({
+/** The tariffs that a partner of ours offers; some come with a picture. */
+const PARTNER_TARIFFS = new Map([
+  ['tariff-night', false],
+  ['tariff-three', true],
+]);
+
+const tariffData = (id: string, url: string): UserTariffData => ({
   id,
-  is_partner: id === 'tariff-night',
-  partner_title: id === 'tariff-night' ? 'Brightwell Energy' : null,
+  is_partner: PARTNER_TARIFFS.has(id),
+  partner_title: PARTNER_TARIFFS.has(id) ? 'Brightwell Energy' : null,
   partner_description: null,
   partner_url: null,
   partner_icon: null,
   partner_colour: null,
-  card_small: null,
-  card_large: null,
+  card_small: PARTNER_TARIFFS.get(id) ? `${url}/static/card.svg?width=300&height=300` : null,
+  card_large: PARTNER_TARIFFS.get(id) ? `${url}/static/card.svg?width=600&height=320` : null,
 });
 
 /** The profile as it is sent: what follows from the tariff is worked out each time. */
-function profileOf({ profile }: User) {
+function profileOf(c: Request) {
+  const { profile } = c.var.user;
   const tariff = tariffs.find(({ id }) => id === profile.tariff);
   return {
     ...profile,
-    tariff_data: tariff ? tariffData(tariff.id) : null,
+    tariff_data: tariff ? tariffData(tariff.id, addressOf(c)) : null,
     is_dual_rate: tariff?.type === 'DUAL_RATE',
   };
 }
@@ -86,11 +94,11 @@ export function userArea(app: App) {
     return c.json(account);
   });
 
-  app.get('/users/userprofile', (c) => c.json(profileOf(c.get('user'))));
+  app.get('/users/userprofile', (c) => c.json(profileOf(c)));
 
   app.patch('/users/userprofile', async (c) => {
     changeProfile(c.var.world, c.var.user, await bodyOf(c));
-    return c.json(profileOf(c.get('user')));
+    return c.json(profileOf(c));
   });
 
   app.get('/dc/timezones', (c) => {

@@ -1,12 +1,12 @@
 import type { CarStatus, CHARGING_STATE } from '#/redux/statusByCarId/types';
+import type { SolarSettingsRecord } from '#/screens/energy/types';
 import { HOUR, iso, MINUTE, timeOfDay } from '../clock.ts';
 import type { Home } from './chargePlan.ts';
 import { hoursToFull, isIn, nextReadyBy, type SimulatedCar, STARTING } from './simulatedCar.ts';
 
 function chargingState(car: SimulatedCar, now: number): CHARGING_STATE {
-  const { fixedState, level, boostedAt, plan, settings } = car;
+  const { level, boostedAt, plan, settings } = car;
   const isSmart = settings.dynamic_charging_enabled;
-  if (fixedState) return fixedState;
   if (level === null) return 'UNKNOWN';
   if (!car.isPluggedIn) return isSmart ? 'UNPLUGGED_SMART' : 'UNPLUGGED_UNMANAGED';
   if (level >= settings.max_charge_percent) return 'COMPLETE';
@@ -53,8 +53,17 @@ function hardwareState(car: SimulatedCar, state: CHARGING_STATE, isCharging: boo
 export const lastHeardOf = (car: SimulatedCar, now: number) =>
   iso(now - (car.isOffline ? 5 * HOUR : MINUTE));
 
-export function carStatus(car: SimulatedCar, { now, zone }: Home): CarStatus {
-  const state = chargingState(car, now);
+/** Smart charging has names of its own where it counts on the sun. */
+export function withSolar(state: CHARGING_STATE, solar?: SolarSettingsRecord): CHARGING_STATE {
+  const phase = /^(?:SMART|SOLAR_ONLY|SOLAR_GRID)_(SCHEDULED|PREPARE|NOW)$/.exec(state)?.[1];
+  if (!phase) return state;
+  const kind = solar?.solar_only_enabled ? 'SOLAR_ONLY' : 'SOLAR_GRID';
+  return `${solar?.use_solar ? kind : 'SMART'}_${phase}` as CHARGING_STATE;
+}
+
+export function carStatus(car: SimulatedCar, { now, zone, solar }: Home): CarStatus {
+  // A state that was set by hand is shown as it is.
+  const state = car.fixedState ?? withSolar(chargingState(car, now), solar);
   const isCharging = state.endsWith('_NOW') || state === 'CHARGING_OTHER';
   const hardware = hardwareState(car, state, isCharging);
   const last_updated = lastHeardOf(car, now);

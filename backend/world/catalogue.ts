@@ -1,6 +1,5 @@
-// What all users share: time zones, makes, suppliers and tariffs.
+// What all users share: time zones, and the makes of cars with their models.
 import type { VehicleMake, VehicleModel, VehicleTrim } from '#/redux/vehicleDatabase/types';
-import type { SupplierRecord, TariffRecord } from '#/screens/energy/types';
 
 export const ZONES = [
   { id: 2, name: 'Europe/London' },
@@ -88,88 +87,3 @@ export const PLATES = new Map([
   ['VW22ABC', 30],
   ['RE33NLT', 60],
 ]);
-
-const NIGHT = [{ start: '00:30', end: '04:30' }];
-const REST = [
-  { start: '00:00', end: '00:30' },
-  { start: '04:30', end: '24:00' },
-];
-
-const tariff = (
-  id: string,
-  name: string,
-  type: string,
-  prices: TariffRecord['daily_prices'],
-  highlighted = false,
-): TariffRecord => ({
-  id,
-  name,
-  supplier: 'supplier-1',
-  type,
-  highlighted,
-  currency: 'GBP',
-  daily_prices: prices,
-});
-
-const ALL_DAY = [{ start: '00:00', end: '24:00' }];
-
-/** The American energy providers that have an edition of their own, each with its own tariffs. */
-const PROVIDERS = ['pellan', 'yorrin'];
-
-export const tariffs: TariffRecord[] = [
-  tariff(
-    'tariff-night',
-    'Night Saver EV',
-    'TIME_OF_USE',
-    { peak: { price: 0.28, times: REST }, off_peak: { price: 0.09, times: NIGHT } },
-    true,
-  ),
-  tariff(
-    'tariff-flat',
-    'Simple Fixed',
-    'FLAT_RATE',
-    { peak: { price: 0.25, times: ALL_DAY } },
-    true,
-  ),
-  tariff('tariff-dual', 'Economy Seven', 'DUAL_RATE', {
-    peak: { price: 0.3, times: REST },
-    off_peak: { price: 0.13, times: NIGHT },
-  }),
-  tariff('tariff-dynamic', 'Half-Hourly', 'DYNAMIC', {
-    peak: { price: 0.34, times: REST },
-    off_peak: { price: 0.05, times: NIGHT },
-  }),
-  tariff('tariff-managed', 'Supplier Drives', 'EXTERNALLY_MANAGED', {
-    peak: { price: 0.27, times: ALL_DAY },
-  }),
-  {
-    ...tariff('tariff-sun', 'Sonnenstrom Dynamisch', 'DYNAMIC', {
-      peak: { price: 0.34, times: REST },
-      off_peak: { price: 0.05, times: NIGHT },
-    }),
-    supplier: 'supplier-breisgau',
-    currency: 'EUR',
-  },
-  ...PROVIDERS.flatMap((name) =>
-    [
-      tariff(`tariff-${name}-nights`, 'EV Nights', 'TIME_OF_USE', {
-        peak: { price: 0.19, times: REST },
-        off_peak: { price: 0.07, times: NIGHT },
-      }),
-      tariff(`tariff-${name}-standard`, 'Standard Service', 'FLAT_RATE', {
-        peak: { price: 0.16, times: ALL_DAY },
-      }),
-    ].map((record) => ({ ...record, supplier: `supplier-${name}`, currency: 'USD' })),
-  ),
-];
-
-export const suppliers: SupplierRecord[] = [
-  ...Array.from({ length: 45 }, (_, index) => ({
-    id: `supplier-${index + 1}`,
-    name: index === 0 ? 'Brightwell Energy' : `Supplier ${String(index + 1).padStart(2, '0')}`,
-    icon: null,
-  })),
-  { id: 'supplier-breisgau', name: 'Breisgau Strom', icon: null },
-  { id: 'supplier-pellan', name: 'Pellan', icon: null },
-  { id: 'supplier-yorrin', name: 'Yorrin', icon: null },
-];

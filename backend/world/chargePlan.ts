@@ -1,9 +1,14 @@
 // When a car charges: in the cheapest hours before it must be ready.
-import type { TariffRecord } from '#/screens/energy/types';
+import type { SolarSettingsRecord, TariffRecord } from '#/screens/energy/types';
 import { HOUR, MINUTE, timeOfDay } from '../clock.ts';
 
 /** What a car's life depends on, besides the car. */
-export type Home = { now: number; zone: string; tariff?: TariffRecord };
+export type Home = {
+  now: number;
+  zone: string;
+  tariff?: TariffRecord;
+  solar?: SolarSettingsRecord;
+};
 
 export type Slot = { start: number; end: number };
 

@@ -18,7 +18,6 @@ import type {
 import type { NotificationRecord } from '#/screens/notifications/types';
 import { type Clock, createClock } from '../clock.ts';
 import type { Grant } from './carLinks.ts';
-import { tariffs } from './catalogue.ts';
 import type { Home } from './chargePlan.ts';
 import type { ChargerSetUp } from './chargerSetUp.ts';
 import type { Earning } from './incentives.ts';
@@ -27,6 +26,7 @@ import { makeOffers, type Offer, type Rewards } from './rewards.ts';
 import { seedUsers } from './seeds/seedUsers.ts';
 import { live, replan, type SimulatedCar } from './simulatedCar.ts';
 import type { SimulatedCharger } from './simulatedCharger.ts';
+import { tariffs } from './tariffs.ts';
 import { createTokens } from './tokens.ts';
 
 export type User = {
@@ -54,6 +54,8 @@ export type User = {
   solar?: SolarSettingsRecord;
   inverters: InverterRecord[];
   batteries: HomeBatteryRecord[];
+  /** The last form of the utility-data service, under its number. */
+  utilityForm?: { referral: number; isAuthorised: boolean };
   program?: UserProgramDetail;
   appConfig?: RemoteAppConfig;
   agreement?: ParticipationAgreement;
@@ -98,6 +100,7 @@ export const homeOf = ({ clock }: World, user: User): Home => ({
   now: clock.now(),
   zone: user.profile.timezone_name ?? 'Europe/London',
   tariff: tariffOf(user),
+  solar: user.solar,
 });
 
 export function createWorld(): World {

@@ -60,3 +60,22 @@ export type HomeBatteryRecord = {
   id: string;
   model: { name: string; make: { name: string } };
 };
+
+/** Whoever has an address for it is linked on the maker's own pages. */
+export type InverterMakeRecord = {
+  id: string;
+  name: string;
+  icon?: string | null;
+  onboarding_url?: string | null;
+};
+
+export type InverterModelRecord = {
+  id: string;
+  name: string;
+  /** The model's own address on the server; it names the model of a new inverter. */
+  url: string;
+  onboarding_url?: string | null;
+};
+
+export type HomeBatteryMakeRecord = { id: number; name: string; icon?: string | null };
+export type HomeBatteryModelRecord = { id: number; name: string };
