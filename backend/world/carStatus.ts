@@ -87,6 +87,6 @@ export function carStatus(car: SimulatedCar, { now, zone, solar }: Home): CarSta
     vehicle_modified_at_externally: last_updated,
     evse_modified_at_externally: last_updated,
     vehicle_is_online: !car.isOffline,
-    can_permanently_unlink: true,
+    can_permanently_unlink: car.car.external_api_state.endsWith('AUTHORISED'),
   };
 }

@@ -17,6 +17,7 @@ import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { isPushPermitted, openPushSettings } from '#/platform/pushPermission';
 import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
 import { useAppState } from '#/utils/hooks/useAppState';
+import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
 import { PushNotificationGroup, useGetNotificationSettings, useSwitchGroup } from './pushGroups';
 
 const { ChargingFlow, ChargingIssues, ChargingOptimisation, DealsAndOffers, PowerSupply } =
@@ -41,6 +42,30 @@ const POWERCAST: Row = {
   title: `${TEXTS}.powercastTitle`,
   subtitle: `${TEXTS}.powercastSubtitle`,
 };
+
+type GroupRowProps = Row & { isOn: boolean; isSaving: boolean; onToggle: () => void };
+
+function GroupRow({ group, title, subtitle, isOn, isSaving, onToggle }: GroupRowProps) {
+  // A browser tells the row, too, that its switch was pressed.
+  const toggle = useDebouncedPress(onToggle);
+  return (
+    <ListItem
+      title={translate(title)}
+      subtitle={translate(subtitle)}
+      onPress={toggle}
+      repeatsControl
+      trailingComponent={
+        <Toggle
+          accessibilityLabel={translate(title)}
+          selected={isOn}
+          loading={isSaving}
+          onToggle={toggle}
+          testID={`${group}-toggle`}
+        />
+      }
+    />
+  );
+}
 
 /** The group that a link to this screen wants to have on. Only the link's first wish counts. */
 function useLinkedGroup(hasPowercast: boolean) {
@@ -76,25 +101,16 @@ function PushNotificationSettings() {
   return (
     <ScrollView contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 24 }}>
       <CardList>
-        {[...ROWS, ...(hasPowercast ? [POWERCAST] : [])].map(({ group, title, subtitle }) => {
+        {[...ROWS, ...(hasPowercast ? [POWERCAST] : [])].map((row) => {
+          const { group } = row;
           const isOn = groups.includes(group);
-          const toggle = () => switchGroup({ group, isOn: !isOn });
           return (
-            <ListItem
+            <GroupRow
               key={group}
-              title={translate(title)}
-              subtitle={translate(subtitle)}
-              onPress={toggle}
-              repeatsControl
-              trailingComponent={
-                <Toggle
-                  accessibilityLabel={translate(title)}
-                  selected={isOn}
-                  loading={isPending && variables.group === group}
-                  onToggle={toggle}
-                  testID={`${group}-toggle`}
-                />
-              }
+              {...row}
+              isOn={isOn}
+              isSaving={isPending && variables.group === group}
+              onToggle={() => switchGroup({ group, isOn: !isOn })}
             />
           );
         })}

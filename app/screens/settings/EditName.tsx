@@ -1,15 +1,15 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
-import { ErrorMessage } from '#/components/legacy/ErrorMessage/ErrorMessage';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { Input } from '#/components/Molecules/Input/Input';
 import { KeyboardAvoidingScrollView } from '#/components/Molecules/KeyboardAvoidingScrollView/KeyboardAvoidingScrollView';
 import { LargeHeaderText } from '#/components/Molecules/LargeHeaderText/LargeHeaderText';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { translate } from '#/i18n/translator';
 import { useAppRoute } from '#/navigation/hooks';
@@ -45,50 +45,55 @@ function EditName({ value = '', errorMessage, clearError, ...props }: EditNamePr
   return (
     <ScreenFrame>
       <NavBar hasBackButton />
-      <Box flex={1}>
-        <KeyboardAvoidingScrollView
-          keyboardViewProps={{ keyboardVerticalOffset: 20 }}
-          scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
-        >
-          <LargeHeaderText
-            title={props.title}
-            body={props.subTitle}
-            containerProps={{ px: '8', mb: '8' }}
+      <KeyboardAvoidingScrollView
+        keyboardViewProps={{ keyboardVerticalOffset: 20 }}
+        scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}
+      >
+        <LargeHeaderText
+          title={props.title}
+          body={props.subTitle}
+          containerProps={{ px: '8', mb: '8' }}
+        />
+        <Box px="16">
+          <Input
+            autoFocus
+            label={props.inputLabel}
+            placeholder={props.placeholder}
+            value={name}
+            onChangeText={(text) => {
+              setName(text);
+              setIsEmptyRefused(false);
+            }}
+            hasError={isEmptyRefused}
+            errorText={props.validationErrorMessage}
+            hintText={
+              name.length > MAX_LENGTH
+                ? translate('carName.inputHint', { maxCarNameLength: MAX_LENGTH })
+                : undefined
+            }
+            returnKeyType="done"
+            onSubmitEditing={confirm}
+            testID="edit-name"
           />
-          <Box px="16">
-            <Input
-              autoFocus
-              label={props.inputLabel}
-              placeholder={props.placeholder}
-              value={name}
-              onChangeText={(text) => {
-                setName(text);
-                setIsEmptyRefused(false);
-              }}
-              hasError={isEmptyRefused}
-              errorText={props.validationErrorMessage}
-              hintText={
-                name.length > MAX_LENGTH
-                  ? translate('carName.inputHint', { maxCarNameLength: MAX_LENGTH })
-                  : undefined
-              }
-              returnKeyType="done"
-              onSubmitEditing={confirm}
-              testID="edit-name"
+        </Box>
+        <StickyBottomNav withShadow={false} shouldFillBottom>
+          {errorMessage && (
+            <Snackbar
+              variant="caution"
+              leadingIcon={{ set: 'solid', name: 'CircleExclamation' }}
+              message={errorMessage}
+              onPress={clearError}
             />
-          </Box>
-          <StickyBottomNav withShadow={false} shouldFillBottom>
-            <Button
-              variant="filled"
-              action="primary"
-              label={props.submitButtonTitle}
-              onPress={confirm}
-              testID="button-save-name"
-            />
-          </StickyBottomNav>
-        </KeyboardAvoidingScrollView>
-        <ErrorMessage message={errorMessage} onPress={clearError} />
-      </Box>
+          )}
+          <Button
+            variant="filled"
+            action="primary"
+            label={props.submitButtonTitle}
+            onPress={confirm}
+            testID="button-save-name"
+          />
+        </StickyBottomNav>
+      </KeyboardAvoidingScrollView>
       <LoadingOverlay visible={props.isUpdating} />
     </ScreenFrame>
   );
@@ -98,6 +103,8 @@ function EditName({ value = '', errorMessage, clearError, ...props }: EditNamePr
 export function EditCarName() {
   const { params } = useAppRoute<'EditCarName'>();
   const error = useSelector(carCreationErrorSelector);
+  // The next opening begins without it.
+  useEffect(() => params.clearError, [params.clearError]);
   return (
     <EditName
       {...params}

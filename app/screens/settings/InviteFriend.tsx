@@ -16,12 +16,15 @@ import { AppStackRouteNames } from '#/navigation/routeNames';
 import { copyText } from '#/platform/clipboard';
 import { LottieView } from '#/platform/LottieView';
 import { shareText } from '#/platform/share';
+import { pctHeight } from '#/theme/metrics';
 import { logError } from '#/utils/crashReporting';
 
 function InviteFriendImage({ testID }: { testID: string }) {
   const source = getAnimation('friendPlane');
   if (!source) return null;
-  return <LottieView source={source} style={{ width: '100%', height: 250 }} testID={testID} />;
+  // On a small phone it leaves room for the code.
+  const height = Math.min(250, pctHeight(37));
+  return <LottieView source={source} style={{ width: '100%', height }} testID={testID} />;
 }
 
 type CodeCardProps = { code: string; onPress: () => void };

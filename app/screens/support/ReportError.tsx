@@ -83,6 +83,7 @@ export function ReportError() {
   });
   const submit = handleSubmit((form) => {
     Keyboard.dismiss();
+    SnackbarProvider.hide();
     report.mutate(makeTicket(params, form));
   });
   return (
