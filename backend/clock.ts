@@ -83,3 +83,9 @@ export function nextMonth(moment: number, zone: string) {
   const first = Date.UTC(wall.getUTCFullYear(), wall.getUTCMonth() + 1);
   return first - zoneOffset(first, zone);
 }
+
+/** The first day of the month that lies so many months ahead, or back: "2023-11-01". */
+export function monthAt(now: number, ahead: number) {
+  const date = new Date(now);
+  return iso(Date.UTC(date.getUTCFullYear(), date.getUTCMonth() + ahead, 1)).slice(0, 10);
+}

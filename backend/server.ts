@@ -12,10 +12,12 @@ import { incentivesArea } from './areas/incentives.ts';
 import { notificationsArea } from './areas/notifications.ts';
 import { pagesArea } from './areas/pages.ts';
 import { placesArea } from './areas/places.ts';
+import { programsArea } from './areas/programs.ts';
 import { rewardsArea } from './areas/rewards.ts';
 import { sessionArea } from './areas/session.ts';
 import { signUpArea } from './areas/signUp.ts';
 import { statisticsArea } from './areas/statistics.ts';
+import { subscriptionsArea } from './areas/subscriptions.ts';
 import { supportArea } from './areas/support.ts';
 import { userArea } from './areas/user.ts';
 import { utilityArea } from './areas/utility.ts';
@@ -32,6 +34,7 @@ const AREAS = [
   signUpArea,
   pagesArea,
   userArea,
+  programsArea,
   statisticsArea,
   carsArea,
   carLinksArea,
@@ -46,6 +49,7 @@ const AREAS = [
   supportArea,
   placesArea,
   utilityArea,
+  subscriptionsArea,
   utilityDataArea,
 ];
 

@@ -1,9 +1,11 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import { startBackend } from '../backend/server.ts';
 import { serveBuild } from '../scripts/serveBuild.ts';
-import { TEST_BUILD, useBackend } from '../scripts/testBuild.ts';
+import { FIRST_EDITION, getTestBuild, refreshTestBuild, useBackend } from '../scripts/testBuild.ts';
 
 const PASSWORD = 'Charge-me-8';
+/** What a busy machine may need to build an edition. */
+const BUILD_TIME = 300_000;
 
 type Backend = {
   /** Uses one of the backend's controls, such as control('next', { path: '/solar', status: 500 }). */
@@ -15,15 +17,17 @@ type Backend = {
 };
 
 /** Each test gets a backend of its own, with its accounts as seeded. */
-export const test = base.extend<{ backend: Backend }, { appAddress: string }>({
+export const test = base.extend<{ backend: Backend }, { appAddress: string; edition: string }>({
+  /** Another edition is built when the first of its tests needs it; its tests share one file. */
+  edition: [FIRST_EDITION, { scope: 'worker', option: true }],
   appAddress: [
-    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads what a fixture needs from this pattern.
-    async ({}, use) => {
-      const server = await serveBuild(TEST_BUILD);
+    async ({ edition }, use) => {
+      await refreshTestBuild(edition);
+      const server = await serveBuild(getTestBuild(edition));
       await use(server.url);
       server.close();
     },
-    { scope: 'worker' },
+    { scope: 'worker', timeout: BUILD_TIME },
   ],
   baseURL: ({ appAddress }, use) => use(appAddress),
   backend: [

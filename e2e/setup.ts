@@ -1,3 +1,3 @@
 import { refreshTestBuild } from '../scripts/testBuild.ts';
 
-export default refreshTestBuild;
+export default () => refreshTestBuild();

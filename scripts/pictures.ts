@@ -5,13 +5,13 @@ import { ACCOUNTS } from '../backend/accounts.ts';
 import { startBackend } from '../backend/server.ts';
 import { findChromium } from './chromium.ts';
 import { serveBuild } from './serveBuild.ts';
-import { refreshTestBuild, TEST_BUILD, useBackend } from './testBuild.ts';
+import { getTestBuild, refreshTestBuild, useBackend } from './testBuild.ts';
 
 const TARGET = join(import.meta.dirname, '../docs/app.png');
 const PHONE = { width: 390, height: 844 };
 
 await refreshTestBuild();
-const app = await serveBuild(TEST_BUILD);
+const app = await serveBuild(getTestBuild());
 const backend = await startBackend({ port: 0, quiet: true });
 const browser = await chromium.launch({ executablePath: findChromium() });
 

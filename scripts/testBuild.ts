@@ -2,13 +2,14 @@
 import { existsSync, readdirSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { BrowserContext } from '@playwright/test';
+import { getServiceSettings } from '../backend/utilityServices.ts';
 import { makeBundle } from './bundle.ts';
 
 const ROOT = join(import.meta.dirname, '..');
-const FOLDER = `dist/test/${process.env.EDITION || 'orvane'}`;
-export const TEST_BUILD = join(ROOT, FOLDER);
-/** Its time is that at which the last whole build began: what was saved later isn't in it. */
-const STAMP = join(TEST_BUILD, '.built');
+export const FIRST_EDITION = process.env.EDITION || 'orvane';
+
+const folderOf = (edition: string) => `dist/test/${edition}`;
+export const getTestBuild = (edition = FIRST_EDITION) => join(ROOT, folderOf(edition));
 
 /** Where the build looks for its backend; useBackend leads the calls on. */
 const BUILT_IN = 'http://backend.test';
@@ -27,19 +28,22 @@ function findLastChange() {
 }
 
 /** Builds the app anew if anything has changed since it was last built. */
-export async function refreshTestBuild() {
-  if (timeOf(STAMP) > findLastChange()) return;
+export async function refreshTestBuild(edition = FIRST_EDITION) {
+  // Its time is that at which the last whole build began: what was saved later isn't in it.
+  const stamp = join(getTestBuild(edition), '.built');
+  if (timeOf(stamp) > findLastChange()) return;
   console.log(
-    'The app has changed since it was last built for the browser tests: building it anew.',
+    `The app has changed since ${edition} was last built for the browser tests: building it anew.`,
   );
   const start = new Date();
   await makeBundle({
     platform: 'web',
-    folder: FOLDER,
-    env: { EXPO_PUBLIC_API_URL: BUILT_IN },
+    edition,
+    folder: folderOf(edition),
+    env: { ...getServiceSettings(edition), EXPO_PUBLIC_API_URL: BUILT_IN },
   });
-  writeFileSync(STAMP, '');
-  utimesSync(STAMP, start, start);
+  writeFileSync(stamp, '');
+  utimesSync(stamp, start, start);
 }
 
 /** Leads the app's calls to a backend, and tells of each. */

@@ -1,6 +1,7 @@
 // Controls for tests and for trying things out; no token is needed.
 import type { CHARGING_STATE } from '#/redux/statusByCarId/types';
 import { type App, bodyOf, notFound } from '../http.ts';
+import { nextVersion } from '../world/program.ts';
 import { type Fault, findCar, resetWorld } from '../world/world.ts';
 
 type CarControl = {
@@ -42,8 +43,8 @@ export function controlArea(app: App) {
   });
 
   app.post('/_control/agreement', (c) => {
-    for (const { agreement } of c.get('world').users) {
-      if (agreement) Object.assign(agreement, { id: agreement.id + 1, user_has_agreed: false });
+    for (const user of c.get('world').users) {
+      if (user.agreement) user.agreement = nextVersion(user.agreement);
     }
     return c.json({});
   });

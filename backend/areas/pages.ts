@@ -34,4 +34,11 @@ export function pagesArea(app: App) {
       `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 48"><circle cx="24" cy="24" r="22" fill="#e4f6f1"/><text x="24" y="31" font-family="sans-serif" font-size="20" text-anchor="middle" fill="#19332e">${letter}</text></svg>`,
     );
   });
+
+  app.get('/static/program.svg', (c) => {
+    c.header('Content-Type', 'image/svg+xml');
+    return c.body(
+      '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 40"><path fill="#1d5f8a" d="M24 8a12 12 0 1 0 8 20A13 13 0 0 1 24 8z"/><text x="40" y="26" font-family="sans-serif" font-size="17" font-weight="bold" fill="#1d5f8a">Lakeside</text></svg>',
+    );
+  });
 }

@@ -1,6 +1,6 @@
 import type { ProfileChanges, UserAddressRecord, UserTariffData } from '#/redux/userProfile/types';
 import { DAY, nextTime, timeOfDay, zoneOffset } from '../clock.ts';
-import { type App, addressOf, bodyOf, notFound, type Request } from '../http.ts';
+import { type App, addressOf, bodyOf, type Request } from '../http.ts';
 import { zoneNameOf } from '../world/addresses.ts';
 import { ZONES } from '../world/catalogue.ts';
 import { tariffs } from '../world/tariffs.ts';
@@ -117,45 +117,5 @@ export function userArea(app: App) {
     }
     saveAddress(c.var.world, c.var.user, address);
     return c.json(address);
-  });
-
-  app.get('/user-program-details/user', (c) => {
-    const { program } = c.get('user');
-    return program ? c.json(program) : notFound(c);
-  });
-
-  app.get('/app-config/user', (c) => {
-    const { appConfig } = c.get('user');
-    return appConfig ? c.json(appConfig) : notFound(c);
-  });
-
-  app.get('/participation-agreements/latest', (c) => {
-    const { agreement } = c.get('user');
-    return agreement ? c.json(agreement) : notFound(c);
-  });
-
-  app.put('/participation-agreements/:id/agree', (c) => {
-    const { agreement } = c.get('user');
-    if (!agreement) return notFound(c);
-    agreement.user_has_agreed = true;
-    return c.json(agreement);
-  });
-
-  app.put('/program-tiers/:id/join', (c) => {
-    const { program } = c.get('user');
-    const tier = program?.program_config.program_tiers.find(
-      ({ id }) => id === Number(c.req.param('id')),
-    );
-    if (!program || !tier) return notFound(c);
-    program.program_tier_id = tier.id;
-    return c.json(tier);
-  });
-
-  app.put('/user-program-details/user/leave', (c) => {
-    const user = c.get('user');
-    user.program = undefined;
-    user.appConfig = undefined;
-    user.agreement = undefined;
-    return c.json({ left: true });
   });
 }

@@ -1,5 +1,5 @@
-import type { UtilityBillingAccount } from '#/redux/accountLink/types';
-import { type App, bodyOf, notFound } from '../http.ts';
+import { isDeepStrictEqual } from 'node:util';
+import { type App, bodyOf, notFound, refusal } from '../http.ts';
 
 /** The accounts at the American utility that has editions of its own. */
 export function utilityArea(app: App) {
@@ -21,9 +21,20 @@ export function utilityArea(app: App) {
 
   app.post('/hallix/billing-accounts', async (c) => {
     const { billingAccounts } = c.var.user;
-    const { account_number } = await bodyOf<UtilityBillingAccount>(c);
     if (!billingAccounts) return notFound(c);
-    billingAccounts.selected_account_number = account_number;
+    const sent = await bodyOf(c);
+    const account = billingAccounts.accounts.find((one) => isDeepStrictEqual(one, sent));
+    if (account?.state !== 'VALID') {
+      return c.json(refusal('INVALID_ACCOUNT', 'This account can’t be chosen.'), 400);
+    }
+    billingAccounts.selected_account_number = account.account_number;
     return c.json(billingAccounts);
+  });
+
+  app.get('/hallix/service-address', (c) => {
+    const { accounts = [], selected_account_number: chosen } = c.var.user.billingAccounts ?? {};
+    const account = accounts.find(({ account_number }) => account_number === chosen) ?? accounts[0];
+    if (!account) return notFound(c);
+    return c.json({ ...account.service_address, latitude: '42.3581', longitude: '-71.0636' });
   });
 }

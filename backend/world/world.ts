@@ -26,6 +26,7 @@ import { makeOffers, type Offer, type Rewards } from './rewards.ts';
 import { seedUsers } from './seeds/seedUsers.ts';
 import { live, replan, type SimulatedCar } from './simulatedCar.ts';
 import type { SimulatedCharger } from './simulatedCharger.ts';
+import type { PlanChoice } from './subscriptions.ts';
 import { tariffs } from './tariffs.ts';
 import { createTokens } from './tokens.ts';
 
@@ -59,6 +60,8 @@ export type User = {
   program?: UserProgramDetail;
   appConfig?: RemoteAppConfig;
   agreement?: ParticipationAgreement;
+  /** What the user has sent for the utility to check, and when it answers. */
+  verification?: { due: number; isCustomer: boolean };
   paymentDetail: PaymentDetail;
   /** From a utility's program, the latest first. */
   earnings: Earning[];
@@ -66,6 +69,7 @@ export type User = {
   rewards: Rewards;
   /** At the utility. */
   billingAccounts?: UtilityBillingAccountList;
+  planChoices: PlanChoice[];
 };
 
 /** What the next calls of a path do instead of answering. */

@@ -1,4 +1,4 @@
-import { makeUser } from './make.ts';
+import { billingAccount, makeUser } from './make.ts';
 
 export const makeDara = (now: number) =>
   makeUser(['Dara', 'Finch'], now, {
@@ -17,5 +17,16 @@ export const makeDara = (now: number) =>
       country_code: 'US',
       postal_code: '12207',
       state: 'NY',
+    },
+    billingAccounts: {
+      accounts: [
+        billingAccount('1000300088', {
+          street: '88 Orchard Street',
+          city: 'Albany',
+          state: 'NY',
+          zip: '12207',
+        }),
+      ],
+      selected_account_number: null,
     },
   });

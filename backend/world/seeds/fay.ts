@@ -1,26 +1,9 @@
-import type { UtilityBillingAccount } from '#/redux/accountLink/types';
+import { monthAt } from '../../clock.ts';
 import { pastBillCredits, pastEarnings } from '../incentives.ts';
 import { newAgreement, newProgram } from '../program.ts';
-import { makeCar, makeUser, userIdOf } from './make.ts';
+import { billingAccount, makeCar, makeUser, userIdOf } from './make.ts';
 
-const billingAccount = (
-  account_number: string,
-  street: string,
-  state = 'VALID',
-): UtilityBillingAccount => ({
-  account_number,
-  account_type: 'Residential',
-  state,
-  service_address: {
-    address_street_name: street,
-    address_street_name_1: '',
-    address_street_name_2: '',
-    city: 'Boston',
-    state: 'MA',
-    zip_code: '02108',
-    zip_code_extension: '1402',
-  },
-});
+const BOSTON = { city: 'Boston', state: 'MA', zip: '02108-1402' };
 
 export const makeFay = (now: number) =>
   makeUser(['Fay', 'Hollis'], now, {
@@ -54,12 +37,21 @@ export const makeFay = (now: number) =>
     },
     billingAccounts: {
       accounts: [
-        billingAccount('1000200030', '17 Beacon Hill, Apt 3'),
-        billingAccount('1000200031', '240 Summer Street'),
-        billingAccount('1000200032', '9 Harbor Walk', 'CLOSED'),
+        billingAccount('1000200030', { ...BOSTON, street: '17 Beacon Hill, Apt 3' }),
+        billingAccount(
+          '1000200031',
+          { ...BOSTON, street: '240 Summer Street' },
+          { account_type: 'Small business' },
+        ),
+        billingAccount('1000200032', { ...BOSTON, street: '9 Harbor Walk' }, { state: 'CLOSED' }),
       ],
-      selected_account_number: null,
+      selected_account_number: '1000200030',
     },
+    planChoices: [
+      { tierId: 0, from: monthAt(now, -5) },
+      { tierId: 1, from: monthAt(now, -2) },
+      { tierId: 2, from: monthAt(now, 1) },
+    ],
     agreement: { ...newAgreement(now), user_has_agreed: true },
     appConfig: {
       tab_config: [

@@ -1,4 +1,5 @@
 // What the seeded accounts are made of.
+import type { UtilityBillingAccount } from '#/redux/accountLink/types';
 import type { Car } from '#/redux/carsById/types';
 import type { ChargingSettings } from '#/redux/chargingSettings/types';
 import type { EvseRecord } from '#/redux/evses/types';
@@ -53,6 +54,7 @@ export function newUser(
     earnings: [],
     billCredits: [],
     rewards: newRewards(now),
+    planChoices: [],
     ...seed,
     profile: {
       id: 100 + number,
@@ -178,3 +180,26 @@ export const CHARGE_LIMIT = {
   toggle_features: ['ENABLE_MAX_CHARGING_LIMIT'],
   max_charge_percent: 90,
 };
+
+type Place = { street: string; city: string; state: string; zip: string };
+
+/** An account at the American utility. */
+export const billingAccount = (
+  account_number: string,
+  { street, city, state, zip }: Place,
+  changes: Partial<UtilityBillingAccount> = {},
+): UtilityBillingAccount => ({
+  account_number,
+  account_type: 'Residential',
+  state: 'VALID',
+  service_address: {
+    address_street_name: street,
+    address_street_name_1: '',
+    address_street_name_2: '',
+    city,
+    state,
+    zip_code: zip.split('-')[0],
+    zip_code_extension: zip.split('-')[1] ?? '',
+  },
+  ...changes,
+});
