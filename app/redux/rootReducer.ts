@@ -11,6 +11,7 @@ import { dialogsReducer } from './dialogs/slice';
 import { errorMessagesReducer } from './errorMessages/slice';
 import { setUpEVReducer } from './evSetup/slice';
 import { evses } from './evses/slice';
+import { hallixApiReducer } from './hallixApi/slice';
 import { searchLocationReducer } from './locationSearch/slice';
 import { auth } from './oauth/slice';
 import { onboarding } from './onboarding/slice';
@@ -21,6 +22,7 @@ import { saving } from './saving';
 import { smartScheduleReducer } from './smartSchedule/slice';
 import { statisticsReducer } from './statistics/slice';
 import { statusByCarId } from './statusByCarId/slice';
+import { subscriptionsReducer } from './subscriptions/slice';
 import { timezonesById } from './timezonesById/slice';
 import { userPaymentDetailReducer } from './userPaymentDetail/slice';
 import { userProfileReducer } from './userProfile/slice';
@@ -40,6 +42,7 @@ const slices = combineReducers({
   errorMessages: errorMessagesReducer,
   evSetup: setUpEVReducer,
   evses,
+  hallixApi: hallixApiReducer,
   locationSearch: searchLocationReducer,
   oauth: auth,
   onboarding,
@@ -50,6 +53,7 @@ const slices = combineReducers({
   smartSchedule: smartScheduleReducer,
   statistics: statisticsReducer,
   statusByCarId,
+  subscriptions: subscriptionsReducer,
   timezonesById,
   userPaymentDetail: userPaymentDetailReducer,
   userProfile: userProfileReducer,

@@ -12,6 +12,7 @@ import { setupDialogSagas } from './dialogs/sagas';
 import { errorMessagesSaga } from './errorMessages/sagas';
 import { setUpEVSaga } from './evSetup/sagas';
 import { chargerLockSaga, getEVSEsSaga } from './evses/sagas';
+import { hallixApiSaga } from './hallixApi/sagas';
 import { searchLocationSaga } from './locationSearch/sagas';
 import { refreshManagerSaga } from './oauth/sagas';
 import { onboardingSaga } from './onboarding/sagas';
@@ -21,6 +22,7 @@ import { roundelsByCarIdSaga } from './roundelsByCarId/sagas';
 import { smartScheduleSaga } from './smartSchedule/sagas';
 import { statisticsSaga } from './statistics/sagas';
 import { statusByCarIdSaga } from './statusByCarId/sagas';
+import { subscriptionsSaga } from './subscriptions/sagas';
 import { tariffsSaga } from './tariffs/sagas';
 import { timezonesByIdSaga } from './timezonesById/sagas';
 import { userPaymentDetailSaga } from './userPaymentDetail/sagas';
@@ -60,6 +62,8 @@ const WATCHERS = [
   userPaymentDetailSaga,
   searchLocationSaga,
   billCreditsSaga,
+  subscriptionsSaga,
+  hallixApiSaga,
 ];
 
 export function* rootSaga() {

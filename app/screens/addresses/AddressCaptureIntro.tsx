@@ -15,6 +15,7 @@ import {
 } from '#/navigation/routeNames';
 import { onboardingStore } from '#/utils/stores/onboardingStore';
 import { hasPrefilledAddress } from './prefilledAddress';
+import { useHallixAccountLocation } from './useHallixAccountLocation';
 
 /** Why the home address matters. */
 const AddressCaptureIntro = ({ onContinuePress }: { onContinuePress: () => void }) => (
@@ -43,6 +44,7 @@ const AddressCaptureIntro = ({ onContinuePress }: { onContinuePress: () => void 
 
 /** An address that a partner has sent needs no search. */
 export function OnboardingAddressCaptureIntro() {
+  useHallixAccountLocation();
   const { navigate } = useAddressCaptureOnboardingNavigation();
   const { Form, Suggested } = AddressCaptureOnboardingRouteNames;
   const isKnown = hasPrefilledAddress(onboardingStore.use.prefilledData());
@@ -51,6 +53,7 @@ export function OnboardingAddressCaptureIntro() {
 
 /** Gives way to the search, so that going back from there passes it over. */
 export function SettingsAddressCaptureIntro() {
+  useHallixAccountLocation();
   const { replace } = useAddressCaptureSettingsNavigation();
   const { Suggested } = AddressCaptureSettingsRouteNames;
   return <AddressCaptureIntro onContinuePress={() => replace(Suggested)} />;
