@@ -7,6 +7,9 @@ const SCREENS = [
   ['/', 'See all'],
   ['/?open=ChargeHistory', 'Need help?'],
   ['/?open=ChargeLimit&vehicleId=11', 'Save'],
+  ['/?open=AddressCaptureSettings&screen=SettingsChargeAddress', 'Map: local backend'],
+  ['/?open=AddressCaptureSettings&screen=SettingsACMap', 'Map: local backend'],
+  ['/?open=LocationSearch', 'Pick location from a map'],
   ['/?open=SmartSchedule', 'Weekdays'],
   ['/?open=SmartScheduleEdit', 'Ready by time'],
 ] as const;

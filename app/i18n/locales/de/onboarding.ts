@@ -42,7 +42,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'locationSearchScreen.subtitle':
     'Gib deine genaue Adresse ein, damit smartes Laden genau arbeitet.',
   'locationSearchScreen.placeholder': 'Straße oder Ort suchen',
-  'locationSearchScreen.searchInputPlaceholder': 'Straße oder Ort suchen',
+  'locationSearchScreen.searchInputPlaceholder': 'Straße oder Ort',
   'locationSearchScreen.pickFromMap': 'Ort auf der Karte wählen',
   'locationSearchScreen.setOnMapTitle': 'Auf der Karte festlegen',
   'locationSearchScreen.setOnMapSubtitle': 'Aktiviere deinen Standort, um in der Nähe zu suchen',

@@ -52,5 +52,11 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: LegacyColors.LIGHT_BACKGROUND,
   },
-  field: { flex: 1, minWidth: 0, height: '100%', fontSize: 17 },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    fontSize: 17,
+    ...({ textOverflow: 'ellipsis' } as object),
+  },
 });
