@@ -1,15 +1,15 @@
 import { useMemo } from 'react';
-import { Image, type ImageSourcePropType } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Illustration } from '#/components/Atoms/Illustration/Illustration';
-import { Text } from '#/components/Atoms/Text/Text';
-import { GenericCarousel } from '#/components/Organisms/GenericCarousel/GenericCarousel';
+import {
+  type Slide,
+  SlideCarousel,
+  SlideWords,
+} from '#/components/Organisms/GenericCarousel/SlideCarousel';
 import { getIsCoreApp } from '#/config/appConfig';
 import { images } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
-import { isSmallPhone, pctWidth } from '#/theme/metrics';
-
-type Slide = { title: string; subtitle: string; image?: ImageSourcePropType };
+import { isSmallPhone } from '#/theme/metrics';
 
 export const getItems = (): Slide[] => [
   {
@@ -39,19 +39,6 @@ export const getItems = (): Slide[] => [
   },
 ];
 
-const Words = ({ title, subtitle }: Slide) => (
-  <>
-    <Text variant="title.sm" textAlign="center" accessibilityRole="header">
-      {title}
-    </Text>
-    <Text variant="body.regular" textAlign="center">
-      {subtitle}
-    </Text>
-  </>
-);
-
-const PICTURE = pctWidth(isSmallPhone ? 60 : 80);
-
 /** Our own edition greets with one picture, the others tell what the app does. */
 export function LandingCarousel() {
   const items = useMemo(getItems, []);
@@ -66,26 +53,9 @@ export function LandingCarousel() {
           foreground="primary.9"
           additionalColors={['neutral.1', 'primary.12']}
         />
-        <Words {...items[0]} />
+        <SlideWords {...items[0]} />
       </Box>
     );
   }
-  return (
-    <GenericCarousel
-      data={items}
-      withPagination
-      renderItem={({ item }) => (
-        <Box alignItems="center" px="24" gap="16">
-          {item.image && (
-            <Image
-              source={item.image}
-              resizeMode="contain"
-              style={{ width: PICTURE, height: PICTURE }}
-            />
-          )}
-          <Words {...item} />
-        </Box>
-      )}
-    />
-  );
+  return <SlideCarousel slides={items} />;
 }

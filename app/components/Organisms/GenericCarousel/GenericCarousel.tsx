@@ -1,7 +1,16 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
-import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  Platform,
+  type ScrollViewInstance,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { LegacyColors } from '#/theme/legacyColors';
 import { pctWidth } from '#/theme/metrics';
+import { useMouseAndKeys } from './useMouseAndKeys';
 
 type GenericCarouselProps<Item> = {
   data: readonly Item[];
@@ -9,7 +18,10 @@ type GenericCarouselProps<Item> = {
   activeSlideAlignment?: 'start' | 'center' | 'end';
   /** Of the items beside the current one. */
   inactiveSlideScale?: number;
+  /** Of the whole; as wide as the window where it isn't given. */
+  width?: number;
   itemPctWidth?: number;
+  itemWidth?: number;
   /** After the last item comes the first again. */
   loops?: boolean;
   onSwipe?: (index: number) => void;
@@ -30,7 +42,9 @@ export function GenericCarousel<Item>({
   renderItem,
   activeSlideAlignment = 'center',
   inactiveSlideScale = 1,
+  width = pctWidth(100),
   itemPctWidth = 100,
+  itemWidth = pctWidth(itemPctWidth),
   loops = Platform.OS === 'ios',
   onSwipe,
   withPagination = false,
@@ -38,8 +52,7 @@ export function GenericCarousel<Item>({
   testID,
   style,
 }: GenericCarouselProps<Item>) {
-  const itemWidth = pctWidth(itemPctWidth);
-  const margin = (pctWidth(100) - itemWidth) * MARGINS[activeSlideAlignment];
+  const margin = (width - itemWidth) * MARGINS[activeSlideAlignment];
   const canSwipe = data.length > 1;
   const isLooping = loops && canSwipe;
   // A copy of the last item stands before the first, and one of the first after the last.
@@ -47,7 +60,8 @@ export function GenericCarousel<Item>({
   const slides = isLooping ? [data.at(-1) as Item, ...data, data[0] as Item] : data;
 
   const [activeDot, setActiveDot] = useState(0);
-  const scroller = useRef<{ scrollTo: (to: { x: number; animated: boolean }) => void }>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
+  useMouseAndKeys(scroller, itemWidth);
   const offset = useRef(new Animated.Value(first * itemWidth)).current;
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -66,7 +80,7 @@ export function GenericCarousel<Item>({
   return (
     <View style={style} testID={testID}>
       <Animated.ScrollView
-        ref={scroller as never}
+        ref={scroller}
         horizontal
         decelerationRate={0.9}
         snapToInterval={itemWidth}
