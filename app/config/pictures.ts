@@ -98,6 +98,7 @@ const animations = {
   friendPlane: () => require('../../assets/animations/friendPlane.json'),
   loadingCheck: () => require('../../assets/animations/loadingCheck.json'),
   locationSuccess: () => require('../../assets/animations/locationSuccess.json'),
+  rewards: () => require('../../assets/animations/rewards.json'),
   solarSuccess: () => require('../../assets/animations/solarSuccess.json'),
   tariffSuccess: () => require('../../assets/animations/tariffSuccess.json'),
   tick: () => require('../../assets/animations/tick.json'),

@@ -1,5 +1,6 @@
-import type { ChargerMakes } from '#/config/enumerations';
+import type { ChargerMakes, PRIVACY_CONSENT_TYPE } from '#/config/enumerations';
 import type { ProgramTier } from '#/redux/config/types';
+import type { Consent, ConsentAddress } from '#/redux/privacyConsent/types';
 import type { ScheduleGroup } from '#/redux/smartSchedule/types';
 import type { VehicleDatabase } from '#/redux/vehicleDatabase/slice';
 import type { AddressFormValues } from '#/screens/addresses/types';
@@ -24,6 +25,12 @@ export type RouteParams = {
   AccountNotFound: { email?: string; accountNumber?: string; scene?: string };
   AccountSuccess: { description?: string; scene?: string };
   AddressCaptureSettings: AppLinkParams & { screen?: AddressSettingsRouteName };
+  AddressForm: {
+    /** The kind of consent that the address is for. */
+    country?: PRIVACY_CONSENT_TYPE;
+    address?: ConsentAddress | null;
+    onSubmitPress: (address: ConsentAddress) => void;
+  };
   BillingAccounts: { openingScreen: 'onboarding' | 'settings' };
   CarApiConnectionError: { email: string };
   CarApiInfo: {
@@ -68,6 +75,14 @@ export type RouteParams = {
   LocationSearch: { scene?: AppStackRouteName | TabRouteName };
   NotificationDetails: { notificationId: string };
   Offline: { onNetworkReachable: () => void };
+  PrivacyConsentModal: {
+    consentType?: PRIVACY_CONSENT_TYPE;
+    onAllowPress: (consent: Consent) => void;
+    /** Without these two the screen only closes. */
+    onDenyPress?: () => void;
+    onClosePress?: () => void;
+    onHelpPress?: () => void;
+  };
   ProgramParticipationAgreement: {
     forcingSignature?: boolean;
     readOnly?: boolean;

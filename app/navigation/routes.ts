@@ -11,6 +11,7 @@ import { incentivesRoutes } from '#/screens/incentives/routes';
 import { joiningRoutes } from '#/screens/joining/routes';
 import { notificationRoutes } from '#/screens/notifications/routes';
 import { Placeholder } from '#/screens/placeholder/Placeholder';
+import { rewardsRoutes } from '#/screens/rewards/routes';
 import { sessionRoutes } from '#/screens/session/routes';
 import { sessionsRoutes } from '#/screens/sessions/routes';
 import { settingsRoutes } from '#/screens/settings/routes';
@@ -35,6 +36,7 @@ const built: Routes = {
   ...incentivesRoutes,
   ...joiningRoutes,
   ...notificationRoutes,
+  ...rewardsRoutes,
   ...sessionRoutes,
   ...sessionsRoutes,
   ...settingsRoutes,

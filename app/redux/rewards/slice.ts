@@ -90,7 +90,9 @@ export const rewardsReducer = createReducer(initialState, (builder) =>
     })
     .addCase(claimRewardUnmount, (state) => ({ ...state, redeem: initialState.redeem }))
     .addCase(clearRewardError, ({ balance, offers, redeem }) => {
-      for (const request of [balance, offers, redeem]) request.error = null;
+      redeem.error = null;
+      // What has never been loaded is still missing.
+      for (const load of [balance, offers]) if (load.isLoaded) load.error = null;
     }),
 );
 

@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { createErrorAction, type Failure } from '../createErrorAction';
+import type { RootState } from '../rootReducer';
 import type { PaymentDetail } from './types';
 
 export type UserPaymentDetailState = {
@@ -49,3 +50,8 @@ export const userPaymentDetailReducer = createReducer(initialState, (builder) =>
     })
     .addCase(patchUserPaymentDetailUnmount, (state) => ({ ...state, patch: initialState.patch })),
 );
+
+export const getUserPaymentDetailSelector = ({ userPaymentDetail }: RootState) =>
+  userPaymentDetail.get;
+export const patchUserPaymentDetailSelector = ({ userPaymentDetail }: RootState) =>
+  userPaymentDetail.patch;

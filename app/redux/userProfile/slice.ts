@@ -1,4 +1,4 @@
-import { createAction, createReducer, createSelector, isAnyOf } from '@reduxjs/toolkit';
+import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { type Country, getCountries } from '#/i18n/countries';
 import { createErrorAction } from '../createErrorAction';
 import { failed, idle, type RequestState } from '../requestState';
@@ -115,10 +115,9 @@ const setting =
   (state: RootState) =>
     profileSelector(state).mobile_app_settings?.[key];
 
-export const modalsSeenOnceSelector = createSelector(
-  setting('modalsSeenOnce'),
-  (modals): string[] => modals ?? [],
-);
+const NO_MODALS: string[] = [];
+export const modalsSeenOnceSelector = (state: RootState) =>
+  setting('modalsSeenOnce')(state) ?? NO_MODALS;
 export const tariffCardDismissedSelector = setting('tariffCardDismissed');
 export const userProfileFirmwareNotificationSelector = setting('firmwareNotification');
 export const userProfileChargerLogsNotificationSelector = setting('chargerLogNotifications');

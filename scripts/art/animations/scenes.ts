@@ -286,6 +286,8 @@ scene(
   scenery(grey),
 );
 
+scene('rewards', sign('lightning', 194, 74, sun), thing('gift', sun), lights, scenery(sun));
+
 // A tick on a disc
 scene(
   'tick',

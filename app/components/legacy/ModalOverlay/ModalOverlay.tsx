@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Button } from '#/components/Atoms/Button/Button';
-import { Icon, type IconSize } from '#/components/Atoms/Icon/Icon';
+import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text } from '#/components/Atoms/Text/Text';
 import { HTMLView, type TextPropOverrides } from '#/components/Molecules/HTMLView/HTMLView';
@@ -40,7 +40,7 @@ type ModalOverlayProps = {
   animationConfig?: Partial<LottieViewProps>;
   iconName?: string;
   iconColor?: string;
-  iconSize?: IconSize;
+  iconSize?: IconDescriptor['size'];
   hasIcon?: boolean;
   iconBackgroundColor?: string;
   iconPositionTopRight?: boolean;

@@ -192,7 +192,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'privacyConsentScreen.allowButton': 'Erlauben',
   'privacyConsentScreen.denyButton': 'Ablehnen',
   'privacyConsentScreen.note':
-    '<p>Wenn du auf „Erlauben“ tippst, bestätigst du, dass die Angaben oben stimmen, und teilst sie nach der <a href="#">Datenschutzerklärung</a> von Orvane, damit wir dem Netz helfen können.</p>',
+    '<p>Wenn du auf „Erlauben“ tippst, bestätigst du, dass die Angaben oben stimmen, und teilst sie nach der <a href="#">Datenschutzerklärung</a> von %{appName}, damit wir dem Netz helfen können.</p>',
   'privacyConsentScreen.dataSectionTitle': 'Das teilen wir',
   'privacyConsentScreen.name': 'Name',
   'privacyConsentScreen.address': 'Adresse',

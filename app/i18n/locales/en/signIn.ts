@@ -177,7 +177,7 @@ export const signIn = {
   'privacyConsentScreen.allowButton': 'Allow',
   'privacyConsentScreen.denyButton': 'Deny',
   'privacyConsentScreen.note':
-    '<p>By tapping Allow, you confirm that the information above is correct and agree to share it under the Orvane <a href="#">privacy policy</a>, so that grid services can be delivered.</p>',
+    '<p>By tapping Allow, you confirm that the information above is correct and agree to share it under the %{appName} <a href="#">privacy policy</a>, so that grid services can be delivered.</p>',
   'privacyConsentScreen.dataSectionTitle': "We'll share",
   'privacyConsentScreen.name': 'Name',
   'privacyConsentScreen.address': 'Address',

@@ -178,7 +178,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'privacyConsentScreen.allowButton': 'Permitir',
   'privacyConsentScreen.denyButton': 'Rechazar',
   'privacyConsentScreen.note':
-    '<p>Al tocar «Permitir», confirmas que los datos son correctos y aceptas compartirlos según la <a href="#">política de privacidad</a> de Orvane, para poder ayudar a la red.</p>',
+    '<p>Al tocar «Permitir», confirmas que los datos son correctos y aceptas compartirlos según la <a href="#">política de privacidad</a> de %{appName}, para poder ayudar a la red.</p>',
   'privacyConsentScreen.dataSectionTitle': 'Compartiremos',
   'privacyConsentScreen.name': 'Nombre',
   'privacyConsentScreen.address': 'Dirección',

@@ -182,7 +182,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'privacyConsentScreen.allowButton': 'Consenti',
   'privacyConsentScreen.denyButton': 'Nega',
   'privacyConsentScreen.note':
-    '<p>Toccando Consenti, confermi che le informazioni qui sopra sono corrette e accetti di condividerle secondo l’<a href="#">informativa sulla privacy</a> di Orvane, per permettere i servizi di rete.</p>',
+    '<p>Toccando Consenti, confermi che le informazioni qui sopra sono corrette e accetti di condividerle secondo l’<a href="#">informativa sulla privacy</a> di %{appName}, per permettere i servizi di rete.</p>',
   'privacyConsentScreen.dataSectionTitle': 'Condivideremo',
   'privacyConsentScreen.name': 'Nome',
   'privacyConsentScreen.address': 'Indirizzo',

@@ -180,7 +180,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'privacyConsentScreen.allowButton': 'Toestaan',
   'privacyConsentScreen.denyButton': 'Weigeren',
   'privacyConsentScreen.note':
-    '<p>Als je op Toestaan tikt, bevestig je dat deze gegevens kloppen en dat we ze volgens het <a href="#">privacybeleid</a> van Orvane mogen delen voor diensten aan het stroomnet.</p>',
+    '<p>Als je op Toestaan tikt, bevestig je dat deze gegevens kloppen en dat we ze volgens het <a href="#">privacybeleid</a> van %{appName} mogen delen voor diensten aan het stroomnet.</p>',
   'privacyConsentScreen.dataSectionTitle': 'Dit delen we',
   'privacyConsentScreen.name': 'Naam',
   'privacyConsentScreen.address': 'Adres',

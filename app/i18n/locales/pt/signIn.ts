@@ -186,7 +186,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'privacyConsentScreen.allowButton': 'Permitir',
   'privacyConsentScreen.denyButton': 'Recusar',
   'privacyConsentScreen.note':
-    '<p>Ao tocares em Permitir, confirmas que as informações acima estão certas e concordas em partilhá-las de acordo com a <a href="#">política de privacidade</a> da Orvane, para a prestação de serviços à rede.</p>',
+    '<p>Ao tocares em Permitir, confirmas que as informações acima estão certas e concordas em partilhá-las de acordo com a <a href="#">política de privacidade</a> da %{appName}, para a prestação de serviços à rede.</p>',
   'privacyConsentScreen.dataSectionTitle': 'Vamos partilhar',
   'privacyConsentScreen.name': 'Nome',
   'privacyConsentScreen.address': 'Morada',

@@ -1,0 +1,109 @@
+import { useId } from 'react';
+import { Image, Pressable, StyleSheet } from 'react-native';
+import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Icon } from '#/components/Atoms/Icon/Icon';
+import { Text } from '#/components/Atoms/Text/Text';
+import { OfferType } from '#/config/enumerations';
+import { translate } from '#/i18n/translator';
+import { push } from '#/navigation/navigationService';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import type { RewardOffer } from '#/redux/rewards/types';
+import { LegacyColors } from '#/theme/legacyColors';
+import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
+import { useOpenReward } from './useOpenReward';
+
+/** Keeps the name legible on any picture. */
+function Shade() {
+  const id = useId();
+  return (
+    <Svg width="100%" height="100%" style={StyleSheet.absoluteFill}>
+      <Defs>
+        <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
+          <Stop offset="0.4" stopColor={LegacyColors.BLACK} stopOpacity="0" />
+          <Stop offset="1" stopColor={LegacyColors.BLACK} stopOpacity="0.7" />
+        </LinearGradient>
+      </Defs>
+      <Rect width="100%" height="100%" fill={`url(#${id})`} />
+    </Svg>
+  );
+}
+
+const Cost = ({ points }: { points: number | null }) => (
+  <Box
+    position="absolute"
+    top={12}
+    right={12}
+    direction="row"
+    alignItems="center"
+    gap="4"
+    px="8"
+    py="4"
+    maxWidth={96}
+    background="cards.default.active.fill"
+    borderRadius="base.round"
+  >
+    <Icon set="solid" name="Gift" size="xs" />
+    <Text variant="body.semibold" numberOfLines={1} adjustsFontSizeToFit shrink={1}>
+      {String(points ?? 0)}
+    </Text>
+  </Box>
+);
+
+/** What a press does. An offer whose page is missing opens nothing: its details are no substitute. */
+function useOfferPress(offer: RewardOffer) {
+  const openReward = useOpenReward();
+  const press = useDebouncedPress(() => {
+    const { webview_url: source } = offer;
+    if (source) push(AppStackRouteNames.Webview, { source });
+    else openReward(offer);
+  });
+  return 'webview_url' in offer && !offer.webview_url ? undefined : press;
+}
+
+type RewardCardProps = { item: RewardOffer; index: number };
+
+function RewardCarouselItem({ item: offer, index }: RewardCardProps) {
+  const press = useOfferPress(offer);
+  const picture = 'card_image' in offer ? offer.card_image : offer.image;
+  const hasCost = offer.offer_type !== OfferType.Partner;
+  const cost = translate('rewardsScreen.balancePoints', { count: offer.cost ?? 0 });
+  return (
+    <Box
+      as={Pressable}
+      accessibilityRole="button"
+      accessibilityLabel={hasCost ? `${offer.name}, ${cost}` : offer.name}
+      disabled={!press}
+      onPress={press}
+      height={200}
+      justifyContent="flex-end"
+      background="primary.11"
+      borderRadius="cards.default"
+      overflow="hidden"
+      testID={`touchable-${offer.offer_type}Offer_${index}`}
+    >
+      {picture ? (
+        <Image source={{ uri: picture }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      ) : null}
+      <Shade />
+      {hasCost && <Cost points={offer.cost} />}
+      <Box px="16" pb="16">
+        <Text
+          variant="body.semibold"
+          color={LegacyColors.WHITE}
+          textAlign="center"
+          numberOfLines={3}
+        >
+          {offer.name}
+        </Text>
+      </Box>
+    </Box>
+  );
+}
+
+/** An offer in a carousel or a list. */
+export const renderRewardCarouselItem = (props: RewardCardProps) => (
+  <RewardCarouselItem {...props} />
+);
+
+export const rewardsKeyExtractor = ({ id }: RewardOffer) => String(id);

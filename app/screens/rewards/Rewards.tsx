@@ -1,0 +1,145 @@
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Illustration } from '#/components/Atoms/Illustration/Illustration';
+import { Stack } from '#/components/Atoms/Stack/Stack';
+import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
+import { CTACard } from '#/components/Molecules/Card/CTACard';
+import { InfoCard } from '#/components/Molecules/InfoCard/InfoCard';
+import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
+import { LoadFailureCard } from '#/components/Molecules/LoadFailure/LoadFailure';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { LargeTitleNavBar } from '#/components/Organisms/LargeTitleNavBar/LargeTitleNavBar';
+import { APP_CONFIG } from '#/config/appConfig';
+import { translate } from '#/i18n/translator';
+import { push } from '#/navigation/navigationService';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { clearRewardError } from '#/redux/rewards/slice';
+import {
+  getSmartChargingHiddenSelector,
+  userProfileReferralCodeSelector,
+} from '#/redux/userProfile/slice';
+import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
+import { screenWidth } from '#/theme/metrics';
+import { netInfoStore } from '#/utils/stores/netInfoStore';
+import { useErrorSnackbar } from '../account/useErrorSnackbar';
+import { OfflineState } from './OfflineState';
+import { InternalOffersCarousel, PartnerOffersCarousel } from './RewardsCarousel';
+import { RewardsInfoModal } from './RewardsInfoModal';
+import { useRewards } from './useRewards';
+
+type CurrentBalanceCardProps = { balance: number; showInfoModal: () => void };
+
+const CurrentBalanceCard = ({ balance, showInfoModal }: CurrentBalanceCardProps) => (
+  <InfoCard
+    leadingComponent={
+      <Illustration
+        name="Gift"
+        width={56}
+        height={56}
+        testID="button-rewards-balance-illustration"
+      />
+    }
+    subtitle={translate('rewardsScreen.balance')}
+    title={translate('rewardsScreen.balancePoints', { count: balance })}
+    onPress={showInfoModal}
+    inactive={useSelector(getSmartChargingHiddenSelector)}
+    testID="button-rewards-balance"
+  />
+);
+
+function InviteFriendCard() {
+  const referralCode = useSelector(userProfileReferralCodeSelector);
+  const isHidden = useToggleFeature('HIDE_BONUS_POINTS');
+  if (!APP_CONFIG.INVITE_FRIEND_ENABLED || !referralCode || isHidden) return null;
+  return (
+    <Box px="16">
+      <ListHeader title={translate('rewardsScreen.bonusPointsTitle')} />
+      <CTACard
+        title={translate('rewardsScreen.inviteFriendText')}
+        ctaLabel={translate('rewardsScreen.inviteFriendButtonTitle')}
+        onPressCTA={() => push(AppStackRouteNames.InviteFriend, { referralCode })}
+      />
+    </Box>
+  );
+}
+
+type ContentProps = Pick<ReturnType<typeof useRewards>, 'balance' | 'offers' | 'load'>;
+
+/** What has never been loaded isn't "nothing": its failure stands in its place. */
+function Content({ balance, offers, load }: ContentProps) {
+  const [carouselWidth, setCarouselWidth] = useState(screenWidth);
+  const [isInfoModalVisible, setInfoModalVisible] = useState(false);
+  const isBalanceHidden = useToggleFeature('HIDE_CURRENT_BALANCE');
+  const isMissing = ({ error, isLoaded }: typeof balance | typeof offers) => error && !isLoaded;
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      // In a browser a screen that is covered by another has no width.
+      onLayout={({ nativeEvent }) => setCarouselWidth((width) => nativeEvent.layout.width || width)}
+    >
+      <Stack gap="12" pb="24">
+        {!isBalanceHidden && (
+          <Box px="16">
+            {isMissing(balance) ? (
+              <LoadFailureCard
+                title={translate('rewardsScreen.balance')}
+                error={balance.error}
+                onRetry={load}
+              />
+            ) : (
+              <CurrentBalanceCard
+                balance={balance.points}
+                showInfoModal={() => setInfoModalVisible(true)}
+              />
+            )}
+          </Box>
+        )}
+        {isMissing(offers) ? (
+          <Box px="16">
+            <LoadFailureCard
+              title={translate('rewardsScreen.spendPoints')}
+              error={offers.error}
+              onRetry={load}
+            />
+          </Box>
+        ) : (
+          <>
+            <InternalOffersCarousel carouselWidth={carouselWidth} />
+            <PartnerOffersCarousel carouselWidth={carouselWidth} />
+          </>
+        )}
+        <InviteFriendCard />
+      </Stack>
+      <RewardsInfoModal
+        isInfoModalVisible={isInfoModalVisible}
+        setInfoModalVisible={setInfoModalVisible}
+      />
+    </ScrollView>
+  );
+}
+
+/** The points that smart charging has earned, and what they buy. */
+export function Rewards() {
+  const dispatch = useDispatch();
+  const { balance, offers, load, isDemoMode, isFirstLoad } = useRewards();
+  const isReachable = netInfoStore.use.isInternetReachable();
+  useEffect(() => {
+    if (isReachable && !isDemoMode) load();
+  }, [isReachable, isDemoMode, load]);
+  const reloads = [balance, offers].filter(({ isLoaded }) => isLoaded);
+  const error = reloads.find((part) => part.error)?.error ?? null;
+  useErrorSnackbar(error, () => dispatch(clearRewardError()));
+
+  if (!isReachable) return <OfflineState onRetryPress={load} />;
+  return (
+    <ScreenFrame testID="screen-rewards">
+      <LargeTitleNavBar title={translate('rewardsScreen.title')} />
+      <Box flex={1}>
+        <Content balance={balance} offers={offers} load={load} />
+        <LoadingOverlay visible={isFirstLoad} />
+      </Box>
+    </ScreenFrame>
+  );
+}

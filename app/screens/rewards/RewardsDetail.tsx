@@ -1,0 +1,157 @@
+import { useEffect } from 'react';
+import { Image, ScrollView } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Button } from '#/components/Atoms/Button/Button';
+import { Dialog } from '#/components/Atoms/Dialog/Dialog';
+import { Icon } from '#/components/Atoms/Icon/Icon';
+import { Text } from '#/components/Atoms/Text/Text';
+import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
+import { ModalOverlay } from '#/components/legacy/ModalOverlay/ModalOverlay';
+import { CardList } from '#/components/Molecules/CardList/CardList';
+import { HTMLView } from '#/components/Molecules/HTMLView/HTMLView';
+import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
+import { ListItem, ListItemTitle } from '#/components/Molecules/ListItem/ListItem';
+import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
+import { OfferType } from '#/config/enumerations';
+import { moment } from '#/i18n/dates';
+import { translate } from '#/i18n/translator';
+import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import {
+  claimRewardRequest,
+  claimRewardUnmount,
+  clearRewardError,
+  rewardsRedeemSelector,
+  selectRewardDetailsSelector,
+} from '#/redux/rewards/slice';
+import type { RewardOffer } from '#/redux/rewards/types';
+import type { RootState } from '#/redux/rootReducer';
+import { useMount } from '#/utils/hooks/useMount';
+import { useErrorSnackbar } from '../account/useErrorSnackbar';
+import { DATE_FORMAT, getRewardDetails } from './rewardDetails';
+import { useRewards } from './useRewards';
+
+type FactProps = { icon: string; title: string; value: string };
+
+const Fact = ({ icon, title, value }: FactProps) => (
+  <ListItem
+    leadingComponent={<Icon set="regular" name={icon} />}
+    title={title}
+    titleWeight="light"
+    trailingComponent={<ListItemTitle>{value}</ListItemTitle>}
+  />
+);
+
+const Facts = ({ offer }: { offer: RewardOffer | null }) => (
+  <Box>
+    <ListHeader title={translate('rewardDetailScreen.details')} />
+    <CardList>
+      <Fact
+        icon="Gift"
+        title={translate('rewardDetailScreen.costTitle')}
+        value={translate('rewardDetailScreen.rewardCost', { cost: offer?.cost ?? 0 })}
+      />
+      {offer?.expires && (
+        <Fact
+          icon="CircleExclamation"
+          title={translate('rewardDetailScreen.rewardEndDataTitle')}
+          value={moment(offer.expires).format(DATE_FORMAT)}
+        />
+      )}
+    </CardList>
+  </Box>
+);
+
+type SuccessProps = { visible: boolean; onClose: () => void };
+
+const ClaimSuccess = ({ visible, onClose }: SuccessProps) => (
+  <Dialog visible={visible} onRequestClose={onClose}>
+    <ModalOverlay
+      hasAnimation
+      title={translate('rewardDetailScreen.redeemSuccessTitle')}
+      text={translate('rewardDetailScreen.redeemSuccessText')}
+      buttonText={translate('rewardDetailScreen.redeemSuccessButton')}
+      onButtonPress={onClose}
+      button1TestID="button-rewardDetail-modalOverlay"
+    />
+  </Dialog>
+);
+
+/** One offer, and the way to claim it. */
+export function RewardsDetail() {
+  const dispatch = useDispatch();
+  const navigation = useAppStackNavigation();
+  const { rewardId } = useAppRoute<'RewardDetail'>().params;
+  const { balance, offers, load, isFirstLoad } = useRewards();
+  const offer = useSelector((state: RootState) => selectRewardDetailsSelector(state, rewardId));
+  const redeem = useSelector((state: RootState) => rewardsRedeemSelector(state, rewardId));
+  const details = getRewardDetails(offer, balance.points);
+
+  useMount(() => {
+    if (!offers.isLoaded) load();
+  });
+  useEffect(
+    () => () => {
+      dispatch(claimRewardUnmount());
+    },
+    [dispatch],
+  );
+  useErrorSnackbar(redeem.error, () => dispatch(clearRewardError()));
+
+  const claim = () => {
+    if (offer?.offer_type === OfferType.PayPal) {
+      navigation.push(AppStackRouteNames.RewardPayPalDetail, { rewardId });
+    } else {
+      dispatch(claimRewardRequest({ cost: offer?.cost ?? 0, offerId: rewardId }));
+    }
+  };
+  // What can be claimed only once is on offer no longer.
+  const finish = () => {
+    dispatch(claimRewardUnmount());
+    navigation.goBack();
+    load();
+  };
+
+  return (
+    <ScreenFrame>
+      <NavBar hasBackButton title={details.title} />
+      <ScrollView tabIndex={0} testID="scrollView-rewardDetail">
+        <Box px="16" pb="24" gap="16">
+          {details.image ? (
+            <Box borderRadius="cards.default" overflow="hidden">
+              <Image
+                source={{ uri: details.image }}
+                resizeMode="contain"
+                style={{ width: '100%', aspectRatio: 1.37 }}
+                testID="reward-detail-image"
+              />
+            </Box>
+          ) : null}
+          <Text variant="title.sm" accessibilityRole="header" testID="text-rewardDetail-title">
+            {details.title}
+          </Text>
+          <HTMLView value={details.description} />
+          <Facts offer={offer} />
+        </Box>
+      </ScrollView>
+      <StickyBottomNav>
+        <Button
+          variant="filled"
+          action="primary"
+          label={details.claimButtonTitle}
+          onPress={claim}
+          inactive={!details.rewardRedeemable}
+          testID="button-rewardDetail"
+        />
+      </StickyBottomNav>
+      <LoadingOverlay
+        visible={redeem.fetching || isFirstLoad}
+        testID="reward-detail-loading-overlay"
+      />
+      <ClaimSuccess visible={redeem.success} onClose={finish} />
+    </ScreenFrame>
+  );
+}

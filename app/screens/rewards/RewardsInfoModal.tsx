@@ -1,0 +1,56 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { Dialog } from '#/components/Atoms/Dialog/Dialog';
+import { ModalOverlay } from '#/components/legacy/ModalOverlay/ModalOverlay';
+import { getIsCoreApp } from '#/config/appConfig';
+import { getAnimation } from '#/config/pictures';
+import { translate } from '#/i18n/translator';
+import {
+  getSmartChargingHiddenSelector,
+  modalsSeenOnceSelector,
+  updateAppDataRequest,
+} from '#/redux/userProfile/slice';
+import { useMount } from '#/utils/hooks/useMount';
+
+const NAME = 'REWARDS_INFO_POPUP';
+
+const getPicture = () =>
+  getIsCoreApp()
+    ? { hasAnimation: true, animation: getAnimation('rewards') }
+    : { iconName: 'Gift', iconSize: 'sizing.64', iconColor: 'primary.9' };
+
+type RewardsInfoModalProps = {
+  isInfoModalVisible: boolean;
+  setInfoModalVisible: (isVisible: boolean) => void;
+};
+
+/** Tells how points are earned: by itself once for each user, and when they ask. */
+export function RewardsInfoModal({
+  isInfoModalVisible,
+  setInfoModalVisible,
+}: RewardsInfoModalProps) {
+  const dispatch = useDispatch();
+  const isHidden = useSelector(getSmartChargingHiddenSelector);
+  const seen = useSelector(modalsSeenOnceSelector);
+  const isNew = !seen.includes(NAME);
+  useMount(() => setInfoModalVisible(isNew && !isHidden));
+
+  const close = () => {
+    setInfoModalVisible(false);
+    if (!isNew) return;
+    const modalsSeenOnce = [...seen, NAME];
+    dispatch(updateAppDataRequest({ mobileAppSettings: { modalsSeenOnce } }));
+  };
+  return (
+    <Dialog visible={isInfoModalVisible && !isHidden} onRequestClose={close}>
+      <ModalOverlay
+        {...getPicture()}
+        iconBackgroundColor="transparent"
+        title={translate('rewardsScreen.infoModalTitle')}
+        text={translate('rewardsScreen.infoModalText')}
+        buttonText={translate('rewardsScreen.infoModalButtonTitle')}
+        onButtonPress={close}
+        button1TestID="button-rewards-modalOverlay"
+      />
+    </Dialog>
+  );
+}

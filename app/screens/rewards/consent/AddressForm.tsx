@@ -1,0 +1,80 @@
+import { useRef, useState } from 'react';
+import type { TextInputInstance } from 'react-native';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Button } from '#/components/Atoms/Button/Button';
+import { Input } from '#/components/Molecules/Input/Input';
+import { KeyboardAvoidingScrollView } from '#/components/Molecules/KeyboardAvoidingScrollView/KeyboardAvoidingScrollView';
+import { LargeHeaderText } from '#/components/Molecules/LargeHeaderText/LargeHeaderText';
+import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
+import { type TranslationKey, translate } from '#/i18n/translator';
+import { useAppRoute } from '#/navigation/hooks';
+import type { ConsentAddress } from '#/redux/privacyConsent/types';
+import { type AddressField, getInputFields, isAddressValid } from '#/utils/validators';
+import { ConsentError } from './ConsentError';
+
+const textOf = (part: 'label' | 'placeholder' | 'invalid', field: AddressField) =>
+  translate(`addressForm.${part}${field}` as TranslationKey);
+
+/** The address of the user's meter, as the kind of consent asks for it. */
+export function AddressForm() {
+  const { address: known, country, onSubmitPress } = useAppRoute<'AddressForm'>().params;
+  const { fields, required } = getInputFields(country);
+  const [address, setAddress] = useState<ConsentAddress>(known ?? {});
+  const [invalid, setInvalid] = useState<AddressField[]>([]);
+  const inputs = useRef<Partial<Record<AddressField, TextInputInstance | null>>>({});
+
+  const submit = () => {
+    const [isValid, wrong] = isAddressValid(address, required);
+    setInvalid(wrong);
+    if (isValid) onSubmitPress(address);
+  };
+
+  return (
+    <ScreenFrame>
+      <NavBar hasBackButton />
+      <ConsentError />
+      <KeyboardAvoidingScrollView>
+        <LargeHeaderText
+          title={translate('addressForm.title')}
+          body={translate('addressForm.subtitle')}
+          containerProps={{ px: '8', mb: '8' }}
+        />
+        <Box px="16" pb="24" gap="16">
+          {fields.map((field, index) => {
+            const next = fields[index + 1];
+            return (
+              <Input
+                key={field}
+                ref={(input) => {
+                  inputs.current[field] = input;
+                }}
+                label={textOf('label', field)}
+                placeholder={textOf('placeholder', field)}
+                value={address[field] ?? ''}
+                onChangeText={(text) => setAddress((all) => ({ ...all, [field]: text }))}
+                hasError={invalid.includes(field)}
+                errorText={invalid.includes(field) ? textOf('invalid', field) : undefined}
+                autoFocus={index === 0}
+                returnKeyType={next ? 'next' : 'done'}
+                submitBehavior={next ? 'submit' : 'blurAndSubmit'}
+                onSubmitEditing={() => next && inputs.current[next]?.focus()}
+                testID={`input-address-${field}`}
+              />
+            );
+          })}
+        </Box>
+      </KeyboardAvoidingScrollView>
+      <StickyBottomNav>
+        <Button
+          variant="filled"
+          action="primary"
+          label={translate('addressForm.button')}
+          onPress={submit}
+          testID="button-address-submit"
+        />
+      </StickyBottomNav>
+    </ScreenFrame>
+  );
+}

@@ -1,0 +1,38 @@
+import { moment } from '#/i18n/dates';
+import { translate } from '#/i18n/translator';
+import type { RewardOffer } from '#/redux/rewards/types';
+
+export const DATE_FORMAT = 'DD/MM/YYYY';
+
+const isOver = (date: string) => moment(date).isSameOrBefore(moment(), 'day');
+
+function getClaimButtonTitle(offer: RewardOffer, missingPoints: number) {
+  if (missingPoints > 0)
+    return translate('rewardDetailScreen.earnMorePoints', { points: missingPoints });
+  if (offer.expires && isOver(offer.expires)) return translate('rewardDetailScreen.notAvailable');
+  if (isOver(offer.starts)) return translate('rewardDetailScreen.claimReward');
+  const date = moment(offer.starts).format(DATE_FORMAT);
+  return translate('rewardDetailScreen.availableOn', { date });
+}
+
+/** What the offer's page says. On the day on which an offer expires it has ended already. */
+export function getRewardDetails(offer: RewardOffer | null, balance: number) {
+  if (!offer) {
+    return {
+      title: '',
+      description: '',
+      image: '',
+      rewardRedeemable: false,
+      claimButtonTitle: '',
+    };
+  }
+  const missingPoints = (offer.cost ?? 0) - balance;
+  const hasEnded = offer.expires !== null && isOver(offer.expires);
+  return {
+    title: offer.detail?.title ?? '',
+    description: offer.detail?.description ?? '',
+    image: offer.detail?.image ?? '',
+    rewardRedeemable: isOver(offer.starts) && !hasEnded && missingPoints <= 0,
+    claimButtonTitle: getClaimButtonTitle(offer, missingPoints),
+  };
+}
