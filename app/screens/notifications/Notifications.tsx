@@ -100,6 +100,7 @@ export function Notifications() {
     <ScreenFrame>
       <NavBar hasBackButton title={translate('notifications.title')} />
       <CardSectionList
+        testID="notification-list"
         sections={days}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <NotificationListItem notification={item} />}

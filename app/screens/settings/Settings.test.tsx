@@ -1,8 +1,11 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { SettingsItem } from '#/config/enumerations';
 import { navigationRef } from '#/navigation/navigationService';
+import { queryClient } from '#/utils/queryClient';
 import { openSession, renderScreen } from '../../../jest/render';
 import { control, watchCalls } from '../../../jest/session';
+import { getShownSections } from './sections';
 
 beforeEach(() => control('reset'));
 
@@ -56,4 +59,23 @@ test.each<[Parameters<typeof openSession>[0], Record<string, Row | null>]>([
     await waitFor(() => expect(currentRoute()).toBe(target));
     await screen.unmount();
   }
+});
+
+test('what couldn’t be loaded isn’t offered to be set up again', async () => {
+  await openSession('cleo');
+  queryClient.clear();
+  await control('next', { path: '/users/address', status: 500, times: 9 });
+  await renderScreen('Settings');
+  const row = await screen.findByTestId('charging-location');
+  await waitFor(() => expect(row).toHaveTextContent('Charging location', { exact: true }));
+});
+
+test('each user sees the entries that are for them', () => {
+  const { Tier, ChatToUs, EmailUs, HelpAndFAQs } = SettingsItem;
+  const sections = [{ data: [Tier] }, { data: [HelpAndFAQs, ChatToUs, EmailUs] }];
+  const shown = { hasTier: false, hasChat: false, hasEmail: true };
+  expect(getShownSections(sections, shown)).toEqual([
+    { data: [] },
+    { data: [HelpAndFAQs, EmailUs] },
+  ]);
 });

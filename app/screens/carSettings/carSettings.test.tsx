@@ -1,0 +1,60 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef, pop } from '#/navigation/navigationService';
+import { getSettingsCarId } from '#/redux/carsById/slice';
+import { store } from '#/redux/store';
+import { openSession, renderScreen } from '../../../jest/render';
+import { control } from '../../../jest/session';
+
+beforeEach(async () => {
+  await control('reset');
+  await openSession('ben');
+  await renderScreen('CarSettingsList');
+});
+
+const openCar = async (id: number) => fireEvent.press(await screen.findByTestId(`row-car-${id}`));
+
+test.each([
+  ['a link that must be renewed', 21, ['Reconnect'], ['Online', 'Offline']],
+  ['a linked car without our key', 22, ['Connected', 'Online', 'Pairing required'], ['Offline']],
+  ['a car that was never linked', 23, ['Set up'], ['Unlink']],
+  ['a car that can’t be linked', 24, [], ['Renault account', 'Unlink']],
+])('%s', async (_, id, shown, hidden) => {
+  await openCar(id);
+  await screen.findByText('VIN');
+  for (const text of shown) expect(await screen.findByText(text)).toBeOnTheScreen();
+  await waitFor(() =>
+    expect(store.getState().statusByCarId.carSelectedStatus?.vehicle_id).toBe(id),
+  );
+  for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
+});
+
+test('a car whose status can’t be loaded shows nothing of the one before it', async () => {
+  await openCar(22);
+  await screen.findByText('Unlink');
+  await act(() => pop());
+  await control('next', { path: '/devices/23/dashboard', status: 500 });
+  await openCar(23);
+  await screen.findByTestId('button-load-retry');
+  expect(screen.queryByText('Unlink')).toBeNull();
+  expect(screen.queryByText('Connected')).toBeNull();
+});
+
+test('the phone’s back button, too, leads back to the app’s current car', async () => {
+  await openCar(23);
+  await screen.findByText('VIN');
+  expect(getSettingsCarId(store.getState())).toBe(23);
+  await act(() => pop());
+  await waitFor(() => expect(getSettingsCarId(store.getState())).toBe(21));
+});
+
+test('a refused name stays in its field, with the reason', async () => {
+  await openCar(21);
+  await fireEvent.press(await screen.findByTestId('row-car-name'));
+  await fireEvent.changeText(await screen.findByTestId('edit-name-input'), 'Family bus');
+  await control('next', { path: '/devices/21', status: 500 });
+  await fireEvent.press(screen.getByTestId('button-save-name'));
+  expect(await screen.findByText(/^An error occurred while updating/)).toBeOnTheScreen();
+  expect(screen.getByTestId('edit-name-input').props.value).toBe('Family bus');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('EditCarName');
+});

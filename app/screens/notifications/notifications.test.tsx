@@ -1,0 +1,49 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '#/navigation/navigationService';
+import { clientV1, clientV2 } from '#/utils/rest/client';
+import { openSession, renderScreen } from '../../../jest/render';
+import { control } from '../../../jest/session';
+
+beforeEach(() => control('reset'));
+
+test('the end of the inbox loads the next page, and can be tried again', async () => {
+  await openSession('ben');
+  await renderScreen('Notifications');
+  await screen.findByTestId('row-message-1');
+  const request = jest.spyOn(clientV2, 'request');
+  await control('next', { path: '/v2/notifications', status: 500 });
+  await fireEvent(screen.getByTestId('notification-list'), 'endReached', { distanceFromEnd: 0 });
+  await fireEvent.press(await screen.findByTestId('button-load-retry'));
+  await waitFor(() => expect(screen.queryByTestId('button-load-retry')).toBeNull());
+  const pages = request.mock.calls.map(([{ url = '' }]) => new URL(url).searchParams.get('page'));
+  expect(pages.slice(0, 2)).toEqual(['2', '2']);
+});
+
+test.each([
+  ['EXTERNAL_API_ACCOUNT_NOT_VALID', 'message-1', 'Reconnect', 'CarSettingsList'],
+  ['EVSE_OFFLINE', 'message-3', 'Troubleshooting', 'ChargerDetails'],
+  ['NOT_ENOUGH_SOLAR', 'message-4', 'Update Settings', 'SolarSettings'],
+  ['NOT_ENOUGH_TIME_MAX_CHARGE_PCT', 'message-6', 'Update Limit', 'ChargeLimit'],
+])('%s leads to what can be done about it', async (_, notificationId, label, target) => {
+  await openSession('ben');
+  await renderScreen('NotificationDetails', { notificationId });
+  await fireEvent.press(await screen.findByText(label));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(target));
+});
+
+test('quick switches are saved in turn, and keep groups that the app doesn’t show', async () => {
+  const request = jest.spyOn(clientV1, 'request');
+  await openSession('anna');
+  await clientV1.put('/users/notification-prefs/', { groups: ['power_supply_notifications'] });
+  await renderScreen('PushNotifications', { chargingFlow: true });
+  await screen.findByTestId('charging_issues-toggle');
+  const toggle = (group: string) => screen.getByTestId(`${group}-toggle`);
+  await fireEvent(toggle('charging_issues'), 'valueChange', true);
+  await fireEvent(toggle('deals_and_offers'), 'valueChange', true);
+  await waitFor(() => expect(toggle('deals_and_offers').props.value).toBe(true));
+  const saves = request.mock.calls.filter(([{ method }]) => method === 'PUT');
+  expect(saves.at(-1)?.[0].data).toEqual({
+    groups: ['power_supply_notifications', 'charging_flow', 'charging_issues', 'deals_and_offers'],
+  });
+});

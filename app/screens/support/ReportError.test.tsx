@@ -1,0 +1,27 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { fireEvent, screen } from '@testing-library/react-native';
+import { clientV1 } from '#/utils/rest/client';
+import { openSession, renderScreen } from '../../../jest/render';
+import { control } from '../../../jest/session';
+
+test('a report carries the failed request’s id, and what was typed outlives a refusal', async () => {
+  await openSession('anna');
+  await renderScreen('ReportError', { carId: 11, errorTransactionId: 'abc123def' });
+  const request = jest.spyOn(clientV1, 'request');
+  await control('next', { path: '/freshdesk', status: 500 });
+  await fireEvent.changeText(screen.getByTestId('description-input'), 'It broke & left');
+  await fireEvent.press(screen.getByTestId('button'));
+  expect(await screen.findByText(/Please e-mail .* Error ID: abc123def/)).toBeOnTheScreen();
+  expect(screen.getByTestId('description-input').props.value).toBe('It broke & left');
+  const form = Object.fromEntries(
+    new URLSearchParams(request.mock.calls.at(-1)?.[0].data as string),
+  );
+  expect(form).toEqual({
+    car_id: '11',
+    description: 'It broke & left',
+    error_data: '{}',
+    error_transaction_id: 'abc123def',
+    subject: 'Error Report',
+    user_contact_email: 'anna@example.test',
+  });
+});
