@@ -10,6 +10,9 @@ const SCREENS = [
   ['/?open=AddressCaptureSettings&screen=SettingsChargeAddress', 'Map: local backend'],
   ['/?open=AddressCaptureSettings&screen=SettingsACMap', 'Map: local backend'],
   ['/?open=LocationSearch', 'Pick location from a map'],
+  ['/?open=ChargerList', 'Zaptec'],
+  ['/?open=AuthEasee', 'Next'],
+  ['/?open=WallboxIntro', 'Continue'],
   ['/?open=SmartSchedule', 'Weekdays'],
   ['/?open=SmartScheduleEdit', 'Ready by time'],
 ] as const;

@@ -23,6 +23,7 @@ import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { LottieView } from '#/platform/LottieView';
 import type { LottieViewProps } from '#/platform/LottieView.types';
+import { pctHeight } from '#/theme/metrics';
 
 type OnboardingContainerProps = {
   title?: string;
@@ -163,6 +164,7 @@ const styles = StyleSheet.create({
   front: { zIndex: 1 },
   scroller: { paddingHorizontal: 16 },
   content: { flexGrow: 1 },
-  animation: { width: '100%', height: 210 },
+  // What it stands for comes below: on a small phone it leaves room for that.
+  animation: { width: '100%', height: Math.min(pctHeight(28), 210) },
   image: { width: '60%', height: 180, marginTop: 10, marginBottom: 20 },
 });

@@ -99,7 +99,7 @@ export const OnboardingStepContainer = memo((props: OnboardingStepContainerProps
                   {title}
                 </Text>
               )}
-              {description && (
+              {Boolean(description) && (
                 <Text variant="body.regular" testID={testIDDescription}>
                   {description}
                 </Text>

@@ -6,7 +6,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargerConfirmScreen.serialNumber': 'Seriennummer',
   'chargerConfirmScreen.manufacturer': 'Hersteller',
   'chargerConfirmScreen.model': 'Modell',
-  'confirmChargerEmail.title': 'Wir suchen deine Wallbox …',
+  'confirmChargerEmail.title': 'Wir suchen deine Wallbox\u00A0…',
   'confirmChargerEmail.description':
     'Dein Installateur hat deine Wallbox auf eine E-Mail-Adresse angemeldet.\n\nWir finden keine Wallbox für',
   'confirmChargerEmail.differentEmailButton': 'Es war eine andere Adresse',
@@ -141,7 +141,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'smartenIt.pairing.configuring.title': 'Gleich geschafft!',
   'smartenIt.pairing.configuring.subtitle':
     'Wir richten deine VedidOrur-Wallbox ein. Das dauert etwa 1 Minute.',
-  'smartenIt.pairing.finding.title': 'Wir suchen deine Wallbox …',
+  'smartenIt.pairing.finding.title': 'Wir suchen deine Wallbox\u00A0…',
   'smartenIt.pairing.finding.subtitle':
     'Wir suchen deine Wallbox in unserem System. Das dauert etwa 1 Minute.',
   'smartenIt.chargerNetworkingFailure.title': 'Wir verbinden deine Wallbox …',

@@ -2,9 +2,10 @@ import { useCallback, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
+import { Text } from '#/components/Atoms/Text/Text';
 import { Accordian, AccordianPrimaryText } from '#/components/Molecules/Accordian/Accordian';
 import { CardList } from '#/components/Molecules/CardList/CardList';
-import { ListItem, ListItemSubtitle } from '#/components/Molecules/ListItem/ListItem';
+import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/OnboardingContainer';
 import { APP_CONFIG } from '#/config/appConfig';
@@ -30,11 +31,18 @@ const TEST_IDS = {
 const isEnelX = ({ make }: EvseRecord) => make?.toLowerCase() === ChargerMakes.EnelX;
 
 const Row = ({ label, value }: { label: string; value: string }) => (
-  <ListItem title={label} trailingComponent={<ListItemSubtitle>{value}</ListItemSubtitle>} />
+  <ListItem
+    title={label}
+    trailingComponent={
+      <Text variant="body.regular" textAlign="right">
+        {value}
+      </Text>
+    }
+  />
 );
 
 const Details = ({ charger }: { charger: EvseRecord }) => (
-  <CardList showDivider>
+  <CardList>
     {!isEnelX(charger) && (
       <Row label={translate('chargerConfirmScreen.serialNumber')} value={charger.serial_number} />
     )}

@@ -60,7 +60,7 @@ export function ConfirmChargerEmail() {
   useScreenBack(openMakes);
   return (
     <OnboardingContainer
-      animation={source && { source, colorFilters: DISC_TINT }}
+      animation={source && { source, loop: false, colorFilters: DISC_TINT }}
       title={translate('confirmChargerEmail.title')}
       description={translate('confirmChargerEmail.description')}
       onBackPress={openMakes}
