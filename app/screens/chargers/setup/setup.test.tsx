@@ -4,6 +4,7 @@ import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider'
 import { APP_CONFIG } from '#/config/appConfig';
 import { getCurrentScene } from '#/navigation/navigationService';
 import type { WebPageProps } from '#/platform/WebPage.types';
+import { linkAccountFailure } from '#/redux/accountLink/slice';
 import { getEVSE } from '#/redux/evses/slice';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
@@ -95,6 +96,17 @@ test('other makers’ pages end on whole addresses, and leave a charger behind',
   await scene('TabStack');
   await waitFor(() => expect(getEVSE(store.getState())).toMatchObject({ make: 'EN+' }));
   await allAnswered();
+});
+
+test('only a link that fails meanwhile closes ChargePoint’s first screen', async () => {
+  const fail = () => store.dispatch(linkAccountFailure({ error: { message: 'refused' } }));
+  fail();
+  await renderScreen('ChargerList');
+  await press('text-chargerItem-make--1');
+  await screen.findByText('Log in to ChargePoint');
+  await scene('ChargePointPermissions');
+  await act(async () => void fail());
+  await scene('ChargerList');
 });
 
 test('Android has the web view load our page anew', () => {

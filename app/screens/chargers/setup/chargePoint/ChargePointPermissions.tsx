@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { Image, ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
@@ -78,12 +78,13 @@ function SupportNote() {
   );
 }
 
-/** A link to a maker that fails closes the screen. */
+/** A link that fails meanwhile closes the screen. One that had failed before was a car's. */
 function useLeaveOnFailure() {
   const { goBack } = useAppStackNavigation();
   const error = useSelector(getAccountLinkError);
+  const known = useRef(error);
   useEffect(() => {
-    if (!error) return;
+    if (!error || error === known.current) return;
     logError(new Error('CS_chargepoint_auth_failure'));
     goBack();
   }, [error, goBack]);
