@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getPrivacyPolicyURL, getTermsAndConditionsURL } from '#/config/appConfig';
+import { APP_CONFIG, getPrivacyPolicyURL, getTermsAndConditionsURL } from '#/config/appConfig';
 import { getDemoAccountData } from '#/demo/account';
 import { demoStore } from '#/demo/demoStore';
 import type { Country } from '#/i18n/countries';
@@ -118,9 +118,22 @@ export const mapLocationSearchProps = ({ locationSearch }: RootState) => ({
   searching: locationSearch.fetching,
   setLocationFromMap,
 });
+/** This month's points, where the edition turns them into credit. */
+const getPointsCredit = ({ rewards }: RootState) => {
+  const most = APP_CONFIG.MAX_BILL_CREDIT_VALUE_PER_MONTH || Number.POSITIVE_INFINITY;
+  return APP_CONFIG.ADD_REWARDS_BALANCE_TO_BILL_CREDITS
+    ? Math.min(rewards.balance.points, most)
+    : undefined;
+};
+
 const getBillCreditYears = createSelector(
-  ({ billCredits }: RootState) => billCredits.history,
-  addSections,
+  ({ billCredits }: RootState) => billCredits,
+  getPointsCredit,
+  ({ billCreditsCurrency: currency = APP_CONFIG.CURRENCY, history }, credit) => {
+    if (credit === undefined) return addSections(history);
+    const date = moment.utc().startOf('month').format('YYYY-MM-DDTHH:mm:ssZ');
+    return addSections([{ date, credit, currency, visible: true }, ...history]);
+  },
 );
 
 /** The credits that the user has earned on the energy bill, by year. */
@@ -133,7 +146,7 @@ export function getBillCredits(state: RootState) {
     history: getBillCreditYears(state) ?? [],
     isDemoMode: demoStore.getState().isDemoMode,
     success,
-    totalBillCredits,
+    totalBillCredits: totalBillCredits + (getPointsCredit(state) ?? 0),
   };
 }
 

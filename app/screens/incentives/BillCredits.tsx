@@ -19,6 +19,7 @@ import { moment } from '#/i18n/dates';
 import { translate } from '#/i18n/translator';
 import { billCreditsClearError, billCreditsRequest } from '#/redux/billCredits/slice';
 import type { BillCreditsMonth } from '#/redux/billCredits/types';
+import { getRewardsBalance } from '#/redux/rewards/slice';
 import { getBillCredits } from '#/redux/viewData';
 import { LegacyColors } from '#/theme/legacyColors';
 import { getBillCreditsPopUpVisible, setBillCreditsPopUpVisible } from '#/utils/devicePreferences';
@@ -142,6 +143,7 @@ export function BillCredits() {
   );
   const load = () => {
     dispatch(billCreditsRequest());
+    dispatch(getRewardsBalance());
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
   useEffect(load, []);
