@@ -58,6 +58,7 @@ export function AddressCaptureMap(props: AddressCaptureMapProps) {
         showsPointsOfInterests
         initialRegion={home ?? defaultLocationRegion}
         onMapReady={() => animateToRegion(home ?? defaultLocationRegion)}
+        onRegionChange={onMove}
         onRegionChangeComplete={onMove}
         onTouchStart={() => setAim(undefined)}
         testID="view-location-map"

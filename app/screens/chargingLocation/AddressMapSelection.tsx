@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
@@ -22,8 +21,8 @@ import {
 import { getDeviceCountryCode } from '#/platform/locales';
 import { useLocation } from '#/utils/location/useLocation';
 import { AddressCaptureMap, isChecked } from './AddressCaptureMap';
-import { useHomeLocation, useUpdateHomeChargingLocation } from './queries';
-import { showSaveFailure } from './showSaveFailure';
+import { useHomeLocation } from './queries';
+import { useSaveHome } from './useSaveHome';
 
 const AddressCaptureMapHelpModal = () => (
   <>
@@ -52,17 +51,13 @@ type AddressMapSelectionProps = { onConfirmed: () => void };
 
 /** The user shows on a map where the home charger stands. */
 function AddressMapSelection({ onConfirmed }: AddressMapSelectionProps) {
-  const navigation = useNavigation();
   const { place, isLoaded } = useHomeLocation();
   const { currentLocation, locationPermission, requestPermission } = useLocation(
     isLoaded && !place,
   );
   const [selectedLocation, setSelectedLocation] = useState<MapRegion>();
   const [isMoved, setIsMoved] = useState(false);
-  const { updateHomeChargeLocation, isPending } = useUpdateHomeChargingLocation({
-    onSuccess: () => navigation.isFocused() && onConfirmed(),
-    onError: showSaveFailure,
-  });
+  const { updateHomeChargeLocation, isPending } = useSaveHome(onConfirmed);
 
   const currentLocationRegion = currentLocation && around(currentLocation.coords);
   const userAddressRegion = place && around(place);

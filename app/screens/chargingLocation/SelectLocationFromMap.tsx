@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -25,9 +24,9 @@ import { getSearchedLocation } from '#/redux/locationSearch/slice';
 import { getLegalCountry } from '#/redux/userProfile/slice';
 import { addOpacity } from '#/utils/colours';
 import { type ModalControls, useModal } from '#/utils/hooks/useModal';
-import { useGetChargingLocations, useUpdateHomeChargingLocation } from './queries';
-import { showSaveFailure } from './showSaveFailure';
+import { useGetChargingLocations } from './queries';
 import { useMapPosition } from './useMapPosition';
+import { useSaveHome } from './useSaveHome';
 
 /** The place under the pin: what was picked in the search, else home, until the map moves. */
 function useSelection(animateToRegion: (region: MapRegion, milliseconds?: number) => void) {
@@ -108,7 +107,6 @@ type SelectLocationFromMapProps = { openSearch?: () => void; onSaved: () => void
 
 /** The map moves under the pin, and shows how far home reaches. */
 export function SelectLocationFromMap({ openSearch, onSaved }: SelectLocationFromMapProps) {
-  const navigation = useNavigation();
   const help = useModal();
   const { mapViewRef, animateToRegion } = useMapView();
   const selection = useSelection(animateToRegion);
@@ -117,10 +115,7 @@ export function SelectLocationFromMap({ openSearch, onSaved }: SelectLocationFro
   const { currentLocation, findPosition } = useMapPosition(selection.isPicked, (place) => {
     if (!selection.hasPlace) animateToRegion(around(place));
   });
-  const { updateHomeChargeLocation, isPending } = useUpdateHomeChargingLocation({
-    onSuccess: () => navigation.isFocused() && onSaved(),
-    onError: showSaveFailure,
-  });
+  const { updateHomeChargeLocation, isPending } = useSaveHome(onSaved);
 
   return (
     <ScreenFrame>

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
 import { showAlert } from '#/platform/alert';
 import { PermissionUtils, watchPosition } from '#/platform/location';
 import type { LocationPermissionStatus } from '#/platform/location.types';
+import { changeAppState } from '../../../jest/appState';
 import { useLocation } from './useLocation';
 
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -12,7 +12,6 @@ const request = jest.mocked(PermissionUtils.requestLocationPermission);
 const watch = jest.mocked(watchPosition);
 const alert = jest.mocked(showAlert);
 const stop = jest.fn();
-const listen = jest.spyOn(AppState, 'addEventListener');
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -29,11 +28,8 @@ async function open(status: LocationPermissionStatus, isAsking = true) {
 /** The user leaves for the phone's settings and comes back. */
 async function comeBack(status: LocationPermissionStatus) {
   check.mockResolvedValue(status);
-  const change = async (state: AppStateStatus) => {
-    for (const [, listener] of listen.mock.calls) listener(state as never);
-  };
-  await act(() => change('background'));
-  await act(() => change('active'));
+  await changeAppState('background');
+  await changeAppState('active');
 }
 
 test('follows the position until the screen closes', async () => {

@@ -1,0 +1,31 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { showAlert } from '#/platform/alert';
+import { PermissionUtils } from '#/platform/location';
+import type { LocationPermissionStatus } from '#/platform/location.types';
+import { changeAppState } from '../../../jest/appState';
+import { useMapPosition } from './useMapPosition';
+
+jest.mock('#/platform/alert', () => ({ showAlert: jest.fn() }));
+
+const request = jest.mocked(PermissionUtils.requestLocationPermission);
+
+test('the return from the phone’s question neither asks nor warns again', async () => {
+  await renderHook(() => useMapPosition(false, () => {}));
+  let answer = (_: LocationPermissionStatus) => {};
+  request.mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  await changeAppState('active');
+  expect(request).toHaveBeenCalledTimes(1);
+  await changeAppState('background');
+  await act(async () => answer('denied'));
+  await changeAppState('active');
+  expect(request).toHaveBeenCalledTimes(1);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+
+  await changeAppState('background');
+  await changeAppState('active');
+  expect(request).toHaveBeenCalledTimes(2);
+});
