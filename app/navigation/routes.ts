@@ -11,6 +11,7 @@ import { incentivesRoutes } from '#/screens/incentives/routes';
 import { joiningRoutes } from '#/screens/joining/routes';
 import { notificationRoutes } from '#/screens/notifications/routes';
 import { Placeholder } from '#/screens/placeholder/Placeholder';
+import { programRoutes } from '#/screens/programs/routes';
 import { rewardsRoutes } from '#/screens/rewards/routes';
 import { sessionRoutes } from '#/screens/session/routes';
 import { sessionsRoutes } from '#/screens/sessions/routes';
@@ -37,6 +38,7 @@ const built: Routes = {
   ...joiningRoutes,
   ...notificationRoutes,
   ...rewardsRoutes,
+  ...programRoutes,
   ...sessionRoutes,
   ...sessionsRoutes,
   ...settingsRoutes,

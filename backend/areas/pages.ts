@@ -38,7 +38,7 @@ export function pagesArea(app: App) {
   app.get('/static/program.svg', (c) => {
     c.header('Content-Type', 'image/svg+xml');
     return c.body(
-      '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 40"><path fill="#1d5f8a" d="M24 8a12 12 0 1 0 8 20A13 13 0 0 1 24 8z"/><text x="40" y="26" font-family="sans-serif" font-size="17" font-weight="bold" fill="#1d5f8a">Lakeside</text></svg>',
+      '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 40"><path fill="#1d5f8a" d="M24 8a12 12 0 1 0 8 20A13 13 0 0 1 24 8z"/><text x="40" y="26" font-family="sans-serif" font-size="16" font-weight="bold" textLength="78" lengthAdjust="spacingAndGlyphs" fill="#1d5f8a">Lakeside</text></svg>',
     );
   });
 }

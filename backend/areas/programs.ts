@@ -1,6 +1,12 @@
 import { DAY } from '../clock.ts';
 import { type App, addressOf, bodyOf, notFound } from '../http.ts';
-import { joinTier, sendProgram, sendTier, settleVerification } from '../world/program.ts';
+import {
+  joinTier,
+  leaveProgram,
+  sendProgram,
+  sendTier,
+  settleVerification,
+} from '../world/program.ts';
 
 /** How long the utility needs to look a customer up. */
 const VERIFICATION_TIME = DAY;
@@ -44,9 +50,7 @@ export function programsArea(app: App) {
   app.put('/user-program-details/user/leave', (c) => {
     const { user } = c.var;
     if (!user.program) return notFound(c);
-    user.program = undefined;
-    user.appConfig = undefined;
-    user.agreement = undefined;
+    leaveProgram(user);
     return c.json({ left: true });
   });
 

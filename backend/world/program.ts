@@ -103,18 +103,27 @@ const TABS: RemoteAppConfig = {
 };
 const NO_SMART_CHARGING = 'HIDE_SMART_CHARGING';
 
+function showSmartCharging({ profile }: User, isShown: boolean) {
+  const others = profile.toggle_features.filter((name) => name !== NO_SMART_CHARGING);
+  profile.toggle_features = isShown ? others : [...others, NO_SMART_CHARGING];
+}
+
 /** Brings the program's tabs. Who charges by themselves has no use for smart charging. */
 export function joinTier(user: User, id: number) {
-  const { program, profile } = user;
+  const { program } = user;
   const joined = program?.program_config.program_tiers.find((one) => one.id === id);
   if (!program || !joined) return undefined;
   program.program_tier_id = id;
   user.appConfig = TABS;
-  const switches = profile.toggle_features.filter((name) => name !== NO_SMART_CHARGING);
-  profile.toggle_features = joined.smartcharging_enabled
-    ? switches
-    : [...switches, NO_SMART_CHARGING];
+  showSmartCharging(user, joined.smartcharging_enabled);
   return joined;
+}
+
+export function leaveProgram(user: User) {
+  user.program = undefined;
+  user.appConfig = undefined;
+  user.agreement = undefined;
+  showSmartCharging(user, true);
 }
 
 /** The utility has answered by now whether it knows the customer. */

@@ -4,7 +4,7 @@ import { APP_CONFIG } from '#/config/appConfig';
 import { push, rememberScreen } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { apiService } from '#/utils/rest/apiService';
-import { isRequestError } from '#/utils/rest/client';
+import { isNotFound } from '#/utils/rest/client';
 import { bodyOf } from '#/utils/rest/errors';
 import { tariffStore } from '#/utils/stores/tariffStore';
 import { getUserProfileRequest, userEmailSelector } from '../userProfile/slice';
@@ -20,8 +20,6 @@ import {
 } from './slice';
 
 const write = createWriter();
-
-const isNotFound = (error: unknown) => isRequestError(error) && error.response?.status === 404;
 
 /** An account that is found brings its tariff along, so the onboarding needn't ask for one. */
 function* verify(known: Parameters<typeof apiService.lookupUtilityAccount>[0]) {

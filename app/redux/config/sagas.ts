@@ -6,7 +6,7 @@ import { AppStackRouteNames } from '#/navigation/routeNames';
 import { logError } from '#/utils/crashReporting';
 import { getOnboardingDone } from '#/utils/devicePreferences';
 import { apiService } from '#/utils/rest/apiService';
-import { isRequestError } from '#/utils/rest/client';
+import { isNotFound } from '#/utils/rest/client';
 import { bodyOf, KnownFailure } from '#/utils/rest/errors';
 import type { ErrorActionCreator } from '../createErrorAction';
 import { createWriter, endRequest, latest, request } from '../workers';
@@ -42,7 +42,7 @@ function* ask<Body>(question: () => Promise<AxiosResponse<Body>>) {
   try {
     return yield* call(question);
   } catch (error) {
-    if (isRequestError(error) && error.response?.status === 404) return null;
+    if (isNotFound(error)) return null;
     throw error;
   }
 }

@@ -4,7 +4,7 @@ import { push, rememberScreen } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { logError } from '#/utils/crashReporting';
 import { apiService, type PlateLookup } from '#/utils/rest/apiService';
-import { isRequestError } from '#/utils/rest/client';
+import { isNotFound } from '#/utils/rest/client';
 import { bodyOf, isSessionGone, isUnanswered, KnownFailure } from '#/utils/rest/errors';
 import { linkAccountUnmount } from '../accountLink/slice';
 import { getLegalCountry } from '../userProfile/slice';
@@ -37,7 +37,7 @@ function* findCar(regPlate: string) {
   try {
     return (yield* call(apiService.getVehicleFromRegPlate, regPlate)).data;
   } catch (error) {
-    if (isRequestError(error) && error.response?.status === 404) return {} as PlateLookup;
+    if (isNotFound(error)) return {} as PlateLookup;
     if (isSessionGone(error) || isUnanswered(error)) throw error;
     logError(error);
     throw new KnownFailure(translate('evSetupScreen.regLookupExceptionMessage'));

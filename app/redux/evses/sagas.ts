@@ -6,7 +6,7 @@ import { translate } from '#/i18n/translator';
 import { push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { apiService } from '#/utils/rest/apiService';
-import { get, isRequestError, patch, post } from '#/utils/rest/client';
+import { get, isNotFound, patch, post } from '#/utils/rest/client';
 import { bodyOf, KnownFailure } from '#/utils/rest/errors';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { loginSuccess } from '../oauth/slice';
@@ -82,9 +82,10 @@ function* importCharger(
   } catch (error) {
     yield* endRequest(error, checkEVSESerialNumberFailure);
     if (!isStillThere()) return;
-    const isUnknown = isRequestError(error) && error.response?.status === 404;
     const selectedEVSE =
-      isUnknown || provider === 'Zaptec' ? safeObjectValue(NOT_FOUND_HELP, provider) : undefined;
+      isNotFound(error) || provider === 'Zaptec'
+        ? safeObjectValue(NOT_FOUND_HELP, provider)
+        : undefined;
     push(AppStackRouteNames.ChargerNotFound, selectedEVSE && { selectedEVSE });
   } finally {
     onCompletion?.();

@@ -14,7 +14,7 @@ import { resetAllStores } from '#/utils/createStore';
 import { getOnboardingDone } from '#/utils/devicePreferences';
 import { queryClient } from '#/utils/queryClient';
 import { apiService } from '#/utils/rest/apiService';
-import { abortRequests, isRequestError } from '#/utils/rest/client';
+import { abortRequests, isNotFound } from '#/utils/rest/client';
 import { KnownFailure } from '#/utils/rest/errors';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
 import { tariffStore } from '#/utils/stores/tariffStore';
@@ -269,8 +269,7 @@ function* tryPasswordReset({ payload: { email } }: ReturnType<typeof passwordRes
     yield* call(apiService.resetPassword, email);
     yield* put(passwordResetSuccess({ email }));
   } catch (error) {
-    const isUnknown = isRequestError(error) && error.response?.status === 404;
-    throw isUnknown ? new KnownFailure(translate('errorMessage.noAccount')) : error;
+    throw isNotFound(error) ? new KnownFailure(translate('errorMessage.noAccount')) : error;
   }
 }
 

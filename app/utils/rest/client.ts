@@ -17,6 +17,9 @@ import { RefreshRefused, TokenService } from '#/utils/TokenService';
 
 export type RequestError = AxiosError<any>;
 export const isRequestError = (error: unknown): error is RequestError => isAxiosError(error);
+/** The server has no such thing. */
+export const isNotFound = (error: unknown) =>
+  isRequestError(error) && error.response?.status === 404;
 
 type Config = InternalAxiosRequestConfig & { isRetry?: boolean };
 

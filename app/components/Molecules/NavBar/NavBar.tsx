@@ -90,9 +90,12 @@ function RefreshArea(props: NavBarProps) {
   );
 }
 
+/** A logo that can't be loaded is left out. */
+const leaveOut = () => {};
+
 const Logo = (logo: NavBarLogo) =>
   logo.type === 'svg' ? (
-    <SvgUri uri={logo.source.uri} width={120} height={40} testID="logo-navbar" />
+    <SvgUri uri={logo.source.uri} width={120} height={40} onError={leaveOut} testID="logo-navbar" />
   ) : (
     <Image
       source={images.logoNavBar}

@@ -8,6 +8,7 @@ export const programs: Record<keyof typeof english, string> = {
   'programTierSelection.welcomeScreen.optOut': 'Nicht teilnehmen',
   'programTierSelection.welcomeScreen.cta': 'Stufe wählen',
   'programTierSelection.listScreen.select': 'Diese Stufe wählen',
+  'programTierSelection.listScreen.empty': 'Zurzeit gibt es keine Stufe für dich.',
   'programTierSelection.tierCard.moreInformation': 'Mehr erfahren',
   'programTierSelection.additionalInfo.ok': 'OK',
   'programTierSelection.optOutCard.title': 'Möchtest du wirklich nicht teilnehmen?',

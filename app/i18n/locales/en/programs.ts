@@ -6,6 +6,7 @@ export const programs = {
   'programTierSelection.welcomeScreen.optOut': 'Opt out',
   'programTierSelection.welcomeScreen.cta': 'Choose a tier',
   'programTierSelection.listScreen.select': 'Select this Tier',
+  'programTierSelection.listScreen.empty': 'There is no tier for you at the moment.',
   'programTierSelection.tierCard.moreInformation': 'Learn more',
   'programTierSelection.additionalInfo.ok': 'OK',
   'programTierSelection.optOutCard.title': 'Are you sure you want to opt out?',

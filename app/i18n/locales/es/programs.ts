@@ -8,6 +8,7 @@ export const programs: Record<keyof typeof english, string> = {
   'programTierSelection.welcomeScreen.optOut': 'No participar',
   'programTierSelection.welcomeScreen.cta': 'Elegir nivel',
   'programTierSelection.listScreen.select': 'Elegir este nivel',
+  'programTierSelection.listScreen.empty': 'Ahora mismo no hay ningún nivel para ti.',
   'programTierSelection.tierCard.moreInformation': 'Saber más',
   'programTierSelection.additionalInfo.ok': 'OK',
   'programTierSelection.optOutCard.title': '¿Seguro que no quieres participar?',

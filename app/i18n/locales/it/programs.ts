@@ -8,6 +8,7 @@ export const programs: Record<keyof typeof english, string> = {
   'programTierSelection.welcomeScreen.optOut': 'Non partecipare',
   'programTierSelection.welcomeScreen.cta': 'Scegli un livello',
   'programTierSelection.listScreen.select': 'Scegli questo livello',
+  'programTierSelection.listScreen.empty': 'Al momento non c’è nessun livello per te.',
   'programTierSelection.tierCard.moreInformation': 'Scopri di più',
   'programTierSelection.additionalInfo.ok': 'OK',
   'programTierSelection.optOutCard.title': 'Vuoi davvero rinunciare?',

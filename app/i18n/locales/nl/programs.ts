@@ -8,6 +8,7 @@ export const programs: Record<keyof typeof english, string> = {
   'programTierSelection.welcomeScreen.optOut': 'Niet meedoen',
   'programTierSelection.welcomeScreen.cta': 'Kies een niveau',
   'programTierSelection.listScreen.select': 'Kies dit niveau',
+  'programTierSelection.listScreen.empty': 'Er is nu geen niveau voor je.',
   'programTierSelection.tierCard.moreInformation': 'Meer info',
   'programTierSelection.additionalInfo.ok': 'Oké',
   'programTierSelection.optOutCard.title': 'Weet je zeker dat je niet wilt meedoen?',

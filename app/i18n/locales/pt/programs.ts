@@ -8,6 +8,7 @@ export const programs: Record<keyof typeof english, string> = {
   'programTierSelection.welcomeScreen.optOut': 'Não participar',
   'programTierSelection.welcomeScreen.cta': 'Escolher um nível',
   'programTierSelection.listScreen.select': 'Selecionar este nível',
+  'programTierSelection.listScreen.empty': 'De momento não há nenhum nível para ti.',
   'programTierSelection.tierCard.moreInformation': 'Saber mais',
   'programTierSelection.additionalInfo.ok': 'OK',
   'programTierSelection.optOutCard.title': 'Tens a certeza de que não queres participar?',

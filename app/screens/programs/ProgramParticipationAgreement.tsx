@@ -1,0 +1,124 @@
+import { useLayoutEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Button } from '#/components/Atoms/Button/Button';
+import { Text } from '#/components/Atoms/Text/Text';
+import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
+import { HTMLView } from '#/components/Molecules/HTMLView/HTMLView';
+import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { translate } from '#/i18n/translator';
+import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
+import { replaceFrom } from '#/navigation/navigationService';
+import { openTermsLink } from '#/navigation/programs';
+import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
+import { useScreenBack } from '#/navigation/useScreenBack';
+import {
+  postJoinProgramTierRequest,
+  putAgreeToParticipationAgreementRequest,
+  userProgramParticipationAgreementDataSelector,
+} from '#/redux/config/slice';
+import type { ParticipationAgreement } from '#/redux/config/types';
+import { getEVSEsRequest } from '#/redux/evses/slice';
+import { isSaving } from '#/redux/saving';
+import { useJoinTier } from './changes';
+import { ProgramTierOptOutText } from './OptOut';
+import { ProgramConfigErrorModals } from './ProgramConfigErrorModals';
+import { ProgramNavBar } from './ProgramNavBar';
+import { useGetParticipationAgreement } from './queries';
+
+/** The agreement as it is now or, when it can't be loaded, as the app last knew it. */
+function useAgreement() {
+  const { data, error, isLoading, refetch } = useGetParticipationAgreement();
+  const known = useSelector(userProgramParticipationAgreementDataSelector);
+  const agreement = data === undefined && !isLoading ? (known ?? undefined) : data;
+  return { agreement, error, isLoading, refetch };
+}
+
+/** Joins the tier that waits for the signature, signs, and goes on. */
+function useAccept(agreement?: ParticipationAgreement | null) {
+  const dispatch = useDispatch();
+  const navigation = useAppStackNavigation();
+  const { forcingSignature, tierId } = useAppRoute<'ProgramParticipationAgreement'>().params;
+  const joinTier = useJoinTier();
+
+  const goOn = () => {
+    if (!navigation.isFocused()) return;
+    const { ProgramParticipationAgreement, ProgramTierConfirmation, TabStack } = AppStackRouteNames;
+    if (!forcingSignature) {
+      navigation.navigate(ProgramTierConfirmation);
+      return;
+    }
+    // A start that was held here hasn't asked for them.
+    dispatch(getEVSEsRequest());
+    replaceFrom([TabStack, ProgramParticipationAgreement], TabStack, {
+      screen: TabRouteNames.Dashboard,
+      params: { appJustStarted: true },
+    });
+  };
+  const sign = () => {
+    if (!agreement) return goOn();
+    const { id } = agreement;
+    const onError = ProgramConfigErrorModals.showAgreementErrorModal;
+    dispatch(putAgreeToParticipationAgreementRequest({ id, onSuccess: goOn, onError }));
+  };
+  return () => (tierId === undefined ? sign() : joinTier(tierId, sign));
+}
+
+function Acceptance({ agreement }: { agreement: ParticipationAgreement | null }) {
+  const accept = useAccept(agreement);
+  const isAccepting = useSelector(
+    isSaving(postJoinProgramTierRequest, putAgreeToParticipationAgreementRequest),
+  );
+  return (
+    <Box gap="16">
+      <Text variant="body.regular" textAlign="center">
+        {translate('programTierSelection.participationAgreement.acceptSubtitle')}
+      </Text>
+      <Button
+        variant="filled"
+        action="primary"
+        label={translate('programTierSelection.participationAgreement.cta')}
+        loading={isAccepting}
+        onPress={accept}
+        testID="button-agreement-accept"
+      />
+      <ProgramTierOptOutText />
+    </Box>
+  );
+}
+
+/**
+ * What the user agrees to by taking part in the program: to read it again, to join a tier, or
+ * because nothing goes on without it.
+ */
+export function ProgramParticipationAgreement() {
+  const navigation = useAppStackNavigation();
+  const { params } = useAppRoute<'ProgramParticipationAgreement'>();
+  const { forcingSignature = false, readOnly = false } = params;
+  const { agreement, error, isLoading, refetch } = useAgreement();
+  useScreenBack(() => {});
+  // A new version may force the user to sign while the old one is open.
+  useLayoutEffect(
+    () => navigation.setOptions({ gestureEnabled: !forcingSignature }),
+    [navigation, forcingSignature],
+  );
+  const hasFailed = agreement === undefined && !isLoading;
+  return (
+    <ScreenFrame testID="screen-agreement">
+      <ProgramNavBar hasBackButton={!forcingSignature} testIDBackButton="button-agreement-back" />
+      <Box flex={1}>
+        <ScrollView tabIndex={0} contentContainerStyle={{ padding: 24, gap: 24 }}>
+          <Text variant="title.sm" accessibilityRole="header">
+            {translate('programTierSelection.participationAgreement.title')}
+          </Text>
+          {agreement && <HTMLView value={agreement.content} onLinkPress={openTermsLink} />}
+          {hasFailed && <LoadFailure error={error} onRetry={refetch} />}
+          {agreement !== undefined && !readOnly && <Acceptance agreement={agreement} />}
+        </ScrollView>
+        <LoadingOverlay visible={isLoading} testID="participation-agreement-loader" />
+      </Box>
+    </ScreenFrame>
+  );
+}

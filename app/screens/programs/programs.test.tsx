@@ -1,0 +1,100 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigate } from '#/navigation/navigationService';
+import { getLatestParticipationAgreementRequest } from '#/redux/config/slice';
+import type { ParticipationAgreement, UserProgramDetail } from '#/redux/config/types';
+import { resetStore } from '#/redux/rootReducer';
+import { store } from '#/redux/store';
+import { get } from '#/utils/rest/client';
+import { openSession, renderScreen } from '../../../jest/render';
+import { control, until, watchCalls } from '../../../jest/session';
+
+const AGREEMENT = '/participation-agreements/latest/';
+const ACCEPT = 'button-agreement-accept';
+
+const read = async <Body,>(endpoint: string) => (await get<Body>({ endpoint })).data;
+
+const realNow = Date.now;
+let later = 0;
+jest.spyOn(Date, 'now').mockImplementation(() => realNow() + later);
+
+/** Buttons drop a second quick press, so each press comes a little later. */
+async function press(testID: string) {
+  later += 1000;
+  await fireEvent.press(await screen.findByTestId(testID));
+}
+
+async function openAs(name: 'anna' | 'emil') {
+  const settled = watchCalls();
+  await openSession(name);
+  await settled();
+}
+
+async function loadAgreement() {
+  store.dispatch(getLatestParticipationAgreementRequest({ handlesUnsignedAgreement: false }));
+  await until(() => store.getState().config.participationAgreement.success);
+}
+
+beforeEach(async () => {
+  await control('reset');
+  store.dispatch(resetStore());
+});
+
+test('a tier whose agreement isn’t signed is joined with the signature', async () => {
+  await openAs('emil');
+  await loadAgreement();
+  await renderScreen('ProgramTierSelectionList');
+  await press('button-tiers-select');
+  await control('next', { path: '/program-tiers/0/join', status: 500 });
+  await press(ACCEPT);
+  expect(await screen.findByText("We couldn't assign you to the tier")).toBeOnTheScreen();
+  expect(await read(AGREEMENT)).toMatchObject({ user_has_agreed: false });
+
+  await press(ACCEPT);
+  expect(await screen.findByText('Thanks!')).toBeOnTheScreen();
+  expect(await read(AGREEMENT)).toMatchObject({ user_has_agreed: true });
+  const { program_tier_id } = await read<UserProgramDetail>('/user-program-details/user/');
+  expect(program_tier_id).toBe(0);
+});
+
+test('an agreement that can’t be loaded is signed as it is known, or not at all', async () => {
+  await openAs('emil');
+  await control('next', { path: '/participation-agreements', status: 500 });
+  await renderScreen('ProgramParticipationAgreement', { forcingSignature: true });
+  expect(await screen.findByTestId('button-load-retry')).toBeOnTheScreen();
+  expect(screen.queryByTestId(ACCEPT)).toBeNull();
+
+  await loadAgreement();
+  expect(await screen.findByText('What you earn')).toBeOnTheScreen();
+  await press(ACCEPT);
+  expect(await screen.findByTestId('tab-Dashboard')).toBeOnTheScreen();
+  expect((await read<ParticipationAgreement>(AGREEMENT)).user_has_agreed).toBe(true);
+});
+
+test('a program without an agreement holds nobody', async () => {
+  await openAs('anna');
+  await renderScreen('ProgramParticipationAgreement', { forcingSignature: true });
+  await press(ACCEPT);
+  expect(await screen.findByTestId('tab-Dashboard')).toBeOnTheScreen();
+});
+
+test('an agreement that is being read can’t be left once its new version must be signed', async () => {
+  await openAs('emil');
+  await renderScreen('ProgramParticipationAgreement', { readOnly: true });
+  expect(await screen.findByText('What you earn')).toBeOnTheScreen();
+  expect(screen.getByTestId('button-agreement-back')).toBeOnTheScreen();
+  expect(screen.queryByTestId(ACCEPT)).toBeNull();
+  await act(async () => navigate('ProgramParticipationAgreement', { forcingSignature: true }));
+  expect(screen.getByTestId(ACCEPT)).toBeOnTheScreen();
+  expect(screen.queryByTestId('button-agreement-back')).toBeNull();
+});
+
+test('whoever opts out goes on without a program', async () => {
+  await openAs('emil');
+  await renderScreen('ProgramTierSelectionWelcome');
+  await press('button-optOut');
+  await press('button-optOut-confirm');
+  expect(await screen.findByTestId('tab-Dashboard')).toBeOnTheScreen();
+  await waitFor(() => expect(store.getState().config.userProgramDetail.payload).toBeNull());
+  await expect(read('/user-program-details/user/')).rejects.toThrow('404');
+});
