@@ -93,3 +93,11 @@ test.each([
   expect(formatTimeFromState(readTime(stored), null)).toBe(kept);
   expect(formatTimeFromState(readTime(stored))).toBe(shown);
 });
+
+test('a time that the clocks skip today is shown as it is', () => {
+  jest.useFakeTimers({ now: new Date('2026-03-29T12:00Z') });
+  moment.tz.setDefault('Europe/London');
+  expect(formatTimeFromState(readTime('01:30'))).toBe('1:30 AM');
+  moment.tz.setDefault();
+  jest.useRealTimers();
+});

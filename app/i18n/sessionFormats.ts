@@ -192,7 +192,8 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
 export function formatTimeFromState(time?: TimeOfDay | null, format: string | null = 'LT') {
   if (!time) return '';
   const text = `${twoDigits(time.hours)}:${twoDigits(time.minutes)}`;
-  const read = moment(text, 'HH:mm', true);
+  // In the user's zone a time may be missing on the day when the clocks go forward.
+  const read = moment.utc(text, 'HH:mm', true);
   return format && read.isValid() ? read.format(format) : text;
 }
 

@@ -6,7 +6,12 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
-import { type AppStackRouteName, AppStackRouteNames, type TabRouteName } from './routeNames';
+import {
+  type AppStackRouteName,
+  AppStackRouteNames,
+  type TabRouteName,
+  TabRouteNames,
+} from './routeNames';
 import type { OpenRoute, ParamsArgument, ParamsOf } from './routeParams';
 
 type RootState = NavigationState | undefined;
@@ -89,6 +94,9 @@ export function popTo(name: AppStackRouteName | TabRouteName): boolean {
   if (tabs) dispatchAtRoot(CommonActions.navigate(tabs.name, { screen: name }, { pop: true }));
   return tabs !== undefined;
 }
+
+export const openDashboard = () =>
+  navigate(AppStackRouteNames.TabStack, { screen: TabRouteNames.Dashboard });
 
 /** The focused root screen's name, or on request the focused tab's. */
 export function getCurrentScene(options: { findScreenWithinTabStack?: boolean } = {}) {

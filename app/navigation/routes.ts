@@ -7,6 +7,7 @@ import { chargeLimitRoutes } from '#/screens/chargeLimit/routes';
 import { chargerSetUpRoutes } from '#/screens/chargers/setup/routes';
 import { chargingLocationRoutes } from '#/screens/chargingLocation/routes';
 import { dashboardRoutes } from '#/screens/dashboard/routes';
+import { energyRoutes } from '#/screens/energy/routes';
 import { incentivesRoutes } from '#/screens/incentives/routes';
 import { joiningRoutes } from '#/screens/joining/routes';
 import { notificationRoutes } from '#/screens/notifications/routes';
@@ -34,6 +35,7 @@ const built: Routes = {
   ...chargingLocationRoutes,
   ...chargerSetUpRoutes,
   ...dashboardRoutes,
+  ...energyRoutes,
   ...incentivesRoutes,
   ...joiningRoutes,
   ...notificationRoutes,

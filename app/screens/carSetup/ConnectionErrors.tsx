@@ -5,7 +5,7 @@ import { APP_CONFIG } from '#/config/appConfig';
 import { getAnimation } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
 import { useAppRoute } from '#/navigation/hooks';
-import { popTo, replace } from '#/navigation/navigationService';
+import { openDashboard, popTo, replace } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { useIsSmartTabEnabled } from '#/navigation/tabs/useTabBarConfig';
 import { useScreenBack } from '#/navigation/useScreenBack';
@@ -13,7 +13,7 @@ import { evSetUpTriggeredFromSelector } from '#/redux/evSetup/slice';
 import { isOnboardingInProgress } from '#/redux/onboarding/slice';
 import { openEmailClient } from '#/utils/mail';
 import { openLink } from '#/utils/openLink';
-import { openDashboard, useLeaveCarSetup } from './useLeaveCarSetup';
+import { useLeaveCarSetup } from './useLeaveCarSetup';
 
 /** Back to where the link was started, if that is still open. */
 function useReturn() {

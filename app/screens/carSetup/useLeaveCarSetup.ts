@@ -1,10 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { navigate, popTo } from '#/navigation/navigationService';
-import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
+import { openDashboard, popTo } from '#/navigation/navigationService';
 import { evSetUpTriggeredFromSelector, evSetupComplete } from '#/redux/evSetup/slice';
-
-export const openDashboard = () =>
-  navigate(AppStackRouteNames.TabStack, { screen: TabRouteNames.Dashboard });
 
 /** Ends the set-up, back on the screen or the tab on which it was started. */
 export function useLeaveCarSetup() {

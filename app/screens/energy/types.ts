@@ -22,11 +22,11 @@ export type TariffRecord = {
   name: string;
   /** Its id in a list. */
   supplier: string | SupplierRecord;
-  /** A `TariffType` or any other word. */
-  type?: string;
+  /** A `TariffType` or any other word. Without one, the supplier decides when the car charges. */
+  type?: string | null;
   highlighted: boolean;
-  currency: string;
-  daily_prices: { peak?: TariffBand; mid_peak?: TariffBand; off_peak?: TariffBand };
+  currency?: string;
+  daily_prices?: { peak?: TariffBand; mid_peak?: TariffBand; off_peak?: TariffBand };
 };
 
 export type SolarSettingsRecord = {

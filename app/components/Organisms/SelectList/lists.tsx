@@ -18,11 +18,12 @@ type ListProps<Item> = {
   onEndReached?: () => void;
   hasMoreItems?: boolean;
   fetchMoreItems?: () => void;
+  /** Stands in the place of what couldn't be loaded. */
+  failure?: ReactElement | false;
 };
 
-function SearchPlaceholder({ fetching }: { fetching?: boolean }) {
+function SearchPlaceholder() {
   const { searchTerm } = useSelectListContext();
-  if (fetching) return null;
   return (
     <Box flex={1} alignItems="center" justifyContent="center" gap="8" testID="searchPlaceholder">
       <Illustration name="Caution" width={113} height={90} testID="placeholder-image" />
@@ -36,13 +37,16 @@ function SearchPlaceholder({ fetching }: { fetching?: boolean }) {
   );
 }
 
+/** So many rows fill the screen of any phone. */
+const FULL_SCREEN = 20;
+
 /** What both kinds of list have in common. */
 function useListProps<Item>(props: ListProps<Item>, matches: readonly unknown[]) {
   const { searchTerm } = useSelectListContext();
-  const { title, fetching, hasMoreItems, fetchMoreItems } = props;
-  // Pages that hold no match are passed over until one does.
+  const { title, fetching, hasMoreItems, fetchMoreItems, failure } = props;
+  // A list of a few matches has no end to scroll to, so further pages come by themselves.
   useEffect(() => {
-    if (searchTerm && matches.length === 0 && hasMoreItems) fetchMoreItems?.();
+    if (searchTerm && matches.length < FULL_SCREEN && hasMoreItems) fetchMoreItems?.();
   }, [searchTerm, matches, hasMoreItems, fetchMoreItems]);
   return {
     extraData: searchTerm,
@@ -53,8 +57,13 @@ function useListProps<Item>(props: ListProps<Item>, matches: readonly unknown[])
     onEndReached: props.onEndReached,
     keyExtractor: props.keyExtractor,
     renderItem: props.renderItem,
-    ListHeaderComponent: title ? <Text variant="title.sm">{title}</Text> : undefined,
-    ListEmptyComponent: <SearchPlaceholder fetching={fetching} />,
+    ListHeaderComponent: title ? (
+      <Box pb="8">
+        <Text variant="title.sm">{title}</Text>
+      </Box>
+    ) : undefined,
+    ListEmptyComponent: fetching || failure ? undefined : <SearchPlaceholder />,
+    ListFooterComponent: failure || undefined,
   };
 }
 
@@ -96,7 +105,7 @@ export function FilteredSectionList<Item>({
     <SectionList<Item, Section<Item>>
       sections={matches}
       renderSectionHeader={({ section }) => (
-        <Box background={sectionHeaderBackground}>
+        <Box background={sectionHeaderBackground} pt="8" pb="4">
           <Text variant="title.xs">{section.title}</Text>
         </Box>
       )}

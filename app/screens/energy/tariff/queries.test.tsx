@@ -1,8 +1,8 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { waitFor } from '@testing-library/react-native';
-import { renderHookInApp } from '../../../jest/render';
-import { signIn } from '../../../jest/session';
-import { useGetTariffSuppliers, useGetTariffs } from './tariffQueries';
+import { renderHookInApp } from '../../../../jest/render';
+import { signIn } from '../../../../jest/session';
+import { useGetTariffSuppliers, useGetTariffs } from './queries';
 
 test('the suppliers come page by page, until there are no more', async () => {
   await signIn('anna');

@@ -1,8 +1,8 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { API_CONFIG_V2 } from '#/config/apiConfig';
 import { getPage, getRecord, PAGING, type PageLinks } from '#/utils/queries';
-import { tariffKeys } from './queries';
-import type { SupplierRecord, TariffRecord } from './types';
+import { tariffKeys } from '../queries';
+import type { SupplierRecord, TariffRecord } from '../types';
 
 export const TariffListFilters = { Suppliers: 'suppliers' } as const;
 

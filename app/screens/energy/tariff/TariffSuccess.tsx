@@ -1,0 +1,58 @@
+import { useDispatch } from 'react-redux';
+import { Button } from '#/components/Atoms/Button/Button';
+import { ContentCard } from '#/components/Molecules/Card/ContentCard';
+import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
+import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/OnboardingContainer';
+import { APP_CONFIG } from '#/config/appConfig';
+import { OnboardingStep } from '#/config/enumerations';
+import { translate } from '#/i18n/translator';
+import { nextOnboardingStep } from '#/redux/onboarding/slice';
+import { refetchFailures } from '#/utils/queryClient';
+import { useGetUserTariffInfo } from '../queries';
+import { TariffDescription } from './TariffDescription';
+import { TariffNameCard } from './TariffNameCard';
+
+function Footer() {
+  const dispatch = useDispatch();
+  return (
+    <Button
+      variant="filled"
+      action="primary"
+      label={translate('Continue')}
+      onPress={() => dispatch(nextOnboardingStep({ currentStep: OnboardingStep.TariffSetup }))}
+      testID="button-tariffSuccess-continue"
+    />
+  );
+}
+
+const CARD = { width: '100%', aspectRatio: 1.875 } as const;
+
+/** Confirms the tariff that was chosen in the onboarding. */
+export function TariffSuccess() {
+  const { userProfile, tariff, supplier, isLoading, error } = useGetUserTariffInfo();
+  const partner = userProfile?.tariff_data;
+  const card = APP_CONFIG.FF_IN_PARTNERSHIP_FEATURES && partner?.is_partner && partner.card_large;
+  return (
+    <OnboardingContainer
+      testIDButtonBack="button-tariffSuccess-back"
+      headline={translate('tariffSuccessScreen.headline')}
+      testIDHeadline="text-tariffSuccess-title"
+      title={tariff ? [supplier?.name, tariff.name].filter(Boolean).join(': ') : undefined}
+      imageSource={card ? { uri: card } : undefined}
+      imageStyle={CARD}
+      illustrationProps={{ name: 'Electricity', width: 120, height: 120 }}
+      loading={isLoading}
+      FooterComponent={Footer}
+    >
+      {tariff && (
+        <>
+          <TariffNameCard supplierName={supplier?.name} tariffName={tariff.name} />
+          <ContentCard gap="4">
+            <TariffDescription tariff={tariff} />
+          </ContentCard>
+        </>
+      )}
+      {error && !tariff && <LoadFailure error={error} onRetry={refetchFailures} />}
+    </OnboardingContainer>
+  );
+}

@@ -1,0 +1,35 @@
+import { formatPrice } from '#/i18n/currency';
+import { formatTimeFromState, readTime } from '#/i18n/sessionFormats';
+import { translate } from '#/i18n/translator';
+import type { TariffBand, TariffRecord } from '../types';
+
+const formatHourMinute = (time: string) => formatTimeFromState(readTime(time));
+
+/** "12:30 AM - 4:30 AM  |  1:00 PM - 4:00 PM" */
+const formatPeriods = (times: TariffBand['times']) =>
+  times
+    .map(({ start, end }) => `${formatHourMinute(start)} - ${formatHourMinute(end)}`)
+    .join('  |  ');
+
+const BANDS = [
+  ['peak', 'tariffDetails.onPeak'],
+  ['mid_peak', 'tariffDetails.midPeak'],
+  ['off_peak', 'tariffDetails.offPeak'],
+] as const;
+
+type TariffPriceRow = { title: string; subtitle?: string; value: string };
+
+/** What a kWh costs, at each time of the day. */
+export function getTariffPriceData({ daily_prices, currency }: TariffRecord): TariffPriceRow[] {
+  if (!daily_prices || !currency) return [];
+  const format = ({ price }: TariffBand) => formatPrice(price, currency);
+  const { peak } = daily_prices;
+  if (peak && Object.keys(daily_prices).length === 1) {
+    return [{ title: translate('tariffDetails.yourRate'), value: format(peak) }];
+  }
+  return BANDS.flatMap(([name, title]) => {
+    const band = daily_prices[name];
+    if (!band) return [];
+    return { title: translate(title), subtitle: formatPeriods(band.times), value: format(band) };
+  });
+}
