@@ -19,8 +19,10 @@ const tariffData = (id: string, url: string): UserTariffData => ({
   id,
   is_partner: PARTNER_TARIFFS.has(id),
   partner_title: PARTNER_TARIFFS.has(id) ? 'Brightwell Energy' : null,
-  partner_description: null,
-  partner_url: null,
+  partner_description: PARTNER_TARIFFS.has(id)
+    ? 'Brightwell sells electricity from wind and sun. Whoever charges at night pays less.'
+    : null,
+  partner_url: PARTNER_TARIFFS.has(id) ? `${url}/site/brightwell` : null,
   partner_icon: null,
   partner_colour: null,
   card_small: PARTNER_TARIFFS.get(id) ? `${url}/static/card.svg?width=300&height=300` : null,

@@ -5,7 +5,6 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
-import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { GenericCarousel } from '#/components/Organisms/GenericCarousel/GenericCarousel';
@@ -16,8 +15,6 @@ import {
   getProgramDetailRequest,
   postJoinProgramTierRequest,
   userProgramDetailDataSelector,
-  userProgramDetailErrorSelector,
-  userProgramDetailFetchingSelector,
   userProgramParticipationAgreementDataSelector,
 } from '#/redux/config/slice';
 import type { ProgramTier } from '#/redux/config/types';
@@ -25,6 +22,7 @@ import { isSaving } from '#/redux/saving';
 import { LegacyColors } from '#/theme/legacyColors';
 import { useMount } from '#/utils/hooks/useMount';
 import { useJoinTier } from './changes';
+import { MissingProgram } from './MissingProgram';
 import { ProgramNavBar } from './ProgramNavBar';
 import { ProgramTierCard } from './ProgramTierCard';
 
@@ -62,31 +60,18 @@ const Tiers = ({ tiers, onSwipe }: TiersProps) => {
   );
 };
 
-/** In the place of the tiers. */
-function NoTiers() {
-  const dispatch = useDispatch();
-  const program = useSelector(userProgramDetailDataSelector);
-  const error = useSelector(userProgramDetailErrorSelector);
-  const isFetching = useSelector(userProgramDetailFetchingSelector);
-  if (program === undefined) {
-    return isFetching ? (
-      <LoadingOverlay visible />
-    ) : (
-      <LoadFailure error={error} onRetry={() => dispatch(getProgramDetailRequest())} />
-    );
-  }
-  return (
-    <Text variant="body.regular" textAlign="center" testID="text-tiers-none">
-      {translate('programTierSelection.listScreen.empty')}
-    </Text>
-  );
-}
+const NoTiers = () => (
+  <Text variant="body.regular" textAlign="center" testID="text-tiers-none">
+    {translate('programTierSelection.listScreen.empty')}
+  </Text>
+);
 
 /** The tiers of the program that are open to the user, to choose one. */
 export function ProgramTierSelectionList() {
   const dispatch = useDispatch();
   const navigation = useAppStackNavigation();
-  const tiers = useSelector(userProgramDetailDataSelector)?.program_config.program_tiers ?? [];
+  const program = useSelector(userProgramDetailDataSelector);
+  const tiers = program?.program_config.program_tiers ?? [];
   const agreement = useSelector(userProgramParticipationAgreementDataSelector);
   const isJoining = useSelector(isSaving(postJoinProgramTierRequest));
   const joinTier = useJoinTier();
@@ -113,7 +98,9 @@ export function ProgramTierSelectionList() {
     <ScreenFrame testID="screen-tiers">
       <ProgramNavBar hasBackButton />
       <Box flex={1} justifyContent="center">
-        {tier ? <Tiers tiers={tiers} onSwipe={setPosition} /> : <NoTiers />}
+        {program === undefined && <MissingProgram />}
+        {program !== undefined && !tier && <NoTiers />}
+        {tier && <Tiers tiers={tiers} onSwipe={setPosition} />}
         <LoadingOverlay visible={isJoining} testID="loading-tiers" />
       </Box>
       {tier && (

@@ -2,11 +2,17 @@ import { AppStackRouteNames } from '#/navigation/routeNames';
 import { type Routes, screen } from '#/navigation/screens';
 
 const details = () => import('./TierDetails');
+const partnerInfo = () => import('./partners/PartnerInfo');
 
 export const programRoutes: Routes = {
+  [AppStackRouteNames.ChargerPartnerInfo]: screen(partnerInfo, 'ChargerPartnerInfo'),
   [AppStackRouteNames.ProgramParticipationAgreement]: screen(
     () => import('./ProgramParticipationAgreement'),
     'ProgramParticipationAgreement',
+  ),
+  [AppStackRouteNames.ProgramPartnerInfo]: screen(
+    () => import('./partners/ProgramPartnerInfo'),
+    'ProgramPartnerInfo',
   ),
   [AppStackRouteNames.ProgramTierAdditionalInformation]: screen(
     details,
@@ -26,4 +32,9 @@ export const programRoutes: Routes = {
     'ProgramTierSelectionWelcome',
     { gestureEnabled: false },
   ),
+  [AppStackRouteNames.ProgramVerification]: screen(
+    () => import('./verification/ProgramVerification'),
+    'ProgramVerification',
+  ),
+  [AppStackRouteNames.UtilityPartnerInfo]: screen(partnerInfo, 'UtilityPartnerInfo'),
 };

@@ -40,7 +40,13 @@ export const makeAnna = (now: number) =>
         history: { days: 425, perDay: 0.75 },
       }),
     ],
-    chargers: [makeCharger({ is_partner: true, partner_title: 'EO' })],
+    chargers: [
+      makeCharger({
+        is_partner: true,
+        partner_title: 'EO',
+        partner_description: 'EO builds small chargers that talk to the grid.',
+      }),
+    ],
     rewards: newRewards(now, 42),
     notifications: pastNotifications(now, 5, 6 * DAY),
     securityLogs: [
