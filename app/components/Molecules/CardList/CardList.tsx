@@ -46,6 +46,8 @@ export const CardSectionListBottom = ({ children }: Piece) => (
     px="8"
     pb="8"
     mb="16"
+    // Its corners stay round when the last row has nothing to show.
+    minHeight={16}
     borderBottomLeftRadius={RADIUS}
     borderBottomRightRadius={RADIUS}
   >
