@@ -13,6 +13,13 @@ const SCREENS = [
   ['/?open=ChargerList', 'Zaptec'],
   ['/?open=AuthEasee', 'Next'],
   ['/?open=WallboxIntro', 'Continue'],
+  ['/?open=Settings&presentationLocation=dashboard', 'Log out'],
+  ['/?open=CarSettings', 'Connected'],
+  ['/?open=Notifications', 'Yesterday'],
+  ['/?open=ChangePassword', 'Current password'],
+  ['/?open=MeasurementUnits', 'Metric'],
+  ['/?open=AppIcon', 'Pride'],
+  ['/?open=ReportError', 'Send'],
   ['/?open=SmartSchedule', 'Weekdays'],
   ['/?open=SmartScheduleEdit', 'Ready by time'],
 ] as const;
