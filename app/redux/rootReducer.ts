@@ -26,6 +26,7 @@ import { subscriptionsReducer } from './subscriptions/slice';
 import { timezonesById } from './timezonesById/slice';
 import { userPaymentDetailReducer } from './userPaymentDetail/slice';
 import { userProfileReducer } from './userProfile/slice';
+import { utilityApiReducer } from './utilityApi/slice';
 import { vehicleCreation } from './vehicleCreation/slice';
 import { vehicleDatabaseReducer } from './vehicleDatabase/slice';
 
@@ -57,6 +58,7 @@ const slices = combineReducers({
   timezonesById,
   userPaymentDetail: userPaymentDetailReducer,
   userProfile: userProfileReducer,
+  utilityApi: utilityApiReducer,
   vehicleCreation,
   vehicleDatabase: vehicleDatabaseReducer,
 });

@@ -27,6 +27,7 @@ import { tariffsSaga } from './tariffs/sagas';
 import { timezonesByIdSaga } from './timezonesById/sagas';
 import { userPaymentDetailSaga } from './userPaymentDetail/sagas';
 import { userProfileSaga } from './userProfile/sagas';
+import { utilityApiSaga } from './utilityApi/sagas';
 import { vehicleCreationSaga } from './vehicleCreation/sagas';
 import { vehicleDatabaseSaga } from './vehicleDatabase/sagas';
 
@@ -42,6 +43,7 @@ const WATCHERS = [
   updateChargingSettingsSaga,
   userProfileSaga,
   tariffsSaga,
+  utilityApiSaga,
   statisticsSaga,
   refreshManagerSaga,
   onboardingSaga,

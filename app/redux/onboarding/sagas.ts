@@ -35,6 +35,7 @@ import {
   profileSelector,
   updateAppDataRequest,
 } from '../userProfile/slice';
+import { utilityAPIReset } from '../utilityApi/slice';
 import { vehicleDatabaseUnmount } from '../vehicleDatabase/slice';
 import { latest } from '../workers';
 import { doRegisterRequest } from './signUp';
@@ -133,6 +134,7 @@ function* handleOnboardingFinished() {
   }
   yield* put(evSetupComplete());
   yield* put(vehicleDatabaseUnmount());
+  yield* put(utilityAPIReset());
 }
 
 const resetToLoading = () =>

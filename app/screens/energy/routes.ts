@@ -34,4 +34,19 @@ const tariffRoutes: Routes = {
   ),
 };
 
-export const energyRoutes: Routes = { ...tariffRoutes };
+const utilityDataRoutes: Routes = {
+  [AppStackRouteNames.ConfirmEnergySetup]: screen(
+    () => import('./utilityData/ConfirmEnergySetup'),
+    'ConfirmEnergySetup',
+  ),
+  [AppStackRouteNames.EnergySetupUtilityAPI]: screen(
+    () => import('./utilityData/EnergySetupUtilityAPI'),
+    'EnergySetupUtilityAPI',
+  ),
+  [AppStackRouteNames.UtilityAPIAuthDeclined]: screen(
+    () => import('./utilityData/UtilityAPIAuthDeclined'),
+    'UtilityAPIAuthDeclined',
+  ),
+};
+
+export const energyRoutes: Routes = { ...tariffRoutes, ...utilityDataRoutes };

@@ -26,6 +26,7 @@ import type { StatisticsRow } from '#/redux/statistics/types';
 import type { CarStatus } from '#/redux/statusByCarId/types';
 import type { PaymentDetail } from '#/redux/userPaymentDetail/types';
 import type { Account } from '#/redux/userProfile/types';
+import type { UtilityApiTariff } from '#/redux/utilityApi/types';
 import type { VehicleDatabase } from '#/redux/vehicleDatabase/slice';
 import type { VehicleMake, VehicleModel, VehicleTrim } from '#/redux/vehicleDatabase/types';
 import { get, patch, post, put } from './client';
@@ -261,7 +262,7 @@ export const apiService = {
   createFreshdeskTariffTicket: (ticket: object) =>
     post({ endpoint: API_CONFIG.FRESHDESK_TICKETS_ENDPOINT, body: ticket }),
   createUtilityApiForm: (utility: string, email: string) =>
-    post({
+    post<{ url: string }>({
       endpoint: API_CONFIG.UTILITY_API_CREATE_FORM_ENDPOINT,
       body: { customer_email: email, utility },
     }),
@@ -285,8 +286,8 @@ export const apiService = {
       endpoint: API_CONFIG.UTILITY_ACCOUNT_VERIFICATION_URL,
       body: { account_number: account, email_address: email },
     }),
-  setUtilityApiTariffId: (utility: string, email: string, referrer: string) =>
-    post({
+  setUtilityApiTariffId: (utility: string, email: string, referrer?: number) =>
+    post<UtilityApiTariff>({
       endpoint: API_CONFIG.UTILITY_API_ASSIGN_TARIFF_ENDPOINT,
       body: { email, referrer, utility },
     }),

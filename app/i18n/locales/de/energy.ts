@@ -27,10 +27,12 @@ export const energy: Record<keyof typeof english, string> = {
   'confirmEnergySetupScreen.submitButton': 'Weiter',
   'confirmEnergySetupScreen.supplier': 'Stromanbieter',
   'confirmEnergySetupScreen.tariff': 'Tarif',
-  'confirmEnergySetupScreen.notFoundTitle': '',
-  'confirmEnergySetupScreen.notFoundDescription': '',
-  'confirmEnergySetupScreen.emailSubject': '',
-  'confirmEnergySetupScreen.emailBody': '',
+  'confirmEnergySetupScreen.notFoundTitle': 'Wir haben deinen Tarif nicht gefunden',
+  'confirmEnergySetupScreen.notFoundDescription':
+    'Schreib im nächsten Schritt unserem Support, dann tragen wir ihn für dich ein.',
+  'confirmEnergySetupScreen.emailSubject': 'Bitte tragt meinen Stromtarif ein (%{userEmail})',
+  'confirmEnergySetupScreen.emailBody':
+    'Hallo,\n\nihr habt meinen Stromtarif nicht gefunden. Er heißt:\n\n',
   'utilityAPIAuthDeclinedScreen.title': 'Hoppla! Ohne Bestätigung geht es nicht weiter.',
   'utilityAPIAuthDeclinedScreen.body':
     '<p>Für das %{appName}-Programm musst du dein Versorgerkonto bestätigen und uns erlauben, deine Verbrauchsdaten zu nutzen. So können wir:</p><ul><li>bestätigen, dass du Kunde bist</li><li>deinen Tarif finden</li><li>deine Prämien berechnen</li></ul><p>Deine Zugangsdaten sehen und speichern wir nicht.</p>',

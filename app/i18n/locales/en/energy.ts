@@ -25,10 +25,12 @@ export const energy = {
   'confirmEnergySetupScreen.submitButton': 'Continue',
   'confirmEnergySetupScreen.supplier': 'Energy provider',
   'confirmEnergySetupScreen.tariff': 'Tariff',
-  'confirmEnergySetupScreen.notFoundTitle': '',
-  'confirmEnergySetupScreen.notFoundDescription': '',
-  'confirmEnergySetupScreen.emailSubject': '',
-  'confirmEnergySetupScreen.emailBody': '',
+  'confirmEnergySetupScreen.notFoundTitle': 'We couldn’t find your tariff',
+  'confirmEnergySetupScreen.notFoundDescription':
+    'Continue to write to our support team. They’ll add it for you.',
+  'confirmEnergySetupScreen.emailSubject': 'Please add my energy tariff (%{userEmail})',
+  'confirmEnergySetupScreen.emailBody':
+    'Hello,\n\nyou couldn’t find my energy tariff. It is called:\n\n',
   'utilityAPIAuthDeclinedScreen.title': 'Oops! Verification is required to continue.',
   'utilityAPIAuthDeclinedScreen.body':
     '<p>To take part in the %{appName} program, you need to verify your utility account and authorise the use of your utility data. This lets us:</p><ul><li>Confirm that you’re a customer</li><li>Find your tariff</li><li>Work out your rewards</li></ul><p>We never see or store your utility login.</p>',

@@ -27,10 +27,12 @@ export const energy: Record<keyof typeof english, string> = {
   'confirmEnergySetupScreen.submitButton': 'Continuar',
   'confirmEnergySetupScreen.supplier': 'Compañía eléctrica',
   'confirmEnergySetupScreen.tariff': 'Tarifa',
-  'confirmEnergySetupScreen.notFoundTitle': '',
-  'confirmEnergySetupScreen.notFoundDescription': '',
-  'confirmEnergySetupScreen.emailSubject': '',
-  'confirmEnergySetupScreen.emailBody': '',
+  'confirmEnergySetupScreen.notFoundTitle': 'No hemos encontrado tu tarifa',
+  'confirmEnergySetupScreen.notFoundDescription':
+    'Continúa para escribir a nuestro equipo de soporte y la añadiremos por ti.',
+  'confirmEnergySetupScreen.emailSubject': 'Añadid mi tarifa eléctrica, por favor (%{userEmail})',
+  'confirmEnergySetupScreen.emailBody':
+    'Hola:\n\nNo habéis encontrado mi tarifa eléctrica. Se llama:\n\n',
   'utilityAPIAuthDeclinedScreen.title': '¡Vaya! Para continuar hay que verificar tu cuenta.',
   'utilityAPIAuthDeclinedScreen.body':
     '<p>Para participar en el programa %{appName}, tienes que verificar tu cuenta de suministro y autorizar el uso de tus datos. Así podemos:</p><ul><li>Confirmar que eres cliente</li><li>Encontrar tu tarifa</li><li>Calcular tus recompensas</li></ul><p>Nunca vemos ni guardamos tus datos de acceso.</p>',

@@ -27,10 +27,11 @@ export const energy: Record<keyof typeof english, string> = {
   'confirmEnergySetupScreen.submitButton': 'Continua',
   'confirmEnergySetupScreen.supplier': 'Fornitore di energia',
   'confirmEnergySetupScreen.tariff': 'Tariffa',
-  'confirmEnergySetupScreen.notFoundTitle': '',
-  'confirmEnergySetupScreen.notFoundDescription': '',
-  'confirmEnergySetupScreen.emailSubject': '',
-  'confirmEnergySetupScreen.emailBody': '',
+  'confirmEnergySetupScreen.notFoundTitle': 'Non abbiamo trovato la tua tariffa',
+  'confirmEnergySetupScreen.notFoundDescription':
+    'Continua per scrivere al nostro supporto: la aggiungeremo noi.',
+  'confirmEnergySetupScreen.emailSubject': 'Aggiungete la mia tariffa, per favore (%{userEmail})',
+  'confirmEnergySetupScreen.emailBody': 'Ciao,\n\nnon avete trovato la mia tariffa. Si chiama:\n\n',
   'utilityAPIAuthDeclinedScreen.title': 'Ops! Per continuare serve la verifica.',
   'utilityAPIAuthDeclinedScreen.body':
     '<p>Per partecipare al programma %{appName} devi verificare il tuo account presso il fornitore di energia e autorizzare l’uso dei relativi dati. Così possiamo:</p><ul><li>Confermare che hai un contratto attivo</li><li>Trovare la tua tariffa</li><li>Calcolare i tuoi premi</li></ul><p>Non vediamo e non salviamo mai i tuoi dati di accesso.</p>',

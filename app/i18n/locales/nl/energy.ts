@@ -27,10 +27,12 @@ export const energy: Record<keyof typeof english, string> = {
   'confirmEnergySetupScreen.submitButton': 'Doorgaan',
   'confirmEnergySetupScreen.supplier': 'Energieleverancier',
   'confirmEnergySetupScreen.tariff': 'Tarief',
-  'confirmEnergySetupScreen.notFoundTitle': '',
-  'confirmEnergySetupScreen.notFoundDescription': '',
-  'confirmEnergySetupScreen.emailSubject': '',
-  'confirmEnergySetupScreen.emailBody': '',
+  'confirmEnergySetupScreen.notFoundTitle': 'We hebben je tarief niet gevonden',
+  'confirmEnergySetupScreen.notFoundDescription':
+    'Ga verder om onze support te mailen. Zij voegen het voor je toe.',
+  'confirmEnergySetupScreen.emailSubject': 'Voeg mijn energietarief toe (%{userEmail})',
+  'confirmEnergySetupScreen.emailBody':
+    'Hallo,\n\njullie hebben mijn energietarief niet gevonden. Het heet:\n\n',
   'utilityAPIAuthDeclinedScreen.title': 'Oeps! Je moet je account verifiëren om door te gaan.',
   'utilityAPIAuthDeclinedScreen.body':
     '<p>Om mee te doen aan het %{appName}-programma verifieer je je account bij je energieleverancier en geef je toestemming om je energiegegevens te gebruiken. Zo kunnen we:</p><ul><li>Controleren of je klant bent</li><li>Je tarief vinden</li><li>Je beloningen berekenen</li></ul><p>We zien en bewaren de inloggegevens van je energieleverancier nooit.</p>',

@@ -28,10 +28,12 @@ export const energy: Record<keyof typeof english, string> = {
   'confirmEnergySetupScreen.submitButton': 'Continuar',
   'confirmEnergySetupScreen.supplier': 'Fornecedor de energia',
   'confirmEnergySetupScreen.tariff': 'Tarifário',
-  'confirmEnergySetupScreen.notFoundTitle': '',
-  'confirmEnergySetupScreen.notFoundDescription': '',
-  'confirmEnergySetupScreen.emailSubject': '',
-  'confirmEnergySetupScreen.emailBody': '',
+  'confirmEnergySetupScreen.notFoundTitle': 'Não encontrámos o teu tarifário',
+  'confirmEnergySetupScreen.notFoundDescription':
+    'Continua para escreveres ao nosso apoio. Nós adicionamo-lo por ti.',
+  'confirmEnergySetupScreen.emailSubject': 'Adicionem o meu tarifário, por favor (%{userEmail})',
+  'confirmEnergySetupScreen.emailBody':
+    'Olá,\n\nnão encontraram o meu tarifário de energia. Chama-se:\n\n',
   'utilityAPIAuthDeclinedScreen.title': 'Ups! Tens de fazer a verificação para continuares.',
   'utilityAPIAuthDeclinedScreen.body':
     '<p>Para participares no programa %{appName}, tens de verificar a tua conta de energia e autorizar o uso dos dados dessa conta. Assim, podemos:</p><ul><li>Confirmar que és cliente</li><li>Encontrar o teu tarifário</li><li>Calcular os teus prémios</li></ul><p>Nunca vemos nem guardamos os teus dados de acesso à conta de energia.</p>',

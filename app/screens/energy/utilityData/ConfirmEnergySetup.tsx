@@ -1,0 +1,81 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { Button } from '#/components/Atoms/Button/Button';
+import { Text } from '#/components/Atoms/Text/Text';
+import { CardList } from '#/components/Molecules/CardList/CardList';
+import { ListItem } from '#/components/Molecules/ListItem/ListItem';
+import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
+import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/OnboardingContainer';
+import { APP_CONFIG } from '#/config/appConfig';
+import { OnboardingStep } from '#/config/enumerations';
+import { translate } from '#/i18n/translator';
+import { nextOnboardingStep } from '#/redux/onboarding/slice';
+import { userEmailSelector } from '#/redux/userProfile/slice';
+import { utilityApiTariffSelector } from '#/redux/utilityApi/slice';
+import { openConfirmEnergySetupSupportEmail } from '#/screens/account/supportEmail';
+import { useReturnToSetup } from './useReturnToSetup';
+
+function Footer() {
+  const dispatch = useDispatch();
+  const email = useSelector(userEmailSelector);
+  const isFound = Boolean(useSelector(utilityApiTariffSelector));
+  const finish = () => {
+    if (!isFound) openConfirmEnergySetupSupportEmail(email ?? '');
+    dispatch(nextOnboardingStep({ currentStep: OnboardingStep.TariffSetup }));
+  };
+  return (
+    <>
+      <Snackbar
+        message={translate(
+          APP_CONFIG.HIDE_GREEN ? 'tariffSuccessScreen.noteHideGreen' : 'tariffSuccessScreen.note',
+        )}
+      />
+      <Button
+        variant="filled"
+        action="primary"
+        label={translate('confirmEnergySetupScreen.submitButton')}
+        onPress={finish}
+        testID="button-confirmEnergySetup-continue"
+      />
+    </>
+  );
+}
+
+const ValueRow = ({ title, value }: { title: string; value?: string }) =>
+  value ? (
+    <ListItem title={title} trailingComponent={<Text variant="body.regular">{value}</Text>} />
+  ) : null;
+
+/** Shows the tariff that the utility has told us. */
+export function ConfirmEnergySetup() {
+  const tariff = useSelector(utilityApiTariffSelector);
+  const returnToSetup = useReturnToSetup();
+  const page = tariff
+    ? { headline: translate('confirmEnergySetupScreen.title'), title: tariff.price_plan_name }
+    : {
+        title: translate('confirmEnergySetupScreen.notFoundTitle'),
+        description: translate('confirmEnergySetupScreen.notFoundDescription'),
+      };
+  return (
+    <OnboardingContainer
+      {...page}
+      onBackPress={returnToSetup}
+      testIDButtonBack="button-confirmEnergySetup-back"
+      testIDHeadline="text-confirmEnergySetup-title"
+      illustrationProps={{ name: 'Electricity', width: 175, height: 175 }}
+      FooterComponent={Footer}
+    >
+      {tariff && (
+        <CardList>
+          <ValueRow
+            title={translate('confirmEnergySetupScreen.supplier')}
+            value={tariff.supplier}
+          />
+          <ValueRow
+            title={translate('confirmEnergySetupScreen.tariff')}
+            value={tariff.price_plan_name}
+          />
+        </CardList>
+      )}
+    </OnboardingContainer>
+  );
+}

@@ -1,0 +1,68 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import * as config from '#/config/appConfig';
+import { getUtilityAPIRedirectURL } from '#/config/build';
+import { getCurrentScene } from '#/navigation/navigationService';
+import * as alert from '#/platform/alert';
+import type { WebPageProps } from '#/platform/WebPage.types';
+import { store } from '#/redux/store';
+import { pressOnPage } from '../../../../jest/makerPages';
+import { openSession, renderScreen } from '../../../../jest/render';
+import { control } from '../../../../jest/session';
+import { watchForm } from './openUtilityAPIWebView';
+
+let page: WebPageProps | undefined;
+jest.mock('#/platform/WebPage', () => ({
+  WebPage: (props: WebPageProps) => {
+    page = props;
+    return null;
+  },
+}));
+
+const REDIRECT = getUtilityAPIRedirectURL();
+
+test.each([
+  ['a number', `${REDIRECT}123`, 123],
+  ['a number with more behind it', `${REDIRECT}12&state=a`, 12],
+  ['no number', `${REDIRECT}abc`, undefined],
+  ['a page that remembers the way back', `https://form.example/?back=${REDIRECT}1`, undefined],
+  ['a refusal', `${REDIRECT}123&error=access_denied`, 'declined'],
+  ['no address', '', undefined],
+])('%s ends the form as it should', (_, url, outcome) => {
+  const end = jest.fn();
+  const stop = jest.fn();
+  const watch = watchForm({ onGetTariffReferrer: end, onDeclined: () => end('declined') });
+  watch({ url, title: '' }, jest.fn(), stop);
+  expect(end.mock.calls.flat()).toEqual(outcome === undefined ? [] : [outcome]);
+  expect(stop).toHaveBeenCalledTimes(outcome === undefined ? 0 : 1);
+});
+
+const openForm = async () => {
+  page = undefined;
+  await fireEvent.press(await screen.findByTestId('button-energySetUpScreen-continue'));
+  await waitFor(() => expect(page).toBeDefined());
+};
+
+test.each([
+  ['Authorise', 'ConfirmEnergySetup'],
+  ['Authorise, but there is no tariff', 'EnergySetupUtilityAPI'],
+  ['Refuse', 'UtilityAPIAuthDeclined'],
+])('"%s" in the form leads to %s', async (button, target) => {
+  jest.spyOn(config, 'getSupplier').mockReturnValue('pellan');
+  const showAlert = jest.spyOn(alert, 'showAlert').mockReset();
+  await control('reset');
+  await openSession('anna');
+  // An answer without a body leads on to the form as well.
+  await control('next', { path: '/utilityapi/assign-tariff', empty: true });
+  await renderScreen('EnergySetupUtilityAPI');
+  await openForm();
+  const url = await pressOnPage(page?.address ?? '', button);
+  await act(async () => page?.onNavigationStateChange({ url, title: 'Authorization Receipt' }));
+  await waitFor(() => expect(getCurrentScene()).toBe(target));
+  expect(showAlert).toHaveBeenCalledTimes(target === 'EnergySetupUtilityAPI' ? 1 : 0);
+  if (target !== 'ConfirmEnergySetup') return;
+  expect(await screen.findAllByText('EV Nights')).toHaveLength(2);
+  await waitFor(() =>
+    expect(store.getState().userProfile.profile.tariff_data?.id).toBe('tariff-pellan-nights'),
+  );
+});
