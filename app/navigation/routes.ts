@@ -20,6 +20,7 @@ import { settingsRoutes } from '#/screens/settings/routes';
 import { signInRoutes } from '#/screens/signIn/routes';
 import { smartRoutes } from '#/screens/smart/routes';
 import { supportRoutes } from '#/screens/support/routes';
+import { utilityAccountRoutes } from '#/screens/utilityAccount/routes';
 import { webviewRoutes } from '#/screens/webview/routes';
 import { welcomeRoutes } from '#/screens/welcome/routes';
 import { type AppStackRouteName, AppStackRouteNames, type TabRouteName } from './routeNames';
@@ -48,6 +49,7 @@ const built: Routes = {
   ...smartRoutes,
   ...supportRoutes,
   ...tabRoutes,
+  ...utilityAccountRoutes,
   ...webviewRoutes,
   ...welcomeRoutes,
   ...catalogueRoutes,

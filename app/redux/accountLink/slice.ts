@@ -60,9 +60,10 @@ export const completeVehicleWebAuthFailure = createErrorAction('COMPLETE_VEHICLE
 export const utilityAccountEmailLookupRequest = createAction(
   'UTILITY_ACCOUNT_EMAIL_LOOKUP_REQUEST',
 );
-export const utilityAccountLookupRequest = createAction<{ account: string }>(
-  'UTILITY_ACCOUNT_LOOKUP_REQUEST',
-);
+export const utilityAccountLookupRequest = createAction<{
+  account: string;
+  onError?: (failure: unknown) => void;
+}>('UTILITY_ACCOUNT_LOOKUP_REQUEST');
 
 /** `scene` is the screen that opened the list, such as "onboarding". */
 export const hallixBillingAccountsLookupRequest = createAction<{ scene?: string }>(
@@ -78,6 +79,7 @@ export const hallixBillingAccountsLookupFailure = createErrorAction(
 export const hallixBillingAccountsSubmitRequest = createAction<{
   data: UtilityBillingAccount;
   onSuccess: () => void;
+  onError?: (failure: unknown) => void;
 }>('HALLIX_BILLING_ACCOUNTS_SUBMIT_REQUEST');
 export const hallixBillingAccountsSubmitFailure = createErrorAction(
   'HALLIX_BILLING_ACCOUNTS_SUBMIT_FAILURE',
@@ -172,5 +174,7 @@ export const completeCarAuthSuccessSelector = (state: RootState) =>
 export const getAuthenticatedNewCarsSelector = (state: RootState) => state.accountLink.cars;
 export const getBillingAccountsFetchingSelector = (state: RootState) =>
   state.accountLink.billingAccounts.fetching;
+export const getBillingAccountsErrorSelector = (state: RootState) =>
+  state.accountLink.billingAccounts.error;
 export const getBillingAccountsDataSelector = (state: RootState) =>
   state.accountLink.billingAccounts.data;

@@ -38,13 +38,18 @@ function* utilityAccountEmailLookup() {
   }
 }
 
-function* utilityAccountLookup({ payload }: ReturnType<typeof utilityAccountLookupRequest>) {
-  const isStillThere = rememberScreen();
+function* utilityAccountLookup(
+  { payload }: ReturnType<typeof utilityAccountLookupRequest>,
+  { isStillThere }: Asked,
+) {
   try {
     yield* verify(payload);
     if (isStillThere()) push(AppStackRouteNames.AccountSuccess);
   } catch (error) {
-    if (!isNotFound(error)) throw error;
+    if (!isNotFound(error)) {
+      payload.onError?.(error);
+      throw error;
+    }
     if (!isStillThere()) return;
     push(AppStackRouteNames.AccountNotFound, {
       accountNumber: payload.account,
@@ -61,9 +66,10 @@ function* billingAccountsLookup({
     const data = bodyOf(yield* call(apiService.getBillingAccountsHallix));
     yield* put(hallixBillingAccountsLookupSuccess({ data }));
   } catch (error) {
-    if (!isNotFound(error) || scene !== 'onboarding') throw error;
+    if (!isNotFound(error)) throw error;
     yield* put(hallixBillingAccountsLookupSuccess({ data: null }));
-    if (isStillThere()) push(AppStackRouteNames.AccountNotFound, { scene });
+    if (scene === 'onboarding' && isStillThere())
+      push(AppStackRouteNames.AccountNotFound, { scene });
   }
 }
 
@@ -71,14 +77,19 @@ function* billingAccountsSubmit(
   { payload }: ReturnType<typeof hallixBillingAccountsSubmitRequest>,
   { isStillThere }: Asked,
 ) {
-  const response = yield* call(apiService.submitSelectedBillingAccountHallix, payload.data);
-  yield* put(hallixBillingAccountsLookupSuccess({ data: bodyOf(response) }));
+  try {
+    const response = yield* call(apiService.submitSelectedBillingAccountHallix, payload.data);
+    yield* put(hallixBillingAccountsLookupSuccess({ data: bodyOf(response) }));
+  } catch (error) {
+    payload.onError?.(error);
+    throw error;
+  }
   if (isStillThere()) payload.onSuccess();
 }
 
 export function* utilityAccountsSaga() {
   yield* latest(utilityAccountEmailLookupRequest, utilityAccountEmailLookup);
-  yield* latest(utilityAccountLookupRequest, utilityAccountLookup);
+  yield* write(utilityAccountLookupRequest, utilityAccountLookup);
   yield* latest(hallixBillingAccountsLookupRequest, billingAccountsLookup, {
     failure: hallixBillingAccountsLookupFailure,
   });

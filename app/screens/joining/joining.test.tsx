@@ -6,20 +6,11 @@ import { getUserProfileRequest } from '#/redux/userProfile/slice';
 import { get } from '#/utils/rest/client';
 import { onboardingStore } from '#/utils/stores/onboardingStore';
 import { TokenService } from '#/utils/TokenService';
+import { press } from '../../../jest/press';
 import { renderScreen } from '../../../jest/render';
 import { control, signIn, until } from '../../../jest/session';
 
 const getProfile = async () => (await get<any>({ endpoint: '/users/userprofile/' })).data;
-
-const realNow = Date.now;
-let later = 0;
-jest.spyOn(Date, 'now').mockImplementation(() => realNow() + later);
-
-/** Buttons drop a second quick press, so each press comes a little later. */
-const press = (testID: string) => {
-  later += 1000;
-  return fireEvent.press(screen.getByTestId(testID));
-};
 
 beforeEach(async () => {
   await control('reset');

@@ -1,11 +1,12 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { navigate } from '#/navigation/navigationService';
 import { getLatestParticipationAgreementRequest } from '#/redux/config/slice';
 import type { ParticipationAgreement, UserProgramDetail } from '#/redux/config/types';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { get } from '#/utils/rest/client';
+import { press } from '../../../jest/press';
 import { openSession, renderScreen } from '../../../jest/render';
 import { control, until, watchCalls } from '../../../jest/session';
 
@@ -13,16 +14,6 @@ const AGREEMENT = '/participation-agreements/latest/';
 const ACCEPT = 'button-agreement-accept';
 
 const read = async <Body,>(endpoint: string) => (await get<Body>({ endpoint })).data;
-
-const realNow = Date.now;
-let later = 0;
-jest.spyOn(Date, 'now').mockImplementation(() => realNow() + later);
-
-/** Buttons drop a second quick press, so each press comes a little later. */
-async function press(testID: string) {
-  later += 1000;
-  await fireEvent.press(await screen.findByTestId(testID));
-}
 
 async function openAs(name: 'anna' | 'emil') {
   const settled = watchCalls();

@@ -4,21 +4,12 @@ import { getProgramDetailSuccess } from '#/redux/config/slice';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { clientV1 } from '#/utils/rest/client';
+import { press } from '../../../../jest/press';
 import { openSession, renderScreen } from '../../../../jest/render';
 import { control, watchCalls } from '../../../../jest/session';
 
 const LOOKUP = '/user-program-verification-data';
 const SEND = 'verification-send-anyway';
-
-const realNow = Date.now;
-let later = 0;
-jest.spyOn(Date, 'now').mockImplementation(() => realNow() + later);
-
-/** Buttons drop a second quick press, so each press comes a little later. */
-async function press(testID: string) {
-  later += 1000;
-  await fireEvent.press(await screen.findByTestId(testID));
-}
 
 async function submit(field: string, text: string) {
   await fireEvent.changeText(screen.getByTestId(`${field}-input`), text);

@@ -1,0 +1,38 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { OnboardingInputContainer } from '#/components/Organisms/OnboardingStepContainer/OnboardingInputContainer';
+import { translate } from '#/i18n/translator';
+import { useAppStackNavigation } from '#/navigation/hooks';
+import { utilityAccountLookupRequest } from '#/redux/accountLink/slice';
+import { getEVSEError, isFetchingEVSEs } from '#/redux/evses/slice';
+import { isSaving } from '#/redux/saving';
+import { profileErrorSelector, profileFetchingSelector } from '#/redux/userProfile/slice';
+import { getErrorMessage, validateAccountNumber } from '#/utils/validators';
+
+/** Finds the user's account at the utility, which tells the tariff. */
+export function AccountNumber() {
+  const dispatch = useDispatch();
+  const navigation = useAppStackNavigation();
+  const isLookingUp = useSelector(isSaving(utilityAccountLookupRequest));
+  const isLoadingProfile = useSelector(profileFetchingSelector);
+  const isLoadingChargers = useSelector(isFetchingEVSEs);
+  const profileError = getErrorMessage(useSelector(profileErrorSelector));
+  const chargerError = getErrorMessage(useSelector(getEVSEError));
+  return (
+    <OnboardingInputContainer
+      icon="FileLines"
+      title={translate('accountNumberScreen.title')}
+      description={translate('accountNumberScreen.description')}
+      inputPlaceholder={translate('accountNumberScreen.placeholder')}
+      isInputValid={validateAccountNumber}
+      invalidInputText={(input) => translate('accountNumberScreen.invalidAccountNumber', { input })}
+      onContinuePress={(account) =>
+        dispatch(utilityAccountLookupRequest({ account, onError: SnackbarProvider.showFailure }))
+      }
+      onBackPress={navigation.goBack}
+      fetching={isLookingUp || isLoadingProfile || isLoadingChargers}
+      errorMessage={profileError || chargerError}
+      testID="accountNumber"
+    />
+  );
+}

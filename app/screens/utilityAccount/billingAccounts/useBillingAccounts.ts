@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { useAppStackNavigation } from '#/navigation/hooks';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import type { ParamsOf } from '#/navigation/routeParams';
+import {
+  getBillingAccountsDataSelector,
+  getBillingAccountsErrorSelector,
+  getBillingAccountsFetchingSelector,
+  hallixBillingAccountsLookupRequest,
+  hallixBillingAccountsSubmitRequest,
+} from '#/redux/accountLink/slice';
+import { isSaving } from '#/redux/saving';
+import { useMount } from '#/utils/hooks/useMount';
+import { buildSectionedBillingAccountsData, isValid } from './billingAccounts';
+
+/** The accounts, and whether the last load has failed. */
+function useAccounts(scene: string) {
+  const dispatch = useDispatch();
+  const data = useSelector(getBillingAccountsDataSelector);
+  const fetching = useSelector(getBillingAccountsFetchingSelector);
+  const error = useSelector(getBillingAccountsErrorSelector);
+  // The store keeps a failure beyond the next success. Undefined: nothing has been asked yet.
+  const [oldError, setOldError] = useState<typeof error>();
+  const load = () => {
+    setOldError(error);
+    dispatch(hallixBillingAccountsLookupRequest({ scene }));
+  };
+  useMount(load);
+  return {
+    data,
+    fetching: fetching || oldError === undefined,
+    load,
+    loadError: error === oldError ? null : error,
+  };
+}
+
+/** The user's accounts at the utility, and the choice among them. */
+export function useBillingAccounts({ openingScreen }: ParamsOf<'BillingAccounts'>) {
+  const dispatch = useDispatch();
+  const navigation = useAppStackNavigation();
+  const { data, ...loading } = useAccounts(openingScreen);
+  const accounts = data?.accounts ?? [];
+  const [chosen, setSelectedAccount] = useState(() =>
+    accounts.length === 1 ? accounts[0].account_number : null,
+  );
+  const selectedAccount = chosen ?? data?.selected_account_number ?? null;
+  const account = accounts.find(({ account_number }) => account_number === selectedAccount);
+  const eligible = account && isValid(account) ? account : undefined;
+
+  const onSubmit = () => {
+    if (!eligible) return;
+    const onSuccess = () =>
+      navigation.push(AppStackRouteNames.AccountSuccess, { scene: openingScreen });
+    const onError = SnackbarProvider.showFailure;
+    dispatch(hallixBillingAccountsSubmitRequest({ data: eligible, onSuccess, onError }));
+  };
+  return {
+    ...loading,
+    isSubmitting: useSelector(isSaving(hallixBillingAccountsSubmitRequest)),
+    onSubmit,
+    sections: buildSectionedBillingAccountsData(accounts),
+    selectedAccount,
+    selectedEligibleAccount: Boolean(eligible),
+    setSelectedAccount,
+  };
+}

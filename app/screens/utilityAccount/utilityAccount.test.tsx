@@ -1,0 +1,87 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { API_CONFIG } from '#/config/apiConfig';
+import { navigationRef } from '#/navigation/navigationService';
+import type { UtilityBillingAccountList } from '#/redux/accountLink/types';
+import { resetStore } from '#/redux/rootReducer';
+import { store } from '#/redux/store';
+import { get } from '#/utils/rest/client';
+import { UTILITY_SERVICES } from '../../../backend/utilityServices';
+import { press } from '../../../jest/press';
+import { renderScreen } from '../../../jest/render';
+import { control, signIn, watchCalls } from '../../../jest/session';
+
+const ACCOUNTS = '/hallix/billing-accounts';
+const SAVE = 'billingAccounts-cta';
+
+const getChosen = async () => {
+  const { data } = await get<UtilityBillingAccountList>({ endpoint: ACCOUNTS });
+  return data.selected_account_number;
+};
+
+let settled: () => Promise<void>;
+beforeEach(async () => {
+  Object.assign(API_CONFIG, UTILITY_SERVICES);
+  await control('reset');
+  store.dispatch(resetStore());
+  settled = watchCalls();
+});
+afterEach(() => settled());
+
+test('an account number is checked, then looked up', async () => {
+  await signIn('fay');
+  await renderScreen('AccountNumber');
+  const type = (text: string) =>
+    fireEvent.changeText(screen.getByTestId('input-accountNumber-input'), text);
+  await type('100020003');
+  await press('button-accountNumber-continue');
+  expect(screen.getByText(/at least 10 characters/)).toBeOnTheScreen();
+
+  await type('1000200039');
+  await control('next', { path: '/utility-accounts/verify', status: 500 });
+  await press('button-accountNumber-continue');
+  expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
+  await press('button-accountNumber-continue');
+  expect(await screen.findByText('We couldn’t find your account 1000200039')).toBeOnTheScreen();
+
+  await press('button-accountNotFound-buttonMoreInfo');
+  await type('1000200031');
+  await press('button-accountNumber-continue');
+  expect(await screen.findByText('You’re all set')).toBeOnTheScreen();
+});
+
+test('another billing account is chosen from the settings', async () => {
+  await signIn('fay');
+  await control('next', { path: ACCOUNTS, status: 500 });
+  await renderScreen('BillingAccounts', { openingScreen: 'settings' });
+  await press('button-load-retry');
+  expect(await screen.findByTestId('radio-account-1000200030')).toBeChecked();
+
+  // It's closed.
+  await press('row-account-1000200032');
+  expect(screen.getByTestId('radio-account-1000200030')).toBeChecked();
+
+  await press('row-account-1000200031');
+  await control('next', { path: ACCOUNTS, status: 500 });
+  await press(SAVE);
+  expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
+  expect(await getChosen()).toBe('1000200030');
+  await press(SAVE);
+  await press('button-accountSuccess-buttonSupport');
+  expect(await getChosen()).toBe('1000200031');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Settings'));
+});
+
+test('who has no account learns it, also after a failure', async () => {
+  await signIn('cleo');
+  await control('next', { path: ACCOUNTS, status: 500 });
+  await renderScreen('BillingAccounts', { openingScreen: 'onboarding' });
+  await press('button-load-retry');
+  expect(await screen.findByText('We couldn’t find your account')).toBeOnTheScreen();
+  await press('button-accountNotFound-buttonMoreInfo');
+  expect(await screen.findByText('We found no billing accounts.')).toBeOnTheScreen();
+  expect(screen.getByTestId(SAVE)).toBeDisabled();
+
+  await press('billingAccountsScreen.back');
+  expect(screen.getByText('Are you sure?')).toBeOnTheScreen();
+});
