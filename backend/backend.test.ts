@@ -184,3 +184,14 @@ test('the next calls of a path fail as often as asked, and others don’t', asyn
   }
   expect(statuses).toEqual([200, 503, 503, 200]);
 });
+
+test('each smart charge of more than 7 kWh earns a point', async () => {
+  await signIn('anna');
+  expect(await get('/rewards/account/')).toEqual({ balance: 42 });
+  const [{ id }] = await sessionsOf(ANNAS_CAR);
+  await advance(3 * DAY);
+  const sessions = await get(`/v2/charging_sub_sessions?vehicle_id=${ANNAS_CAR}&page_size=9`);
+  const added = sessions.findIndex((one: { id: string }) => one.id === id);
+  expect(added).toBeGreaterThan(1);
+  expect(await get('/rewards/account/')).toEqual({ balance: 42 + added });
+});

@@ -20,6 +20,10 @@ const SCREENS = [
   ['/?open=MeasurementUnits', 'Metric'],
   ['/?open=AppIcon', 'Pride'],
   ['/?open=ReportError', 'Send'],
+  ['/?open=TabStack&screen=Rewards', 'Got it'],
+  ['/?open=RewardDetail&rewardId=1', 'Claim reward'],
+  ['/?open=PrivacyConsentModal&consentType=2', 'Allow'],
+  ['/?open=AddressForm', 'Set address'],
   ['/?open=SmartSchedule', 'Weekdays'],
   ['/?open=SmartScheduleEdit', 'Ready by time'],
 ] as const;

@@ -207,19 +207,20 @@ export function balanceOf(world: World, user: User) {
 /** Takes the points for an offer, or says in a word why not. */
 export function claim(world: World, user: User, offerId: number, paypal?: string) {
   const offer = offersFor(world, user).find(({ id }) => id === offerId);
-  if (!offer?.cost || offer.webview_url) return 'UNKNOWN_OFFER';
+  if (!offer || offer.webview_url) return 'UNKNOWN_OFFER';
+  const cost = offer.cost ?? 0;
   const { now, zone } = homeOf(world, user);
   const dayOf = (moment: number | string) => atTime(new Date(moment).getTime(), '00:00', zone);
   const refusals = {
     NOT_STARTED: dayOf(offer.starts) > dayOf(now),
     ENDED: offer.expires !== null && dayOf(offer.expires) <= dayOf(now),
-    NOT_ENOUGH_POINTS: offer.cost > balanceOf(world, user),
+    NOT_ENOUGH_POINTS: cost > balanceOf(world, user),
     CONSENT_MISSING: !hasConsent(user, offer),
     PAYPAL_ADDRESS_MISSING: offer.list === 'paypal-offers' && !paypal,
   };
   const refused = Object.entries(refusals).find(([, isRefused]) => isRefused);
   if (refused) return refused[0];
-  user.rewards.points -= offer.cost;
+  user.rewards.points -= cost;
   if (offer.single_use) user.rewards.claimed.push(offer.id);
   return null;
 }

@@ -29,8 +29,10 @@ function Shade() {
   );
 }
 
-const Cost = ({ points }: { points: number | null }) => (
+const Cost = ({ points }: { points: number }) => (
   <Box
+    accessibilityRole="image"
+    accessibilityLabel={translate('rewardsScreen.balancePoints', { count: points })}
     position="absolute"
     top={12}
     right={12}
@@ -45,7 +47,7 @@ const Cost = ({ points }: { points: number | null }) => (
   >
     <Icon set="solid" name="Gift" size="xs" />
     <Text variant="body.semibold" numberOfLines={1} adjustsFontSizeToFit shrink={1}>
-      {String(points ?? 0)}
+      {String(points)}
     </Text>
   </Box>
 );
@@ -67,12 +69,10 @@ function RewardCarouselItem({ item: offer, index }: RewardCardProps) {
   const press = useOfferPress(offer);
   const picture = 'card_image' in offer ? offer.card_image : offer.image;
   const hasCost = offer.offer_type !== OfferType.Partner;
-  const cost = translate('rewardsScreen.balancePoints', { count: offer.cost ?? 0 });
   return (
     <Box
       as={Pressable}
       accessibilityRole="button"
-      accessibilityLabel={hasCost ? `${offer.name}, ${cost}` : offer.name}
       disabled={!press}
       onPress={press}
       height={200}
@@ -86,7 +86,6 @@ function RewardCarouselItem({ item: offer, index }: RewardCardProps) {
         <Image source={{ uri: picture }} resizeMode="cover" style={StyleSheet.absoluteFill} />
       ) : null}
       <Shade />
-      {hasCost && <Cost points={offer.cost} />}
       <Box px="16" pb="16">
         <Text
           variant="body.semibold"
@@ -97,6 +96,7 @@ function RewardCarouselItem({ item: offer, index }: RewardCardProps) {
           {offer.name}
         </Text>
       </Box>
+      {hasCost && <Cost points={offer.cost ?? 0} />}
     </Box>
   );
 }

@@ -137,8 +137,11 @@ export function Rewards() {
     <ScreenFrame testID="screen-rewards">
       <LargeTitleNavBar title={translate('rewardsScreen.title')} />
       <Box flex={1}>
-        <Content balance={balance} offers={offers} load={load} />
-        <LoadingOverlay visible={isFirstLoad} />
+        {isFirstLoad ? (
+          <LoadingOverlay visible />
+        ) : (
+          <Content balance={balance} offers={offers} load={load} />
+        )}
       </Box>
     </ScreenFrame>
   );

@@ -27,6 +27,8 @@ type GenericCarouselProps<Item> = {
   onSwipe?: (index: number) => void;
   withPagination?: boolean;
   dotStyle?: StyleProp<ViewStyle>;
+  /** 0 where the items hold nothing to press: then the keyboard reaches the carousel itself. */
+  tabIndex?: 0;
   testID?: string;
   style?: StyleProp<ViewStyle>;
 };
@@ -49,6 +51,7 @@ export function GenericCarousel<Item>({
   onSwipe,
   withPagination = false,
   dotStyle,
+  tabIndex,
   testID,
   style,
 }: GenericCarouselProps<Item>) {
@@ -81,6 +84,7 @@ export function GenericCarousel<Item>({
     <View style={style} testID={testID}>
       <Animated.ScrollView
         ref={scroller}
+        tabIndex={tabIndex}
         horizontal
         decelerationRate={0.9}
         snapToInterval={itemWidth}

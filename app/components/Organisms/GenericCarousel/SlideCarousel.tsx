@@ -24,6 +24,7 @@ export const SlideCarousel = ({ slides }: { slides: Slide[] }) => (
   <GenericCarousel
     data={slides}
     withPagination
+    tabIndex={0}
     renderItem={({ item }) => (
       <Box alignItems="center" px="24" gap="16">
         {item.image && (

@@ -1,0 +1,201 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { demoStore } from '#/demo/demoStore';
+import { getCurrentScene } from '#/navigation/navigationService';
+import { getRewardsOffersSuccess } from '#/redux/rewards/slice';
+import { resetStore } from '#/redux/rootReducer';
+import { store } from '#/redux/store';
+import { modalsSeenOnceSelector } from '#/redux/userProfile/slice';
+import { netInfoStore } from '#/utils/stores/netInfoStore';
+import { openSession, renderScreen } from '../../../jest/render';
+import { control } from '../../../jest/session';
+
+// Tests press faster than a finger.
+jest.mock('#/utils/hooks/useDebouncedPress', () => ({
+  useDebouncedPress: (onPress: () => void) => onPress,
+}));
+
+const press = async (id: string) => fireEvent.press(await screen.findByTestId(id));
+const type = async (id: string, text: string) =>
+  fireEvent.changeText(await screen.findByTestId(id), text);
+const setReachable = (isInternetReachable: boolean) =>
+  act(async () =>
+    netInfoStore.getState().setNetworkStatus({ isInternetReachable, networkType: 'wifi' }),
+  );
+/** Unlike the helper for the store alone, it lets the screen follow. */
+const until = (condition: () => boolean) => waitFor(() => expect(condition()).toBe(true));
+const untilScene = (name: string) => waitFor(() => expect(getCurrentScene()).toBe(name));
+const SEEN = { mobile_app_settings: { modalsSeenOnce: ['REWARDS_INFO_POPUP'] } };
+
+const untilLoaded = () =>
+  until(() => {
+    const { privacyConsent, rewards } = store.getState();
+    const { balance, offers } = rewards;
+    return !balance.fetching && !offers.fetching && Boolean(privacyConsent.knownData.name);
+  });
+
+async function openTab(settings: object = SEEN) {
+  await control('user/anna', settings);
+  await openSession('anna');
+  await setReachable(true);
+  await renderScreen('TabStack', { screen: 'Rewards' });
+  await untilLoaded();
+}
+
+const openOffer = async (name: string) => fireEvent.press((await screen.findAllByText(name))[0]);
+
+beforeEach(async () => {
+  await control('reset');
+  store.dispatch(resetStore());
+});
+
+test('each user is told once how points are earned', async () => {
+  await openTab({ mobile_app_settings: { modalsSeenOnce: ['OTHER'] } });
+  await press('button-rewards-modalOverlay');
+  expect(screen.queryByTestId('button-rewards-modalOverlay')).toBeNull();
+  await until(() => modalsSeenOnceSelector(store.getState()).length === 2);
+  await press('button-rewards-balance');
+  expect(await screen.findByText('Got it')).toBeOnTheScreen();
+});
+
+test('without a network nothing old shows, and it loads once there is one', async () => {
+  await openTab();
+  expect(await screen.findByText('42 points')).toBeOnTheScreen();
+  await setReachable(false);
+  expect(screen.queryByText('42 points')).toBeNull();
+  await setReachable(true);
+  expect(await screen.findByText('42 points')).toBeOnTheScreen();
+});
+
+test('a first load that fails says so and can be tried again; the demo has none', async () => {
+  for (const path of ['/rewards/account', '/rewards/offers']) {
+    await control('next', { path, status: 500 });
+  }
+  await openTab();
+  const [retry] = await screen.findAllByTestId('button-load-retry');
+  expect(screen.queryByText('No rewards available.')).toBeNull();
+  await fireEvent.press(retry);
+  expect(await screen.findByText('42 points')).toBeOnTheScreen();
+  await untilLoaded();
+
+  await act(async () => {
+    store.dispatch(resetStore());
+    demoStore.getState().setIsDemoMode(true);
+  });
+  expect((await screen.findAllByText('No rewards available.'))[0]).toBeOnTheScreen();
+  await act(async () => demoStore.getState().setIsDemoMode(false));
+});
+
+test('what an offer opens depends on which keys it has', async () => {
+  await openTab();
+  await screen.findByText('42 points');
+  const offer = { cost: 1, starts: '2020-01-01T00:00:00Z', expires: null };
+  await act(async () =>
+    store.dispatch(
+      getRewardsOffersSuccess({
+        offers: {
+          'internal-offers': [{ ...offer, id: 1, name: 'Details' }],
+          'internal-webview-offers': [{ ...offer, id: 2, name: 'Nothing', webview_url: '' }],
+          'partner-offers': [
+            { ...offer, id: 3, name: 'Page', webview_url: 'https://partner.example' },
+          ],
+          'paypal-offers': [],
+        },
+      }),
+    ),
+  );
+  await openOffer('Nothing');
+  expect(getCurrentScene()).toBe('TabStack');
+  await openOffer('Page');
+  await untilScene('Webview');
+});
+
+const OFFER = 'Grid Helper bonus';
+
+test('the consent is a gate: refused it opens nothing, allowed it opens that very offer', async () => {
+  await openTab();
+  await openOffer(OFFER);
+  await press('button-privacyConsent-denyButton');
+  await untilScene('TabStack');
+  expect(await screen.findByText(/You must agree to data sharing/)).toBeOnTheScreen();
+
+  await openOffer(OFFER);
+  await press('privacy-consent-address');
+  await type('input-address-Line1-input', '');
+  await type('input-address-Postcode-input', 'ZZ9');
+  await press('button-address-submit');
+  expect(screen.getByTestId('input-address-Line1-errorText')).toBeOnTheScreen();
+  expect(screen.getByTestId('input-address-Postcode-errorText')).toBeOnTheScreen();
+  await type('input-address-Line1-input', '3 Mill Yard');
+  await type('input-address-Postcode-input', 'ZZ99 9ZZ');
+  await press('button-address-submit');
+  await press('button-privacyConsent-allowButton');
+  expect(await screen.findByText(/supplied is invalid/)).toBeOnTheScreen();
+
+  // The reason stands beside the address until it is another.
+  await press('privacy-consent-address');
+  await type('input-address-Postcode-input', 'NG2 1AA');
+  expect(screen.getAllByText(/supplied is invalid/).length).toBeGreaterThan(0);
+  await press('button-address-submit');
+  await waitFor(() => expect(screen.queryByText(/supplied is invalid/)).toBeNull());
+  await press('button-privacyConsent-allowButton');
+  expect(await screen.findByTestId('text-rewardDetail-title')).toHaveTextContent(OFFER);
+});
+
+test('a consent that is stored late moves nobody who has left', async () => {
+  await openTab();
+  await openOffer(OFFER);
+  await control('next', { path: '/consents', delay_ms: 300 });
+  await press('button-privacyConsent-allowButton');
+  await press('button-privacyConsent-denyButton');
+  await until(() => !store.getState().privacyConsent.fetching);
+  await untilLoaded();
+  expect(getCurrentScene()).toBe('TabStack');
+});
+
+test('a Texan consent asks for the name and sends the one that was corrected', async () => {
+  await openTab();
+  await openOffer('Lone Star wind reward');
+  await press('privacy-consent-name');
+  await type('edit-name-input', 'Annabel Ashby');
+  await press('button-save-name');
+  expect(await screen.findByText('Annabel Ashby')).toBeOnTheScreen();
+  await press('button-privacyConsent-allowButton');
+  await untilScene('RewardDetail');
+  await until(() => store.getState().privacyConsent.knownData.name?.name === 'Annabel Ashby');
+});
+
+test('a claim that fails says so and can be repeated; one that succeeds takes the offer away', async () => {
+  await openTab();
+  const name = 'Coffee and cake for two';
+  await openOffer(name);
+  await control('next', { path: '/rewards/account/redeem', status: 400 });
+  await press('button-rewardDetail');
+  expect(await screen.findByText(/something went wrong/)).toBeOnTheScreen();
+  await press('button-rewardDetail');
+  await press('button-rewardDetail-modalOverlay');
+  await untilScene('TabStack');
+  expect(await screen.findByText('22 points')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByText(name)).toBeNull());
+});
+
+test('money goes to the address that the user has seen', async () => {
+  await openTab();
+  await control('next', { path: '/users/payment-detail', status: 500 });
+  await openOffer('£5 to your PayPal account');
+  await press('button-rewardDetail');
+  expect(await screen.findByText('Add email address')).toBeOnTheScreen();
+  expect(screen.getByTestId('button-rewardPayPalDetail')).toBeDisabled();
+  await press('button-rewardPayPalDetail-editEmail');
+  await type('paypal-email-input', 'anna@@example');
+  await waitFor(() => expect(screen.getByTestId('button')).toBeDisabled());
+  await type('paypal-email-input', 'anna@pay.example');
+  await waitFor(() => expect(screen.getByTestId('button')).toBeEnabled());
+  await control('next', { path: '/users/payment-detail', status: 500 });
+  await press('button');
+  expect(await screen.findByText('anna@pay.example')).toBeOnTheScreen();
+  expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
+  await press('button-rewardPayPalDetail');
+  expect(await screen.findByText('Request received!')).toBeOnTheScreen();
+  expect(store.getState().rewards.balance.points).toBe(7);
+});
