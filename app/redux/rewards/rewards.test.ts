@@ -6,6 +6,7 @@ import { clientV1 } from '#/utils/rest/client';
 import { control, signIn, until } from '../../../jest/session';
 import {
   claimRewardRequest,
+  claimRewardUnmount,
   getRewardsBalance,
   getRewardsOffers,
   rewardsRedeemSelector,
@@ -65,6 +66,18 @@ test.each([
   expect(error?.message).toContain('something went wrong');
   await load();
   expect(rewards().balance.points).toBe(42);
+});
+
+test('a claim whose screen was left says nothing on the next one', async () => {
+  await load();
+  const [first, second] = [findOffer('Coffee and cake for two'), findOffer('Grid Helper bonus')];
+  store.dispatch(claimRewardRequest({ cost: 20, offerId: first.id }));
+  store.dispatch(claimRewardUnmount());
+  await until(() => rewards().balance.points === 22);
+  expect(claimOf(second.id).success).toBe(false);
+  store.dispatch(claimRewardRequest({ cost: 25, offerId: second.id }));
+  expect(claimOf(second.id)).toMatchObject({ fetching: true, success: false });
+  await until(() => !rewards().redeem.fetching);
 });
 
 test('any answer of success ends a claim', async () => {

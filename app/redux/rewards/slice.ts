@@ -78,8 +78,8 @@ export const rewardsReducer = createReducer(initialState, (builder) =>
     .addCase(getRewardsOffersFailure, ({ offers }, { payload }) => {
       Object.assign(offers, failed(payload.error));
     })
-    .addCase(claimRewardRequest, ({ redeem }, { payload }) => {
-      Object.assign(redeem, { fetching: true, offerId: payload.offerId });
+    .addCase(claimRewardRequest, (state, { payload }) => {
+      state.redeem = { ...idle, fetching: true, offerId: payload.offerId };
     })
     .addCase(claimRewardSuccess, ({ balance, redeem }, { payload }) => {
       balance.points -= payload.pointsSpent;

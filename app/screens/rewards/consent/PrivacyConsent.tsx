@@ -16,6 +16,7 @@ import { PRIVACY_CONSENT_TYPE } from '#/config/enumerations';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
+import { useScreenBack } from '#/navigation/useScreenBack';
 import {
   getConsentAddressAsString,
   getKnownConsentAddress,
@@ -72,6 +73,7 @@ export function PrivacyConsent() {
   const isSending = useSelector(privacyConsentFetchingSelector);
   const addressText = address && getConsentAddressAsString(address);
 
+  useScreenBack(onClosePress);
   useMount(() => {
     dispatch(clearError());
   });
