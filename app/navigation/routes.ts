@@ -19,6 +19,7 @@ import { sessionsRoutes } from '#/screens/sessions/routes';
 import { settingsRoutes } from '#/screens/settings/routes';
 import { signInRoutes } from '#/screens/signIn/routes';
 import { smartRoutes } from '#/screens/smart/routes';
+import { subscriptionRoutes } from '#/screens/subscription/routes';
 import { supportRoutes } from '#/screens/support/routes';
 import { utilityAccountRoutes } from '#/screens/utilityAccount/routes';
 import { webviewRoutes } from '#/screens/webview/routes';
@@ -47,6 +48,7 @@ const built: Routes = {
   ...settingsRoutes,
   ...signInRoutes,
   ...smartRoutes,
+  ...subscriptionRoutes,
   ...supportRoutes,
   ...tabRoutes,
   ...utilityAccountRoutes,

@@ -109,6 +109,8 @@ export const subscriptionFetchingSelector = ({ subscriptions }: RootState) =>
   Object.values(subscriptions).some(({ fetching }) => fetching);
 export const subscriptionTiersFetchingSelector = ({ subscriptions }: RootState) =>
   subscriptions.tiers.fetching;
+export const subscriptionTiersErrorSelector = ({ subscriptions }: RootState) =>
+  subscriptions.tiers.error;
 export const subscriptionTiersPayloadSelector = ({ subscriptions }: RootState) =>
   subscriptions.tiers.payload ?? undefined;
 /** The plan of the current period. */

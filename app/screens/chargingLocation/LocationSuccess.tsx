@@ -6,9 +6,9 @@ import { OnboardingStep } from '#/config/enumerations';
 import { getAnimation } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
 import { nextOnboardingStep } from '#/redux/onboarding/slice';
-import { PICTURE_COLOUR } from '#/theme/pictureColour';
+import { BRAND_COLOUR } from '#/theme/brandColour';
 
-const TINT = [{ keypath: 'Background', color: PICTURE_COLOUR }];
+const TINT = [{ keypath: 'Background', color: BRAND_COLOUR }];
 
 function Footer() {
   const dispatch = useDispatch();

@@ -6,7 +6,7 @@ import { APP_CONFIG } from '#/config/appConfig';
 import { ChargerMakes } from '#/config/enumerations';
 import { type AnimationName, getAnimation } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
-import { DISC_TINT } from '#/theme/pictureColour';
+import { DISC_TINT } from '#/theme/brandColour';
 import { openLink } from '#/utils/openLink';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 

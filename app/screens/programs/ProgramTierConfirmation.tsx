@@ -9,7 +9,7 @@ import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { userProgramDetailDataSelector } from '#/redux/config/slice';
 import { exitOnboarding } from '#/redux/onboarding/slice';
-import { LegacyColors } from '#/theme/legacyColors';
+import { BRAND_COLOUR } from '#/theme/brandColour';
 import { ProgramNavBar } from './ProgramNavBar';
 import { TierLogo } from './TierLogo';
 
@@ -23,7 +23,7 @@ export const ProgramTierConfirmationBody = ({ descriptionLong, onLinkPress }: Bo
         {translate('programTierSelection.confirmScreen.learnMoreLink.1')}
         <Text
           variant="body.regular"
-          color={LegacyColors.BRAND_PRIMARY}
+          color={BRAND_COLOUR}
           accessibilityRole="link"
           onPress={onLinkPress}
         >
@@ -64,7 +64,7 @@ export function ProgramTierConfirmation() {
           {translate('programTierSelection.confirmScreen.subtitle')}
         </Text>
         <TierLogo uri={tier.logo_svg} />
-        <Text variant="title.sm" textAlign="center" color={LegacyColors.BRAND_PRIMARY}>
+        <Text variant="title.sm" textAlign="center" color={BRAND_COLOUR}>
           {program.program_config.display_name}
         </Text>
         <Text variant="title.xs" textAlign="center">

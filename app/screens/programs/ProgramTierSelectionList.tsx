@@ -19,7 +19,7 @@ import {
 } from '#/redux/config/slice';
 import type { ProgramTier } from '#/redux/config/types';
 import { isSaving } from '#/redux/saving';
-import { LegacyColors } from '#/theme/legacyColors';
+import { BRAND_COLOUR } from '#/theme/brandColour';
 import { useMount } from '#/utils/hooks/useMount';
 import { useJoinTier } from './changes';
 import { MissingProgram } from './MissingProgram';
@@ -53,7 +53,7 @@ const Tiers = ({ tiers, onSwipe }: TiersProps) => {
         loops={false}
         onSwipe={onSwipe}
         withPagination
-        dotStyle={{ backgroundColor: LegacyColors.BRAND_PRIMARY }}
+        dotStyle={{ backgroundColor: BRAND_COLOUR }}
         testID="carousel-tiers"
       />
     </ScrollView>

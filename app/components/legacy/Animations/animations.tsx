@@ -6,9 +6,9 @@ import { getAnimation } from '#/config/pictures';
 import { LottieView } from '#/platform/LottieView';
 import type { AnimationDocument } from '#/platform/LottieView.types';
 import { useTheme } from '#/theme/AppThemeProvider';
+import { BRAND_COLOUR } from '#/theme/brandColour';
 import { LegacyColorsAlt } from '#/theme/legacyColorsAlt';
 import { setDefaultDimensions } from '#/theme/metrics';
-import { PICTURE_COLOUR } from '#/theme/pictureColour';
 import { rgbToHex } from '#/utils/colours';
 import { FeatureIcons } from './featureIcons';
 
@@ -21,7 +21,7 @@ type SignSource = { load: () => AnimationDocument; layers: string[] };
 /** A sign that draws itself once, in the colour of its message. */
 function Sign({ load, layers, style, color }: SignProps & SignSource) {
   const filters = useMemo(
-    () => getColorFilters(layers, color ? rgbToHex(color) : PICTURE_COLOUR),
+    () => getColorFilters(layers, color ? rgbToHex(color) : BRAND_COLOUR),
     [layers, color],
   );
   return <LottieView source={load()} colorFilters={filters} style={setDefaultDimensions(style)} />;
@@ -81,7 +81,7 @@ export const LoadingThickAnimation = (props: SpinnerProps) => (
 
 const LOADING_CHECK = {
   load: () => require('../../../../assets/animations/loadingCheck.json'),
-  filters: getColorFilters(['Shape Layer 1', 'Shape Layer 2', 'Shape Layer 3'], PICTURE_COLOUR),
+  filters: getColorFilters(['Shape Layer 1', 'Shape Layer 2', 'Shape Layer 3'], BRAND_COLOUR),
 };
 
 export const LoadingCheckAnimation = ({ style, testID }: SpinnerProps) => (
@@ -109,7 +109,7 @@ export const LostConnectionAnimation = ({ style }: PictureProps) => (
   />
 );
 
-const TICK_GROUND = getColorFilters(['Background'], PICTURE_COLOUR);
+const TICK_GROUND = getColorFilters(['Background'], BRAND_COLOUR);
 
 export function SmartChargeEnabledAnimation({ style }: PictureProps) {
   if (getIsCoreApp()) return <Picture name="tourGuideFirstSmartCharge" style={style} />;
@@ -135,6 +135,6 @@ export const TurnOnSmartChargeAnimation = ({ style }: PictureProps) =>
     <Picture name="tourGuideSmartCharging" style={style} />
   ) : (
     <View style={setDefaultDimensions(style)}>
-      <Icon {...FeatureIcons.SMART_CHARGE_ICON} size="sizing.120" fill={PICTURE_COLOUR} />
+      <Icon {...FeatureIcons.SMART_CHARGE_ICON} size="sizing.120" fill={BRAND_COLOUR} />
     </View>
   );

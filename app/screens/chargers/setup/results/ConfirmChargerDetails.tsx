@@ -17,7 +17,7 @@ import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { getEVSE, getEVSEError, getEVSEsRequest, isFetchingEVSEs } from '#/redux/evses/slice';
 import type { EvseRecord } from '#/redux/evses/types';
-import { DISC_TINT } from '#/theme/pictureColour';
+import { DISC_TINT } from '#/theme/brandColour';
 import { getErrorMessage } from '#/utils/validators';
 import { useChargerStep } from '../useChargerStep';
 

@@ -10,7 +10,7 @@ import { useScreenBack } from '#/navigation/useScreenBack';
 import { accountLinkSuccessSelector } from '#/redux/accountLink/slice';
 import { userEmailSelector } from '#/redux/userProfile/slice';
 import { useGetSupportEmail } from '#/screens/account/supportEmail';
-import { DISC_TINT } from '#/theme/pictureColour';
+import { DISC_TINT } from '#/theme/brandColour';
 
 const TEST_IDS = {
   BACK: 'button-confirmChargerEmail-back',

@@ -3,10 +3,10 @@ import { rgbToHex } from '#/utils/colours';
 import { LegacyColors } from './legacyColors';
 import { themes } from './themes';
 
-/** What the discs and signs of moving pictures are painted in: the edition's own colour. */
-export const PICTURE_COLOUR = getIsCoreApp()
+/** The edition's own colour: of names and links on the older screens, and of moving pictures. */
+export const BRAND_COLOUR = getIsCoreApp()
   ? rgbToHex(LegacyColors.BRAND_PRIMARY)
   : themes[APP_CONFIG.THEME].colors['primary.9'];
 
 /** Paints the disc of a result's animation. */
-export const DISC_TINT = [{ keypath: 'Background colour', color: PICTURE_COLOUR }];
+export const DISC_TINT = [{ keypath: 'Background colour', color: BRAND_COLOUR }];

@@ -1,0 +1,108 @@
+import { TouchableOpacity } from 'react-native';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Icon } from '#/components/Atoms/Icon/Icon';
+import { Text } from '#/components/Atoms/Text/Text';
+import { getCurrency } from '#/i18n/currency';
+import { translate } from '#/i18n/translator';
+import type { SubscriptionTier } from '#/redux/subscriptions/types';
+import { BRAND_COLOUR } from '#/theme/brandColour';
+import {
+  displayableBarPricePeriodFrom,
+  formatDateAsMonthDay,
+  getCompetitiveSupplyPrice,
+} from './plans';
+
+const SMALL = 0.61;
+
+type TierProps = { subscription: SubscriptionTier };
+
+const Figure = ({ children }: { children: string }) => (
+  <Text variant="body.semibold">{children}</Text>
+);
+
+/** "$20 for 250 kWh per month". */
+export function SubscriptionPlanBarActiveTierContent({ subscription }: TierProps) {
+  const { energy_allowance_kwh, price, price_currency, price_period } = subscription;
+  const period = displayableBarPricePeriodFrom(price_period);
+  const supply = getCompetitiveSupplyPrice(subscription);
+  return (
+    <>
+      <Text variant="footnote.body" numberOfLines={2}>
+        {price !== null && (
+          <>
+            <Figure>{getCurrency(price_currency).symbol + price}</Figure>
+            {` ${translate('subscription.barAnd')} `}
+          </>
+        )}
+        <Figure>{String(energy_allowance_kwh)}</Figure>
+        {` ${translate('subscription.barKWH')} ${period}`}
+      </Text>
+      {supply && (
+        <Text variant="footnote.body">
+          {translate('subscription.barCompetitiveSupplier', { price: supply, period })}
+        </Text>
+      )}
+    </>
+  );
+}
+
+type PendingProps = { startDate?: string | null };
+
+export const SubscriptionPlanBarPendingTierContent = ({ startDate }: PendingProps) => (
+  <Text variant="footnote.title">
+    {startDate
+      ? translate('subscription.beginsOn', { startDate: formatDateAsMonthDay(startDate) })
+      : translate('planTab.pendingBody')}
+  </Text>
+);
+
+type BarProps = TierProps &
+  PendingProps & {
+    /** It is the plan of the current period. */
+    active: boolean;
+    onPress?: () => void;
+    disabled?: boolean;
+    small?: boolean;
+  };
+
+/** The user's plan in a bar, which leads to the choice of another. */
+export const SubscriptionPlanBar = ({
+  subscription,
+  active,
+  startDate,
+  onPress,
+  disabled,
+  small,
+}: BarProps) => (
+  <TouchableOpacity
+    accessibilityRole={disabled ? undefined : 'button'}
+    disabled={disabled}
+    onPress={onPress}
+    style={small && { transform: [{ scale: SMALL }] }}
+    testID="bar-subscription-plan"
+  >
+    <Box
+      direction="row"
+      alignItems="center"
+      gap="12"
+      p="16"
+      background="cards.default.active.fill"
+      borderRadius="cards.default"
+    >
+      <Icon set="solid" name="SubscriptionDollar" size="md" fill={BRAND_COLOUR} />
+      <Box flex={1} gap="4">
+        <Text variant="body.semibold">{subscription.title}</Text>
+        {active ? (
+          <SubscriptionPlanBarActiveTierContent subscription={subscription} />
+        ) : (
+          <SubscriptionPlanBarPendingTierContent startDate={startDate} />
+        )}
+      </Box>
+      {!disabled && (
+        <Text variant="body.semibold" color={BRAND_COLOUR}>
+          {translate('subscription.barChange')}
+        </Text>
+      )}
+    </Box>
+  </TouchableOpacity>
+);

@@ -1,0 +1,54 @@
+import { moment } from '#/i18n/dates';
+import { formatCost } from '#/i18n/formats';
+import { type TranslationKey, translate } from '#/i18n/translator';
+import type { SubscriptionTier } from '#/redux/subscriptions/types';
+
+export type PresentableSubscriptionTier = {
+  /** It is the plan of the current period, not one that begins later. */
+  isActive: boolean;
+  tier: SubscriptionTier;
+};
+
+/** The plan to show: the current one, or else the one that the user has chosen. */
+export function getPresentableSubscriptionTier(
+  tiers: SubscriptionTier[] = [],
+  activeId?: number,
+  selectedId?: number,
+): PresentableSubscriptionTier | undefined {
+  const active = tiers.find(({ id }) => id === activeId);
+  const tier = active ?? tiers.find(({ id }) => id === selectedId);
+  return tier && { isActive: active !== undefined, tier };
+}
+
+/** Other periods than a month are shown as the server names them. */
+const periodText = (month: TranslationKey) => (code: string) =>
+  code === 'MONTH' ? translate(month) : code;
+
+export const displayableBarPricePeriodFrom = periodText('subscription.barMonthly');
+export const displayablePerPricePeriodFrom = periodText('tierSelection.perMonth');
+export const getUsagePeriodTextFrom = periodText('planTab.usagePeriod.month');
+
+export const formatDateAsMonthDay = (date: string) => moment(date).format('MMMM D');
+
+/** What a supplier of the user's own choice adds, as money; nothing where none does. */
+export function getCompetitiveSupplyPrice(tier: SubscriptionTier) {
+  const price = Number.parseFloat(tier.competitive_supply_price ?? '');
+  return price ? formatCost(price, tier.price_currency) : undefined;
+}
+
+/** A price that can't be read is shown as it was sent. */
+export function getTierPrice({ price, price_currency }: SubscriptionTier) {
+  if (price === null) return undefined;
+  const amount = Number.parseFloat(price);
+  return Number.isNaN(amount) ? `${price_currency} ${price}` : formatCost(amount, price_currency);
+}
+
+/** What is left of the plan's energy, and the share that is used up. */
+export function getAllowance(total: number, used: number) {
+  const remaining = Math.max(total - used, 0);
+  return {
+    remaining,
+    progress: total > 0 ? 1 - remaining / total : 0,
+    isUsedUp: total > 0 && remaining === 0,
+  };
+}

@@ -1,0 +1,66 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { screen, waitFor } from '@testing-library/react-native';
+import { API_CONFIG } from '#/config/apiConfig';
+import { navigationRef } from '#/navigation/navigationService';
+import { resetStore } from '#/redux/rootReducer';
+import { store } from '#/redux/store';
+import { UTILITY_SERVICES } from '../../../backend/utilityServices';
+import { press } from '../../../jest/press';
+import { renderScreen } from '../../../jest/render';
+import { control, signIn, watchCalls } from '../../../jest/session';
+
+const SERVICES = '/hallix/subscription';
+
+let settled: () => Promise<void>;
+beforeEach(async () => {
+  Object.assign(API_CONFIG, UTILITY_SERVICES);
+  await control('reset');
+  store.dispatch(resetStore());
+  settled = watchCalls();
+});
+afterEach(() => settled());
+
+test('without the current plan nobody is told that theirs begins later', async () => {
+  await signIn('fay');
+  await control('next', { path: `${SERVICES}/usage`, status: 500 });
+  await renderScreen('SubscriptionPlan');
+  expect(await screen.findByText('History')).toBeOnTheScreen();
+  expect(screen.queryByText(/hasn’t started/)).toBeNull();
+  await press('button-load-retry');
+  expect(await screen.findByText(/^You’ve used \d+ kWh/)).toBeOnTheScreen();
+  // The one that is chosen for the next month doesn't show yet.
+  expect(screen.getByTestId('bar-subscription-plan')).toHaveTextContent(/^Everyday/);
+});
+
+test('a newcomer chooses a plan, and sees when it begins', async () => {
+  await signIn('dara');
+  await renderScreen('SubscriptionPlan');
+  await press('button-plan-choose');
+  expect(await screen.findByTestId('button-plan-select')).toBeDisabled();
+  await press('row-plan-0');
+  await control('next', { path: `${SERVICES}/tiers`, status: 500 });
+  await press('button-plan-select');
+  expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
+  await press('button-plan-select');
+  await press('button-plan-confirmed');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('SubscriptionPlan'));
+  expect(await screen.findByTestId('bar-subscription-plan')).toHaveTextContent(
+    /^Around townBegins on \w+ 1/,
+  );
+});
+
+test('plans that can’t be loaded can be asked for again', async () => {
+  await signIn('dara');
+  await control('next', { path: `${SERVICES}/tiers`, status: 500 });
+  await renderScreen('SubscriptionTierSelection', {});
+  await press('button-load-retry');
+  expect(await screen.findByTestId('row-plan-2')).not.toBeChecked();
+});
+
+test('a build without the services shows no more than the heading', async () => {
+  API_CONFIG.SUBSCRIPTION_TIERS_URL = undefined;
+  await signIn('fay');
+  await renderScreen('SubscriptionPlan');
+  expect(screen.getByText('Your plan')).toBeOnTheScreen();
+  expect(screen.queryByTestId('subscription-plan-loader')).toBeNull();
+});

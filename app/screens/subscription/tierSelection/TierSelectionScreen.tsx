@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { FlatList } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Button } from '#/components/Atoms/Button/Button';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { InfoSegment } from '#/components/Molecules/InfoItem/InfoSegment';
+import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
+import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
+import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
+import { OnboardingStepContainer } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepContainer';
+import { OnboardingStep } from '#/config/enumerations';
+import { translate } from '#/i18n/translator';
+import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
+import { nextOnboardingStep } from '#/redux/onboarding/slice';
+import { isSaving } from '#/redux/saving';
+import {
+  getSubscriptionTiersRequest,
+  getSubscriptionUsageRequest,
+  pushSelectedSubscriptionTierRequest,
+  subscriptionSelectedTierIDSelector,
+  subscriptionTiersErrorSelector,
+  subscriptionTiersFetchingSelector,
+  subscriptionTiersPayloadSelector,
+} from '#/redux/subscriptions/slice';
+import { useMount } from '#/utils/hooks/useMount';
+import { SubscriptionConfirmationModal } from './SubscriptionConfirmationModal';
+import { SubscriptionTierRow } from './SubscriptionTierRow';
+
+const TierSelectionVerticalSeparator = () => <Box height={16} />;
+
+/** Sends the choice, says when it begins, and goes on from there. */
+function useChoose() {
+  const dispatch = useDispatch();
+  const navigation = useAppStackNavigation();
+  const { openingScreen } = useAppRoute<'SubscriptionTierSelection'>().params;
+  const goOn = () => {
+    if (openingScreen === 'plan') navigation.goBack();
+    else dispatch(nextOnboardingStep({ currentStep: OnboardingStep.SubscriptionTierSelection }));
+  };
+  return (selectedTierId: number) =>
+    dispatch(
+      pushSelectedSubscriptionTierRequest({
+        selectedTierId,
+        onSuccess: ({ startDate, tier }) =>
+          BottomModalProvider.show({
+            children: (
+              <SubscriptionConfirmationModal
+                selectedTier={tier}
+                startDate={startDate}
+                onPress={goOn}
+              />
+            ),
+          }),
+        onError: SnackbarProvider.showFailure,
+      }),
+    );
+}
+
+/** The choice of an energy plan. */
+export function TierSelectionScreen() {
+  const dispatch = useDispatch();
+  const tiers = useSelector(subscriptionTiersPayloadSelector);
+  const isLoading = useSelector(subscriptionTiersFetchingSelector) && !tiers;
+  const error = useSelector(subscriptionTiersErrorSelector);
+  const isChoosing = useSelector(isSaving(pushSelectedSubscriptionTierRequest));
+  const [chosenId, setChosenId] = useState(useSelector(subscriptionSelectedTierIDSelector));
+  const choose = useChoose();
+  const load = () => {
+    dispatch(getSubscriptionTiersRequest());
+  };
+  useMount(() => {
+    load();
+    dispatch(getSubscriptionUsageRequest());
+  });
+  return (
+    <OnboardingStepContainer
+      title={translate('tierSelection.title')}
+      description={translate('tierSelection.description')}
+      grow={0}
+      forceNoScroll
+      fetching={isLoading}
+      childrenContainerStyle={{ flex: 1 }}
+    >
+      <FlatList
+        data={tiers ?? []}
+        extraData={chosenId}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <SubscriptionTierRow tier={item} selectedTierId={chosenId} onPress={setChosenId} />
+        )}
+        ItemSeparatorComponent={TierSelectionVerticalSeparator}
+        ListEmptyComponent={
+          error && !isLoading ? <LoadFailure error={error} onRetry={load} /> : undefined
+        }
+      />
+      <Box mx={-16}>
+        <StickyBottomNav withShadow={false}>
+          <InfoSegment icon="CircleQuestion" text={translate('tierSelection.info')} />
+          <Button
+            variant="filled"
+            action="primary"
+            label={translate('tierSelection.cta')}
+            inactive={chosenId === undefined}
+            loading={isChoosing}
+            onPress={() => chosenId !== undefined && choose(chosenId)}
+            testID="button-plan-select"
+          />
+        </StickyBottomNav>
+      </Box>
+    </OnboardingStepContainer>
+  );
+}
