@@ -28,7 +28,11 @@ export const displayableBarPricePeriodFrom = periodText('subscription.barMonthly
 export const displayablePerPricePeriodFrom = periodText('tierSelection.perMonth');
 export const getUsagePeriodTextFrom = periodText('planTab.usagePeriod.month');
 
-export const formatDateAsMonthDay = (date: string) => moment(date).format('MMMM D');
+/** "January 1", in the order that the language has for it. */
+export function formatDateAsMonthDay(date: string) {
+  const withYear = moment.localeData().longDateFormat('LL');
+  return moment(date).format(withYear.replace(/,?( \[de\])? YYYY/, ''));
+}
 
 /** What a supplier of the user's own choice adds, as money; nothing where none does. */
 export function getCompetitiveSupplyPrice(tier: SubscriptionTier) {
