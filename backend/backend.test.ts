@@ -165,6 +165,19 @@ test('a firmware update runs to its end, and can’t be started twice', async ()
   });
 });
 
+test('an update that has failed is tried again under the same conditions as a new one', async () => {
+  await signIn('ben');
+  const path = '/EVSEs/evse-2/firmware/';
+  expect(await get(path)).toMatchObject({ canRetry: true, cannotUpdateReason: 'EVSE_OFFLINE' });
+  const retry = async () => (await call('POST', `${path}update-1/retry/`, {})).data;
+  expect(await retry()).toMatchObject({ reason: 'EVSE_OFFLINE' });
+  await call('POST', '/_control/charger/evse-2', { is_online: true });
+  await call('POST', '/_control/car/21', { charging_state: 'BOOST_NOW' });
+  expect(await retry()).toMatchObject({ reason: 'EVSE_IS_CHARGING' });
+  await call('POST', '/_control/car/21', { charging_state: 'COMPLETE' });
+  expect(await retry()).toMatchObject({ status: 'IDLE' });
+});
+
 test('a charger that was added comes online after a minute', async () => {
   await signIn('cleo');
   const unknown = await call('POST', '/EVSEs/import/EO/', { serial_number: 'EO000404' });

@@ -1,8 +1,10 @@
 import type { EvseRecord } from '#/redux/evses/types';
 import { type App, addressOf, bodyOf, notFound, type Request } from '../http.ts';
+import { isChargingAtHome } from '../world/carStatus.ts';
 import { evseMakes, makeOfProvider } from '../world/chargerMakes.ts';
 import { addCharger } from '../world/chargerSetUp.ts';
 import { chargerRecord, firmwareOf, type SimulatedCharger } from '../world/simulatedCharger.ts';
+import { findCar, homeOf } from '../world/world.ts';
 
 /** The user's own chargers, and those that an installer registered under the other address. */
 function chargersOf({ var: { user, world } }: Request) {
@@ -17,10 +19,20 @@ const withCharger = (handler: Handler) => (c: Request) => {
   return charger ? handler(c, charger, c.var.world.clock.now()) : notFound(c);
 };
 
-function startUpdate(c: Request, charger: SimulatedCharger, now: number) {
-  charger.update = { id: crypto.randomUUID(), startedAt: now };
-  return c.json(firmwareOf(charger, now).updateStatus);
+function findFirmware({ var: { world, user } }: Request, charger: SimulatedCharger) {
+  const home = homeOf(world, user);
+  const cars = user.cars.map(({ car }) => findCar(world, user, car.id));
+  const isCharging = cars.some((car) => car && isChargingAtHome(car, home));
+  return firmwareOf(charger, home.now, isCharging);
 }
+
+/** A failed update is tried again under the same conditions. */
+const startUpdate = withCharger((c, charger, now) => {
+  const { cannotUpdateReason: reason } = findFirmware(c, charger);
+  if (reason) return c.json({ reason, description: 'The charger can’t be updated now.' });
+  charger.update = { id: crypto.randomUUID(), startedAt: now };
+  return c.json(findFirmware(c, charger).updateStatus);
+});
 
 export function chargersArea(app: App) {
   app.get('/EVSEs', (c) => {
@@ -48,19 +60,11 @@ export function chargersArea(app: App) {
 
   app.get(
     '/EVSEs/:uuid/firmware',
-    withCharger((c, charger, now) => c.json(firmwareOf(charger, now))),
+    withCharger((c, charger) => c.json(findFirmware(c, charger))),
   );
 
-  app.post(
-    '/EVSEs/:uuid/firmware/start',
-    withCharger((c, charger, now) => {
-      const { cannotUpdateReason: reason } = firmwareOf(charger, now);
-      if (reason) return c.json({ reason, description: 'The charger can’t be updated now.' });
-      return startUpdate(c, charger, now);
-    }),
-  );
-
-  app.post('/EVSEs/:uuid/firmware/:updateId/retry', withCharger(startUpdate));
+  app.post('/EVSEs/:uuid/firmware/start', startUpdate);
+  app.post('/EVSEs/:uuid/firmware/:updateId/retry', startUpdate);
 
   app.patch(
     '/EVSEs/:uuid',

@@ -1,4 +1,5 @@
 // Controls for tests and for trying things out; no token is needed.
+import type { EvseRecord } from '#/redux/evses/types';
 import type { CHARGING_STATE } from '#/redux/statusByCarId/types';
 import { type App, bodyOf, notFound } from '../http.ts';
 import { nextVersion } from '../world/program.ts';
@@ -9,6 +10,8 @@ type CarControl = {
   charge_level_percentage?: number | null;
   offline?: boolean;
 };
+
+type ChargerControl = Partial<EvseRecord> & { update_fails?: boolean };
 
 export function controlArea(app: App) {
   app.post('/_control/reset', (c) => {
@@ -30,6 +33,16 @@ export function controlArea(app: App) {
     }
     if (charge_level_percentage !== undefined) car.level = charge_level_percentage;
     if (offline !== undefined) car.isOffline = offline;
+    return c.json({});
+  });
+
+  app.post('/_control/charger/:id', async (c) => {
+    const chargers = c.var.world.users.flatMap((user) => user.chargers);
+    const charger = chargers.find(({ record }) => record.uuid === c.req.param('id'));
+    if (!charger) return notFound(c);
+    const { update_fails, ...record } = await bodyOf<ChargerControl>(c);
+    Object.assign(charger.record, record);
+    if (charger.update && update_fails) charger.update.hasFailed = true;
     return c.json({});
   });
 

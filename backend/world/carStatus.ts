@@ -1,3 +1,4 @@
+import type { EvseRecord } from '#/redux/evses/types';
 import type { CarStatus, CHARGING_STATE } from '#/redux/statusByCarId/types';
 import type { SolarSettingsRecord } from '#/screens/energy/types';
 import { HOUR, iso, MINUTE, timeOfDay } from '../clock.ts';
@@ -42,12 +43,14 @@ function scheduledTimes(car: SimulatedCar, state: CHARGING_STATE, now: number) {
   ]);
 }
 
-function hardwareState(car: SimulatedCar, state: CHARGING_STATE, isCharging: boolean) {
-  if (car.isOffline) return { vehicle: 'OFFLINE', charger: 'OFFLINE' } as const;
-  return {
-    vehicle: state.startsWith('UNPLUGGED') ? 'ONLINE_UNPLUGGED' : 'ONLINE_PLUGGED_IN',
-    charger: isCharging ? 'ONLINE_CHARGING' : 'ONLINE',
-  } as const;
+function vehicleHardware(car: SimulatedCar, state: CHARGING_STATE) {
+  if (car.isOffline) return 'OFFLINE';
+  return state.startsWith('UNPLUGGED') ? 'ONLINE_UNPLUGGED' : 'ONLINE_PLUGGED_IN';
+}
+
+function chargerHardware({ is_online, lifecycle_state }: EvseRecord, isCharging: boolean) {
+  if (is_online) return isCharging ? 'ONLINE_CHARGING' : 'ONLINE';
+  return lifecycle_state === 'PENDING' ? 'WAITING' : 'OFFLINE';
 }
 
 export const lastHeardOf = (car: SimulatedCar, now: number) =>
@@ -61,11 +64,19 @@ export function withSolar(state: CHARGING_STATE, solar?: SolarSettingsRecord): C
   return `${solar?.use_solar ? kind : 'SMART'}_${phase}` as CHARGING_STATE;
 }
 
-export function carStatus(car: SimulatedCar, { now, zone, solar }: Home): CarStatus {
-  // A state that was set by hand is shown as it is.
-  const state = car.fixedState ?? withSolar(chargingState(car, now), solar);
-  const isCharging = state.endsWith('_NOW') || state === 'CHARGING_OTHER';
-  const hardware = hardwareState(car, state, isCharging);
+/** A state that was set by hand is shown as it is. */
+const stateOf = (car: SimulatedCar, { now, solar }: Home) =>
+  car.fixedState ?? withSolar(chargingState(car, now), solar);
+
+const isActive = (state: CHARGING_STATE) => state.endsWith('_NOW') || state === 'CHARGING_OTHER';
+
+export const isChargingAtHome = (car: SimulatedCar, home: Home) =>
+  !car.isAway && isActive(stateOf(car, home));
+
+export function carStatus(car: SimulatedCar, home: Home): CarStatus {
+  const { now, zone, charger } = home;
+  const state = stateOf(car, home);
+  const isCharging = isActive(state);
   const last_updated = lastHeardOf(car, now);
   return {
     vehicle_id: car.car.id,
@@ -80,12 +91,15 @@ export function carStatus(car: SimulatedCar, { now, zone, solar }: Home): CarSta
     ready_by_time: `${timeOfDay(nextReadyBy(car, now, zone), zone)}:00`,
     scheduled_charge_times: scheduledTimes(car, state, now),
     hardware_state: {
-      vehicle: { state: hardware.vehicle, last_updated },
-      charger: { state: hardware.charger, last_updated },
+      vehicle: { state: vehicleHardware(car, state), last_updated },
+      charger: charger && {
+        state: chargerHardware(charger, isCharging && !car.isAway),
+        last_updated: charger.modified_at_externally,
+      },
     },
     external_api_state: car.car.external_api_state,
     vehicle_modified_at_externally: last_updated,
-    evse_modified_at_externally: last_updated,
+    evse_modified_at_externally: charger?.modified_at_externally ?? null,
     vehicle_is_online: !car.isOffline,
     can_permanently_unlink: car.car.external_api_state.endsWith('AUTHORISED'),
   };

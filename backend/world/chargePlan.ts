@@ -1,4 +1,5 @@
 // When a car charges: in the cheapest hours before it must be ready.
+import type { EvseRecord } from '#/redux/evses/types';
 import type { SolarSettingsRecord, TariffRecord } from '#/screens/energy/types';
 import { HOUR, MINUTE, timeOfDay } from '../clock.ts';
 
@@ -8,6 +9,7 @@ export type Home = {
   zone: string;
   tariff?: TariffRecord;
   solar?: SolarSettingsRecord;
+  charger?: EvseRecord;
 };
 
 export type Slot = { start: number; end: number };

@@ -35,7 +35,11 @@ function updateStatus({ update }: SimulatedCharger, now: number): UpdateStatusTy
 
 const version = (number: string) => ({ id: number, publicVersion: `v${number}`, version: number });
 
-export function firmwareOf(charger: SimulatedCharger, now: number): EvseFirmwareInformation {
+export function firmwareOf(
+  charger: SimulatedCharger,
+  now: number,
+  isCharging: boolean,
+): EvseFirmwareInformation {
   const { update } = charger;
   const status = updateStatus(charger, now);
   const current = status === 'SUCCESS' ? LATEST_FIRMWARE : charger.firmware;
@@ -43,6 +47,7 @@ export function firmwareOf(charger: SimulatedCharger, now: number): EvseFirmware
     ['IS_IN_PROGRESS', status === 'IDLE' || status === 'IN_PROGRESS'],
     ['ALREADY_UPDATED', current === LATEST_FIRMWARE],
     ['EVSE_OFFLINE', !chargerRecord(charger, now).is_online],
+    ['EVSE_IS_CHARGING', isCharging],
   ];
   const [cannotUpdateReason] = obstacles.find(([, holds]) => holds) ?? [];
   return {

@@ -25,7 +25,7 @@ import { keepMessages } from './notifications.ts';
 import { makeOffers, type Offer, type Rewards } from './rewards.ts';
 import { seedUsers } from './seeds/seedUsers.ts';
 import { live, replan, type SimulatedCar } from './simulatedCar.ts';
-import type { SimulatedCharger } from './simulatedCharger.ts';
+import { chargerRecord, type SimulatedCharger } from './simulatedCharger.ts';
 import type { PlanChoice } from './subscriptions.ts';
 import { tariffs } from './tariffs.ts';
 import { createTokens } from './tokens.ts';
@@ -100,12 +100,17 @@ export type World = {
 
 const tariffOf = (user: User) => tariffs.find(({ id }) => id === user.profile.tariff);
 
-export const homeOf = ({ clock }: World, user: User): Home => ({
-  now: clock.now(),
-  zone: user.profile.timezone_name ?? 'Europe/London',
-  tariff: tariffOf(user),
-  solar: user.solar,
-});
+export function homeOf({ clock }: World, user: User): Home {
+  const now = clock.now();
+  const [charger] = user.chargers;
+  return {
+    now,
+    zone: user.profile.timezone_name ?? 'Europe/London',
+    tariff: tariffOf(user),
+    solar: user.solar,
+    charger: charger && chargerRecord(charger, now),
+  };
+}
 
 export function createWorld(): World {
   const clock = createClock();

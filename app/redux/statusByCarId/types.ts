@@ -30,7 +30,7 @@ export type ChargerHardwareState = 'ONLINE' | 'ONLINE_CHARGING' | 'WAITING' | 'O
 
 export type CarHardwareState = {
   vehicle?: { state: VehicleHardwareState; last_updated: string };
-  charger?: { state: ChargerHardwareState; last_updated: string };
+  charger?: { state: ChargerHardwareState; last_updated: string | null };
 };
 
 export type CarStatus = {
