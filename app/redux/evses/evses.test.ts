@@ -9,6 +9,7 @@ import {
   checkEVSESerialNumberRequest,
   evseLookupRequest,
   getEVSE,
+  getEVSEFirmwareRequest,
   getEVSEMakesRequest,
   getEVSEsRequest,
   showFirmwareSettingsIndicatorSelector,
@@ -115,7 +116,25 @@ test('a firmware update starts once, and is refused while it runs', async () => 
   expect(chargers().firmware.information?.updateStatus?.status).toBe('IDLE');
   store.dispatch(startFirmwareUpdateRequest());
   await until(() => request().error !== null);
-  expect(chargers().firmware.information?.updateStatus?.status).toBe('IDLE');
+  expect(chargers().firmware.information).toMatchObject({
+    cannotUpdateReason: 'IS_IN_PROGRESS',
+    updateStatus: { status: 'IDLE' },
+  });
+});
+
+test.each([
+  ['while an update runs, what is known stays', true],
+  ['otherwise nothing is known any more', false],
+])('when the firmware can’t be read: %s', async (_, isUpdating) => {
+  await loadChargers();
+  if (isUpdating) {
+    store.dispatch(startFirmwareUpdateRequest());
+    await until(() => chargers().firmware.firmwareUpdateRequest.success);
+  }
+  await control('next', { path: '/EVSEs/evse-1/firmware', status: 500 });
+  store.dispatch(getEVSEFirmwareRequest());
+  await until(() => chargers().firmware.error !== null);
+  expect(chargers().firmware.information !== null).toBe(isUpdating);
 });
 
 test.each([

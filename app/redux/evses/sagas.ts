@@ -161,9 +161,14 @@ function* startFirmwareUpdate() {
     throw new KnownFailure('Cannot start firmware update without an EVSE ID');
   }
   const response = yield* call(requestFirmwareUpdate, charger.uuid, information);
-  const updateStatus = bodyOf(response, 'Error starting firmware update');
-  if ('reason' in updateStatus) throw new KnownFailure('EVSE does not support firmware updates');
-  yield* put(startFirmwareUpdateSuccess({ information: { ...information, updateStatus } }));
+  const answer = bodyOf(response, 'Error starting firmware update');
+  if ('reason' in answer) {
+    // Something has changed since the last read, and the screens say what.
+    const refused = { ...information, canUpdateNow: false, cannotUpdateReason: answer.reason };
+    yield* put(getEVSEFirmwareSuccess({ information: refused }));
+    throw new KnownFailure('EVSE does not support firmware updates');
+  }
+  yield* put(startFirmwareUpdateSuccess({ information: { ...information, updateStatus: answer } }));
 }
 
 function* changeLock({ payload }: ReturnType<typeof updateChargerLockRequest>) {

@@ -1,7 +1,7 @@
 import { createAction, createReducer, createSelector, isAnyOf } from '@reduxjs/toolkit';
 import { readConfig } from '#/config/appConfig';
 import { FIRMWARE_SNACKBAR_SHOW_MAX_TIMES } from '#/config/constants';
-import { createErrorAction } from '../createErrorAction';
+import { createErrorAction, type Failure } from '../createErrorAction';
 import { failed, idle, type RequestState } from '../requestState';
 import type { RootState } from '../rootReducer';
 import { userProfileFirmwareNotificationSelector } from '../userProfile/slice';
@@ -72,6 +72,24 @@ const setFirmware = (state: EvsesState, changes: Partial<EvsesState['firmware']>
   firmware: { ...state.firmware, ...changes },
 });
 
+export function isFirmwareUpdating(information: EvseFirmwareInformation | null) {
+  const status = information?.updateStatus?.status;
+  return Boolean(status) && status !== 'SUCCESS' && status !== 'FAILURE';
+}
+
+/** A lost answer doesn't end the watch over an update; one that says "no firmware" does. */
+const keepFirmware = ({ firmware: { information } }: EvsesState, error: Failure) =>
+  'type' in error && isFirmwareUpdating(information) ? information : null;
+
+/** What is known of the firmware belongs to the first charger. */
+const setChargers = (state: EvsesState, evses: EvseRecord[]): EvsesState => ({
+  ...state,
+  ...done,
+  evses,
+  areKnown: true,
+  firmware: evses[0]?.uuid === state.evses[0]?.uuid ? state.firmware : initialState.firmware,
+});
+
 export const evses = createReducer(initialState, (builder) =>
   builder
     .addCase(getEVSEMakesRequest, (state) => ({ ...state, makesRequest: running }))
@@ -92,7 +110,10 @@ export const evses = createReducer(initialState, (builder) =>
       setFirmware(state, { ...done, information: payload.information }),
     )
     .addCase(getEVSEFirmwareFailure, (state, { payload }) =>
-      setFirmware(state, { ...failed(payload.error), information: null }),
+      setFirmware(state, {
+        ...failed(payload.error),
+        information: keepFirmware(state, payload.error),
+      }),
     )
     .addCase(startFirmwareUpdateRequest, (state) =>
       setFirmware(state, { firmwareUpdateRequest: running }),
@@ -107,12 +128,9 @@ export const evses = createReducer(initialState, (builder) =>
       isAnyOf(getEVSEsRequest, checkEVSESerialNumberRequest, updateChargerLockRequest),
       (state) => ({ ...state, ...running }),
     )
-    .addMatcher(isAnyOf(getEVSEsSuccess, checkEVSESerialNumberSuccess), (state, { payload }) => ({
-      ...state,
-      ...done,
-      evses: payload.evses,
-      areKnown: true,
-    }))
+    .addMatcher(isAnyOf(getEVSEsSuccess, checkEVSESerialNumberSuccess), (state, { payload }) =>
+      setChargers(state, payload.evses),
+    )
     .addMatcher(
       isAnyOf(
         getEVSEsFailure,
@@ -129,6 +147,8 @@ export const areEVSEsKnown = (state: RootState) => state.evses.areKnown;
 export const isFetchingEVSEs = (state: RootState) => state.evses.fetching;
 export const getEVSEError = (state: RootState) => state.evses.error;
 export const evseFirmwareSelector = (state: RootState) => state.evses.firmware;
+export const getCannotUpdateReason = (state: RootState) =>
+  state.evses.firmware.information?.cannotUpdateReason ?? 'UNKNOWN';
 
 /** The charger makes on offer, partners first where the edition presents them. */
 export const getSortedEVSEs = createSelector(

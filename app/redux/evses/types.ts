@@ -1,8 +1,4 @@
-import type {
-  CannotUpdateReason,
-  EVSESecurityLogKnownTypes,
-  UpdateStatusType,
-} from '#/config/enumerations';
+import type { CannotUpdateReason, UpdateStatusType } from '#/config/enumerations';
 import type { PartnerPresentation } from '../partner';
 
 export const ChargerLockMode = {
@@ -53,7 +49,8 @@ export type EvseFirmwareInformation = {
 };
 
 export type EvseSecurityLog = {
-  type: EVSESecurityLogKnownTypes;
+  /** One of the known types, or any other. */
+  type: string;
   timestamp: string;
   sampled_at: string;
 };
