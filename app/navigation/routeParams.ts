@@ -4,6 +4,7 @@ import type { Consent, ConsentAddress } from '#/redux/privacyConsent/types';
 import type { ScheduleGroup } from '#/redux/smartSchedule/types';
 import type { VehicleDatabase } from '#/redux/vehicleDatabase/slice';
 import type { AddressFormValues } from '#/screens/addresses/types';
+import type { HomeBatteryMakeRecord, InverterMakeRecord } from '#/screens/energy/types';
 import type { WebviewRouteParams } from '#/screens/webview/WebViewContainer';
 import type { OnboardingStatus } from '#/utils/devicePreferences';
 import type { AppLinkParams } from './appLinks';
@@ -60,6 +61,7 @@ export type RouteParams = {
   };
   ConnectCarInfo: { buttonTitle?: string; secureCredentialService?: boolean };
   CreateCustomTariff: { supplierId?: string };
+  CreateOtherBattery: { make?: HomeBatteryMakeRecord };
   EditCarName: {
     clearError: () => void;
     onConfirmPress: (name: string) => void;
@@ -102,9 +104,11 @@ export type RouteParams = {
   };
   RewardDetail: { rewardId: number };
   RewardPayPalDetail: { rewardId: number };
+  SelectBatteryModel: { make: HomeBatteryMakeRecord };
   SelectCarModel: { make: Make };
   SelectCarTrim: { make: Make; model: Model };
   SelectEaseeCharger: { accessToken: string };
+  SelectInverterModel: { make: InverterMakeRecord };
   SelectTariff: { supplierId: string };
   Settings: { presentationLocation?: 'dashboard' | 'tabBar' };
   Smart: { isDeepLinkingToTariff?: boolean };

@@ -1,5 +1,11 @@
 // What the queries of all features are made of.
-import type { QueryKey } from '@tanstack/react-query';
+import {
+  type MutationKey,
+  type QueryKey,
+  type UseMutationOptions,
+  useIsMutating,
+  useMutation,
+} from '@tanstack/react-query';
 import type { PathV1, PathV2 } from '#/config/apiConfig';
 import { queryClient } from './queryClient';
 import { get } from './rest/client';
@@ -62,4 +68,21 @@ export const PAGING = {
 export function handleMutationSuccess(queryKey: QueryKey, data?: unknown) {
   if (data) queryClient.setQueryData(queryKey, data);
   return queryClient.invalidateQueries({ queryKey, refetchType: data ? 'none' : 'active' });
+}
+
+type ExclusiveOptions<Data, Variables> = UseMutationOptions<Data, unknown, Variables> & {
+  mutationKey: MutationKey;
+};
+
+/** A change of which one runs at a time: what is asked for meanwhile is dropped, on any screen. */
+export function useExclusiveMutation<Data, Variables>(options: ExclusiveOptions<Data, Variables>) {
+  const { mutationKey } = options;
+  const { mutate, variables } = useMutation(options);
+  return {
+    variables,
+    isPending: useIsMutating({ mutationKey }) > 0,
+    mutate: (next: Variables) => {
+      if (queryClient.isMutating({ mutationKey }) === 0) mutate(next);
+    },
+  };
 }

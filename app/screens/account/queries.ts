@@ -1,4 +1,4 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
 import { isCancel } from 'axios';
 import { useDispatch } from 'react-redux';
 import { API_CONFIG } from '#/config/apiConfig';
@@ -10,12 +10,12 @@ import { getUser, UserDetailFilters, userKeys } from '#/redux/userProfile/userQu
 import { isRequestError, patch } from '#/utils/rest/client';
 import { bodyOf, isUnanswered } from '#/utils/rest/errors';
 
-export const useUserQuery = (enabled = true) =>
-  useQuery({
-    queryKey: userKeys.detail(UserDetailFilters.UserProfile),
-    queryFn: getUser,
-    enabled,
-  });
+export const userQuery = queryOptions({
+  queryKey: userKeys.detail(UserDetailFilters.UserProfile),
+  queryFn: getUser,
+});
+
+export const useUserQuery = (enabled = true) => useQuery({ ...userQuery, enabled });
 
 export const useGetUserAddress = (enabled = true) =>
   useQuery({

@@ -15,7 +15,7 @@ export const solarKeys = createKeys('solar');
 export const inverterKeys = createKeys('inverters');
 
 export const SolarDetailFilters = { SolarSettings: 'solarSettings' } as const;
-export const InverterListFilters = { Makes: 'makes', Models: 'models' } as const;
+export const InverterListFilters = { Makes: 'makes' } as const;
 export const InverterDetailFilters = { Inverter: 'inverter' } as const;
 
 export const useGetSolarSettings = (enabled = true) =>

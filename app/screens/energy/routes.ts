@@ -34,6 +34,60 @@ const tariffRoutes: Routes = {
   ),
 };
 
+const solarRoutes: Routes = {
+  [AppStackRouteNames.SolarArrayInput]: screen(
+    () => import('./solar/SolarArrayInput'),
+    'SolarArrayInput',
+  ),
+  [AppStackRouteNames.SolarSettings]: screen(
+    () => import('./solar/SolarSettings'),
+    'SolarSettings',
+  ),
+  [AppStackRouteNames.SolarSetup]: screen(() => import('./solar/SolarSetup'), 'SolarSetup'),
+};
+
+const inverterRoutes: Routes = {
+  [AppStackRouteNames.CreateInverterSuccess]: screen(
+    () => import('./inverter/CreateInverterSuccess'),
+    'CreateInverterSuccess',
+  ),
+  [AppStackRouteNames.InverterDetails]: screen(
+    () => import('./inverter/InverterDetails'),
+    'InverterDetails',
+  ),
+  [AppStackRouteNames.SelectInverterMake]: screen(
+    () => import('./inverter/SelectInverter'),
+    'SelectInverterMake',
+  ),
+  [AppStackRouteNames.SelectInverterModel]: screen(
+    () => import('./inverter/SelectInverter'),
+    'SelectInverterModel',
+  ),
+};
+
+const batteryRoutes: Routes = {
+  [AppStackRouteNames.BatteryDetails]: screen(
+    () => import('./battery/BatteryDetails'),
+    'BatteryDetails',
+  ),
+  [AppStackRouteNames.CreateBatterySuccess]: screen(
+    () => import('./battery/BatteryDetails'),
+    'CreateBatterySuccess',
+  ),
+  [AppStackRouteNames.CreateOtherBattery]: screen(
+    () => import('./battery/CreateOtherBattery'),
+    'CreateOtherBattery',
+  ),
+  [AppStackRouteNames.SelectBatteryMake]: screen(
+    () => import('./battery/SelectBattery'),
+    'SelectBatteryMake',
+  ),
+  [AppStackRouteNames.SelectBatteryModel]: screen(
+    () => import('./battery/SelectBattery'),
+    'SelectBatteryModel',
+  ),
+};
+
 const utilityDataRoutes: Routes = {
   [AppStackRouteNames.ConfirmEnergySetup]: screen(
     () => import('./utilityData/ConfirmEnergySetup'),
@@ -49,4 +103,10 @@ const utilityDataRoutes: Routes = {
   ),
 };
 
-export const energyRoutes: Routes = { ...tariffRoutes, ...utilityDataRoutes };
+export const energyRoutes: Routes = {
+  ...batteryRoutes,
+  ...inverterRoutes,
+  ...solarRoutes,
+  ...tariffRoutes,
+  ...utilityDataRoutes,
+};

@@ -29,6 +29,7 @@ import type { Account } from '#/redux/userProfile/types';
 import type { UtilityApiTariff } from '#/redux/utilityApi/types';
 import type { VehicleDatabase } from '#/redux/vehicleDatabase/slice';
 import type { VehicleMake, VehicleModel, VehicleTrim } from '#/redux/vehicleDatabase/types';
+import type { SolarSettingsRecord } from '#/screens/energy/types';
 import { get, patch, post, put } from './client';
 import { bodyOf } from './errors';
 import { formOf } from './formOf';
@@ -299,9 +300,12 @@ export const apiService = {
 
   // Solar and location
   patchSolarSettings: ({ settings, settingsId }: { settings: object; settingsId: Id }) =>
-    patch({ endpoint: API_CONFIG.getSolarSettingsPathEndpoint(settingsId), body: settings }),
+    patch<SolarSettingsRecord>({
+      endpoint: API_CONFIG.getSolarSettingsPathEndpoint(settingsId),
+      body: settings,
+    }),
   postSolarSettings: (settings: object) =>
-    post({ endpoint: API_CONFIG.SOLAR_SETTINGS_ENDPOINT, body: settings }),
+    post<SolarSettingsRecord>({ endpoint: API_CONFIG.SOLAR_SETTINGS_ENDPOINT, body: settings }),
   searchLocationAutocomplete: (text: string) => {
     const query = formOf({ at: LOCATION_SEARCH_CENTRE, q: text });
     return get<{ items?: SentSuggestion[] }>({

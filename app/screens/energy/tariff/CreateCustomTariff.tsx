@@ -108,6 +108,7 @@ export function CreateCustomTariff() {
       sendTariffToFreshdesk({
         tariff: pickValues(values, kind),
         onSuccess: () => {
+          SnackbarProvider.hide();
           if (!navigation.isFocused()) return;
           if (isOnboarding) navigation.navigate(AppStackRouteNames.TariffNotSupported);
           else openModal(REQUEST);

@@ -1,8 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '#/components/Atoms/Button/Button';
-import { Text } from '#/components/Atoms/Text/Text';
 import { CardList } from '#/components/Molecules/CardList/CardList';
-import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
 import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/OnboardingContainer';
 import { APP_CONFIG } from '#/config/appConfig';
@@ -12,6 +10,7 @@ import { nextOnboardingStep } from '#/redux/onboarding/slice';
 import { userEmailSelector } from '#/redux/userProfile/slice';
 import { utilityApiTariffSelector } from '#/redux/utilityApi/slice';
 import { openConfirmEnergySetupSupportEmail } from '#/screens/account/supportEmail';
+import { ValueRow } from '../ValueRow';
 import { useReturnToSetup } from './useReturnToSetup';
 
 function Footer() {
@@ -40,11 +39,6 @@ function Footer() {
   );
 }
 
-const ValueRow = ({ title, value }: { title: string; value?: string }) =>
-  value ? (
-    <ListItem title={title} trailingComponent={<Text variant="body.regular">{value}</Text>} />
-  ) : null;
-
 /** Shows the tariff that the utility has told us. */
 export function ConfirmEnergySetup() {
   const tariff = useSelector(utilityApiTariffSelector);
@@ -66,10 +60,12 @@ export function ConfirmEnergySetup() {
     >
       {tariff && (
         <CardList>
-          <ValueRow
-            title={translate('confirmEnergySetupScreen.supplier')}
-            value={tariff.supplier}
-          />
+          {tariff.supplier && (
+            <ValueRow
+              title={translate('confirmEnergySetupScreen.supplier')}
+              value={tariff.supplier}
+            />
+          )}
           <ValueRow
             title={translate('confirmEnergySetupScreen.tariff')}
             value={tariff.price_plan_name}

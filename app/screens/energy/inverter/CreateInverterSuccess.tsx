@@ -1,0 +1,60 @@
+import { useEffect } from 'react';
+import { Button } from '#/components/Atoms/Button/Button';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { CardList } from '#/components/Molecules/CardList/CardList';
+import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/OnboardingContainer';
+import { translate } from '#/i18n/translator';
+import { navigate } from '#/navigation/navigationService';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { useScreenBack } from '#/navigation/useScreenBack';
+import { useSolar } from '../queries';
+import { ValueRow } from '../ValueRow';
+
+const openSettings = () =>
+  navigate(AppStackRouteNames.SolarSettings, { scene: AppStackRouteNames.CreateInverterSuccess });
+
+const Footer = () => (
+  <Button
+    variant="filled"
+    action="primary"
+    label={translate('Continue')}
+    onPress={openSettings}
+    testID="inverter-success-continue"
+  />
+);
+
+/** Confirms the inverter that was just linked. Without one there is nothing to confirm. */
+export function CreateInverterSuccess() {
+  const { inverter, inverterDetails, isLoading, isError, error } = useSolar();
+  const isMissing = isError || (!isLoading && !inverter);
+  useEffect(() => {
+    if (!isMissing) return;
+    openSettings();
+    SnackbarProvider.showFailure(error);
+  }, [isMissing, error]);
+  useScreenBack(openSettings);
+  if (isMissing) return null;
+
+  const { name = '', make } = inverterDetails?.model ?? inverter?.model ?? {};
+  const makeName = make?.name ?? '';
+  return (
+    <OnboardingContainer
+      onBackPress={openSettings}
+      illustrationProps={{
+        name: 'SolarThick',
+        width: 124,
+        height: 124,
+        background: 'appBackground.fill',
+      }}
+      headline={translate('solarInverter.successTitle')}
+      title={`${makeName} ${name}`.trim()}
+      loading={isLoading}
+      FooterComponent={Footer}
+    >
+      <CardList>
+        <ValueRow title={translate('solarInverter.make')} value={makeName} />
+        <ValueRow title={translate('solarInverter.model')} value={name} />
+      </CardList>
+    </OnboardingContainer>
+  );
+}

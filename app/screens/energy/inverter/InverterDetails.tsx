@@ -1,0 +1,53 @@
+import { ScrollView } from 'react-native';
+import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
+import { CardList } from '#/components/Molecules/CardList/CardList';
+import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
+import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { translate } from '#/i18n/translator';
+import { refetchFailures } from '#/utils/queryClient';
+import { formatLastUpdated } from '../formatLastUpdated';
+import { convertWattToKw, useSolar } from '../queries';
+import { formatCapacity } from '../solar/capacity';
+import { ValueRow } from '../ValueRow';
+
+/** The inverter and what it has last reported. */
+export function InverterDetails() {
+  const { solarSettings, inverterDetails, isLoading, error } = useSolar();
+  const { model, latest_status_log: report } = inverterDetails ?? {};
+  const watts = report?.solar_power_watts ?? 0;
+  const lastContact = formatLastUpdated(report?.sampled_at);
+  return (
+    <ScreenFrame>
+      <NavBar hasBackButton title={translate('solarInverter.details.title')} />
+      <ScrollView contentContainerStyle={{ paddingHorizontal: 16, paddingTop: 8 }}>
+        {inverterDetails ? (
+          <CardList>
+            {lastContact && (
+              <ValueRow
+                title={translate('solarInverter.details.lastContacted')}
+                value={lastContact}
+              />
+            )}
+            <ValueRow
+              title={translate('solarInverter.details.manufacturer')}
+              value={model?.make?.name}
+            />
+            <ValueRow title={translate('solarInverter.details.model')} value={model?.name} />
+            <ValueRow
+              title={translate('solarInverter.details.arraySize')}
+              value={formatCapacity(solarSettings?.capacity)}
+            />
+            <ValueRow
+              title={translate('solarInverter.details.solarProduction')}
+              value={`${watts > 0 ? convertWattToKw(watts) : '-'} kW`}
+            />
+          </CardList>
+        ) : (
+          !isLoading && <LoadFailure error={error} onRetry={refetchFailures} />
+        )}
+      </ScrollView>
+      <LoadingOverlay visible={isLoading} testID="loading-overlay" />
+    </ScreenFrame>
+  );
+}

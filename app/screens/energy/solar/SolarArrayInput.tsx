@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { Keyboard, KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Button } from '#/components/Atoms/Button/Button';
+import { Text } from '#/components/Atoms/Text/Text';
+import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { InputError, InputField } from '#/components/Molecules/Input/Input';
+import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
+import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
+import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
+import { convertNumberToLocalisedString } from '#/i18n/formats';
+import { translate } from '#/i18n/translator';
+import { useAppStackNavigation } from '#/navigation/hooks';
+import { navigate } from '#/navigation/navigationService';
+import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
+import { useGetSolarSettings } from '../queries';
+import { formatInputOnChange, readCapacity } from './capacity';
+import { usePatchSolarSettings, usePostSolarSettings } from './queries';
+
+type CapacityFieldProps = { value: string; onChange: (text: string) => void };
+
+const CapacityField = ({ value, onChange }: CapacityFieldProps) => (
+  <Box direction="row" alignItems="center" justifyContent="center" gap="8">
+    <InputField
+      isFocused
+      autoFocus
+      accessibilityLabel={translate('solarArrayInput.title')}
+      keyboardType="numeric"
+      placeholder="0"
+      selectTextOnFocus
+      value={value}
+      onChangeText={(text) => onChange(formatInputOnChange(text))}
+      style={styles.field}
+      testID="array-size-input"
+    />
+    <Text variant="title.sm">kW</Text>
+  </Box>
+);
+
+/** What the size leads to: the settings, behind which stands the Smart tab. */
+function openSettings() {
+  navigate(AppStackRouteNames.TabStack, { screen: TabRouteNames.Smart });
+  navigate(AppStackRouteNames.SolarSettings);
+}
+
+/** Takes the peak power of the user's solar panels. */
+export function SolarArrayInput() {
+  const navigation = useAppStackNavigation();
+  const { data: settings, isLoading, isLoadingError, error, refetch } = useGetSolarSettings();
+  const hasCapacity = settings?.capacity !== undefined && settings?.capacity !== null;
+  const known = settings?.capacity ? convertNumberToLocalisedString(settings.capacity, 1) : '';
+  const [typed, setTyped] = useState<string>();
+  const [isSubmitted, setIsSubmitted] = useState(false);
+  const text = typed ?? known;
+  const capacity = readCapacity(text);
+
+  const callbacks = {
+    onSuccess: () => {
+      SnackbarProvider.hide();
+      if (navigation.isFocused()) openSettings();
+    },
+    onError: SnackbarProvider.showFailure,
+  };
+  const post = usePostSolarSettings(callbacks);
+  const patch = usePatchSolarSettings(callbacks);
+  const save = () => {
+    setIsSubmitted(true);
+    if (capacity === undefined) return;
+    Keyboard.dismiss();
+    (hasCapacity ? patch : post).mutate({ capacity });
+  };
+
+  return (
+    <ScreenFrame>
+      <NavBar hasBackButton title={translate('solarArrayInput.title')} />
+      <KeyboardAvoidingView
+        style={{ flex: 1 }}
+        behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
+      >
+        <Box flex={1} justifyContent="center" px="16" gap="16">
+          {isLoadingError ? (
+            <LoadFailure error={error} onRetry={refetch} />
+          ) : (
+            <CapacityField value={text} onChange={setTyped} />
+          )}
+          {isSubmitted && capacity === undefined && (
+            <InputError textAlign="center">
+              {translate('solarArrayInput.inputErrorMessage')}
+            </InputError>
+          )}
+        </Box>
+        <StickyBottomNav withShadow={false}>
+          <Snackbar
+            message={translate('solarArrayInput.note')}
+            leadingIcon={{ set: 'regular', name: 'CircleQuestion' }}
+          />
+          <Button
+            variant="filled"
+            action="primary"
+            label={translate(hasCapacity ? 'Update' : 'Next')}
+            loading={post.isPending || patch.isPending}
+            inactive={isLoadingError}
+            onPress={save}
+            testID="array-size-save"
+          />
+        </StickyBottomNav>
+      </KeyboardAvoidingView>
+      <LoadingOverlay visible={isLoading} />
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { width: 110, height: 48, fontSize: 34, fontWeight: 'bold', textAlign: 'right' },
+});

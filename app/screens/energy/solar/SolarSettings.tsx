@@ -1,0 +1,213 @@
+import { ScrollView } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Box } from '#/components/Atoms/Box/Box';
+import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
+import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { CardList } from '#/components/Molecules/CardList/CardList';
+import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
+import { ListItem, ListItemChevron } from '#/components/Molecules/ListItem/ListItem';
+import { ListItemButton } from '#/components/Molecules/ListItem/ListItemButton';
+import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
+import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { RadioButton } from '#/components/Molecules/RadioButton/RadioButton';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { Toggle } from '#/components/Molecules/Toggle/Toggle';
+import { APP_CONFIG } from '#/config/appConfig';
+import { translate } from '#/i18n/translator';
+import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
+import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
+import { useScreenBack } from '#/navigation/useScreenBack';
+import { getSelectedCarById } from '#/redux/carsById/slice';
+import { selectors } from '#/redux/selectors';
+import { statusByCarIdRequest } from '#/redux/statusByCarId/slice';
+import { useModal } from '#/utils/hooks/useModal';
+import { refetchFailures } from '#/utils/queryClient';
+import { useGetHomeBattery } from '../battery/queries';
+import { formatLastUpdated } from '../formatLastUpdated';
+import { useSolar } from '../queries';
+import { SolarInverterCard } from '../SolarInverterCard';
+import type { SolarSettingsRecord } from '../types';
+import { AboutSolarSettingsModal } from './AboutSolarSettingsModal';
+import { formatCapacity } from './capacity';
+import { usePatchSolarSettings } from './queries';
+
+const canChooseMode = ({ supported_solar_modes: modes }: SolarSettingsRecord) =>
+  modes.includes('SOLAR_ONLY') && modes.includes('SOLAR_SMART');
+
+/** Saves a change and says how it went. */
+function useSave() {
+  const dispatch = useDispatch();
+  const carId = useSelector(getSelectedCarById);
+  const priceLimit = useSelector(selectors.getPriceThreshold);
+  const { mutate, isPending, variables } = usePatchSolarSettings({
+    onSuccess: (_, { solar_only_enabled }) => {
+      // A price limit means nothing to a car that charges from the sun alone.
+      const isLimitIdle = solar_only_enabled && priceLimit !== null;
+      const { SUCCESS_GENERIC, SUCCESS_SOLAR_ONLY_GRID_DISABLED } = SNACKBAR_CONFIG;
+      SnackbarProvider.show(isLimitIdle ? SUCCESS_SOLAR_ONLY_GRID_DISABLED : SUCCESS_GENERIC);
+      if (carId) dispatch(statusByCarIdRequest({ carId }));
+    },
+    onError: SnackbarProvider.showFailure,
+  });
+  return { save: mutate, isPending, pending: isPending ? variables : undefined };
+}
+
+type ModesProps = { settings: SolarSettingsRecord; onChange: (isSolarOnly: boolean) => void };
+
+/** How the car charges from the sun; some have no choice. */
+function SolarModes({ settings, onChange }: ModesProps) {
+  if (!canChooseMode(settings)) {
+    return (
+      <CardList>
+        <ListItem
+          title={translate('solarSettings.solarAndGridTitle')}
+          subtitle={translate('solarSettings.solarAndGridSubtitle')}
+        />
+      </CardList>
+    );
+  }
+  const isSolarOnly = settings.solar_only_enabled === true;
+  const row = (value: boolean, title: string, subtitle: string) => (
+    <ListItem
+      title={title}
+      subtitle={subtitle}
+      checked={isSolarOnly === value}
+      onPress={() => isSolarOnly !== value && onChange(value)}
+      trailingComponent={
+        <Box pointerEvents="none" aria-hidden>
+          <RadioButton selected={isSolarOnly === value} />
+        </Box>
+      }
+      testID={value ? 'solar-only-mode' : 'solar-smart-mode'}
+    />
+  );
+  return (
+    <CardList accessibilityRole="radiogroup">
+      {row(
+        false,
+        translate('solarSettings.smartSolar'),
+        translate('solarSettings.smartSolarSubtitle'),
+      )}
+      {row(
+        true,
+        translate('solarSettings.titleSolarOnly'),
+        translate('solarSettings.solarOnlySubtitle'),
+      )}
+    </CardList>
+  );
+}
+
+function BatterySettings() {
+  const navigation = useAppStackNavigation();
+  const { data: battery, isLoading, error, refetch } = useGetHomeBattery();
+  const { BatteryDetails, SelectBatteryMake } = AppStackRouteNames;
+  if (isLoading) return null;
+  if (battery === undefined) return <LoadFailure error={error} onRetry={refetch} />;
+  return (
+    <ListItem
+      title={translate('solarSettings.homeBatteryTitle')}
+      onPress={() => navigation.navigate(battery ? BatteryDetails : SelectBatteryMake)}
+      trailingComponent={
+        battery ? (
+          <ListItemChevron />
+        ) : (
+          <ListItemButton label={translate('solarSettings.homeBatteryAdd')} />
+        )
+      }
+      testID="home-battery"
+    />
+  );
+}
+
+function InverterInfoCard({ lastContact }: { lastContact?: string }) {
+  const navigation = useAppStackNavigation();
+  return (
+    <CardList>
+      <ListItem
+        title={translate('solarSettings.solarInverterTitle')}
+        subtitle={formatLastUpdated(lastContact)}
+        trailingComponent={<ListItemChevron />}
+        onPress={() => navigation.navigate(AppStackRouteNames.InverterDetails)}
+        testID="inverter-card"
+      />
+    </CardList>
+  );
+}
+
+function useBack() {
+  const navigation = useAppStackNavigation();
+  const { scene } = useAppRoute<'SolarSettings'>().params;
+  const { CreateInverterSuccess, TabStack } = AppStackRouteNames;
+  const goBack = () => {
+    // Nothing leads back to what has linked the inverter.
+    if (scene !== CreateInverterSuccess) navigation.goBack();
+    else navigation.navigate(TabStack, { screen: TabRouteNames.Smart });
+  };
+  useScreenBack(goBack);
+  return goBack;
+}
+
+/** The user's solar panels, and how the car charges from them. */
+export function SolarSettings() {
+  const navigation = useAppStackNavigation();
+  const { solarSettings: settings, inverter, inverterDetails, isLoading, error } = useSolar();
+  const { save, isPending, pending } = useSave();
+  const about = useModal();
+  const goBack = useBack();
+  const isSolarUsed = pending?.use_solar ?? settings?.use_solar ?? false;
+  return (
+    <ScreenFrame>
+      <NavBar
+        hasBackButton
+        onBackPress={goBack}
+        testIDBackButton="back-button"
+        title={translate('solarSettings.title')}
+        rightIcon={{ set: 'solid', name: 'CircleQuestion' }}
+        onRightIconPress={about.openModal}
+        testIDRightIcon="nav-help-button"
+      />
+      <ScrollView contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 24 }}>
+        {settings === undefined && error && <LoadFailure error={error} onRetry={refetchFailures} />}
+        <ListItem
+          title={translate('solarSettings.solarSwitchTitle')}
+          trailingComponent={
+            <Toggle
+              accessibilityLabel={translate('solarSettings.solarSwitchTitle')}
+              selected={settings?.use_solar ?? false}
+              loading={isPending}
+              onToggle={(use_solar) => save({ use_solar })}
+              testID="switch-solar"
+            />
+          }
+        />
+        {isSolarUsed && settings && (
+          <SolarModes
+            settings={settings}
+            onChange={(solar_only_enabled) => save({ solar_only_enabled })}
+          />
+        )}
+        <SolarInverterCard />
+        <ListHeader title={translate('solarSettings.titleSetup')} />
+        <CardList>
+          <ListItem
+            title={translate('solarSettings.array')}
+            trailingComponent={<ListItemButton label={formatCapacity(settings?.capacity)} />}
+            onPress={() => navigation.navigate(AppStackRouteNames.SolarArrayInput)}
+            testID="array-size"
+          />
+          {APP_CONFIG.INVERTERS_BATTERIES_ENABLED && <BatterySettings />}
+        </CardList>
+        {inverter && (
+          <InverterInfoCard lastContact={inverterDetails?.latest_status_log?.sampled_at} />
+        )}
+      </ScrollView>
+      <AboutSolarSettingsModal
+        visible={about.visible}
+        solarModesVisible={settings ? canChooseMode(settings) : false}
+        closeModal={about.closeModal}
+      />
+      <LoadingOverlay visible={isLoading} />
+    </ScreenFrame>
+  );
+}

@@ -1,0 +1,39 @@
+import { getLocales, type Locale } from 'expo-localization';
+import { formatInputOnChange, readCapacity } from './capacity';
+
+jest.mock('expo-localization', () => ({ getLocales: jest.fn(() => []) }));
+
+const setDeviceLanguage = (languageTag: string) =>
+  jest
+    .mocked(getLocales)
+    .mockReturnValue([{ languageTag, languageCode: languageTag.split('-')[0] } as Locale]);
+
+test.each([
+  ['en-GB', '0', '1'],
+  ['en-GB', '75', '50'],
+  ['en-GB', '4.25', '4.3'],
+  ['en-GB', '4.0', '4'],
+  ['en-GB', '4.', '4.'],
+  ['en-GB', '4.5.', '4.5'],
+  ['en-GB', '4,5', '45'],
+  ['en-GB', '4.5 kW', '4.5'],
+  ['en-GB', 'kW', ''],
+  ['de-DE', '4,5', '4,5'],
+  ['de-DE', '4.5', '45'],
+])('in %s, "%s" becomes "%s" while it is typed', (tag, typed, shown) => {
+  setDeviceLanguage(tag);
+  expect(formatInputOnChange(typed)).toBe(shown);
+});
+
+test.each([
+  ['en-GB', '4.5', 4.5],
+  ['de-DE', '4,5', 4.5],
+  ['en-GB', '50.', 50],
+  ['en-GB', '60.', undefined],
+  ['en-GB', '0.', undefined],
+  ['en-GB', '.', undefined],
+  ['en-GB', '', undefined],
+])('in %s, "%s" is saved as %s', (tag, typed, saved) => {
+  setDeviceLanguage(tag);
+  expect(readCapacity(typed)).toBe(saved);
+});

@@ -1,0 +1,31 @@
+import { convertLocalisedStringToNumber, convertNumberToLocalisedString } from '#/i18n/formats';
+
+const MIN_KW = 1;
+const MAX_KW = 50;
+
+const SEPARATOR_AT_END = /[.,]$/;
+
+/** Keeps digits and separators, of which only the first can still be typed. */
+export function removeExcessSymbolsFromNumberInput(text: string) {
+  const kept = text.replace(/[^0-9.,]/g, '');
+  const separators = kept.replace(/[0-9]/g, '').length;
+  return separators > 1 ? kept.replace(SEPARATOR_AT_END, '') : kept;
+}
+
+/** Corrects the size of the panels while it is typed: 1 to 50 kW, with one decimal. */
+export function formatInputOnChange(text: string) {
+  const kept = removeExcessSymbolsFromNumberInput(text);
+  const value = convertLocalisedStringToNumber(kept);
+  if (Number.isNaN(value) || SEPARATOR_AT_END.test(kept)) return kept;
+  const within = Math.min(Math.max(value, MIN_KW), MAX_KW);
+  return convertNumberToLocalisedString(Math.round(within * 10) / 10, 1);
+}
+
+/** The size that was typed, if it can be saved. */
+export function readCapacity(text: string) {
+  const value = convertLocalisedStringToNumber(text);
+  return value >= MIN_KW && value <= MAX_KW ? value : undefined;
+}
+
+export const formatCapacity = (kW?: number | null) =>
+  `${convertNumberToLocalisedString(kW ?? 0, 2)} kW`;

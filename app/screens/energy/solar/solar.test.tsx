@@ -1,0 +1,89 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getCurrentScene } from '#/navigation/navigationService';
+import type { WebPageProps } from '#/platform/WebPage.types';
+import { store } from '#/redux/store';
+import { get } from '#/utils/rest/client';
+import { pressOnPage } from '../../../../jest/makerPages';
+import { openSession, renderScreen } from '../../../../jest/render';
+import { control, signIn } from '../../../../jest/session';
+import type { HomeBatteryRecord, InverterRecord } from '../types';
+
+let page: WebPageProps | undefined;
+jest.mock('#/platform/WebPage', () => ({
+  WebPage: (props: WebPageProps) => {
+    page = props;
+    return null;
+  },
+}));
+// A test presses faster than a person.
+jest.mock('#/utils/hooks/useDebouncedPress', () => ({
+  useDebouncedPress: (onPress: () => void) => onPress,
+}));
+
+const scene = (name: string) => waitFor(() => expect(getCurrentScene()).toBe(name));
+const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID));
+const getInverters = async () =>
+  (await get<InverterRecord[]>({ endpoint: '/inverters/' as any, apiVersion: 2 })).data;
+const getBatteries = async () =>
+  (await get<HomeBatteryRecord[]>({ endpoint: '/home-batteries/' })).data;
+
+beforeEach(() => control('reset'));
+
+test('a mode is saved and reaches the car; a refused change leaves all as it was', async () => {
+  await openSession('gil');
+  await renderScreen('SolarSettings');
+  const stateOfCar = () => store.getState().statusByCarId[51]?.charging_state;
+  await press('solar-only-mode');
+  expect(await screen.findByText('Settings saved.')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.getByTestId('solar-only-mode')).toBeChecked());
+  await waitFor(() => expect(stateOfCar()).toBe('SOLAR_ONLY_NOW'));
+
+  await control('next', { path: '/solar/1', status: 500 });
+  await fireEvent(screen.getByTestId('switch-solar'), 'valueChange', false);
+  expect(await screen.findByText('Something went wrong.')).toBeOnTheScreen();
+  expect(screen.getByTestId('solar-only-mode')).toBeChecked();
+  await fireEvent(screen.getByTestId('switch-solar'), 'valueChange', false);
+  await waitFor(() => expect(stateOfCar()).toBe('SMART_NOW'));
+  expect(screen.queryByTestId('solar-only-mode')).toBeNull();
+});
+
+test.each([
+  ['Allow access', 'CreateInverterSuccess'],
+  ['Allow access, but there is no inverter', 'SolarSettings'],
+])('"%s" on the inverter maker’s page leads to %s', async (button, target) => {
+  await signIn('anna');
+  // What was known before says nothing of the new inverter.
+  await renderScreen('SolarSettings');
+  await screen.findByText('Connect inverter');
+  await renderScreen('SelectInverterMake');
+  await press('Helio-supplier-item');
+  await waitFor(() => expect(page).toBeDefined());
+  let url = await pressOnPage(page?.address ?? '', button);
+  if (target === 'CreateInverterSuccess') url = await pressOnPage(url, 'Continue');
+  await act(async () => page?.onNavigationStateChange({ url, title: '' }));
+  await scene(target);
+  if (target === 'CreateInverterSuccess') {
+    expect(await screen.findByText('Helio Sunny 5')).toBeOnTheScreen();
+  } else {
+    expect(await screen.findByText('Something went wrong.')).toBeOnTheScreen();
+  }
+});
+
+test('two presses on a model link one inverter', async () => {
+  await signIn('anna');
+  await renderScreen('SelectInverterModel', { make: { id: 'inverter-make-2', name: 'Rayton' } });
+  const rows = await screen.findAllByTestId(/^Roof .*-supplier-item$/);
+  await control('next', { path: '/v2/inverters', delay_ms: 200 });
+  for (const row of rows) await fireEvent.press(row);
+  expect(await screen.findByText('Rayton Roof 3')).toBeOnTheScreen();
+  expect(await getInverters()).toHaveLength(1);
+});
+
+test('a model that is chosen before the battery is known changes it', async () => {
+  await signIn('gil');
+  await renderScreen('SelectBatteryModel', { make: { id: 2, name: 'Voltbank' } });
+  await press('Wall Duo-supplier-item');
+  expect(await screen.findByText('Voltbank Wall Duo')).toBeOnTheScreen();
+  expect(await getBatteries()).toHaveLength(1);
+});
