@@ -15,6 +15,7 @@ import { placesArea } from './areas/places.ts';
 import { programsArea } from './areas/programs.ts';
 import { rewardsArea } from './areas/rewards.ts';
 import { sessionArea } from './areas/session.ts';
+import { sessionsArea } from './areas/sessions.ts';
 import { signUpArea } from './areas/signUp.ts';
 import { statisticsArea } from './areas/statistics.ts';
 import { subscriptionsArea } from './areas/subscriptions.ts';
@@ -36,6 +37,7 @@ const AREAS = [
   userArea,
   programsArea,
   statisticsArea,
+  sessionsArea,
   carsArea,
   carLinksArea,
   vehicleDatabaseArea,

@@ -1,13 +1,7 @@
 import { type App, addressOf, notFound, paged } from '../http.ts';
 import { findSupplier, suppliersIn, tariffs } from '../world/tariffs.ts';
-import { findCar } from '../world/world.ts';
 
 export function energyArea(app: App) {
-  app.get('/v2/charging_sub_sessions', (c) => {
-    const car = findCar(c.get('world'), c.get('user'), c.req.query('vehicle_id') ?? '');
-    return paged(c, car?.sessions ?? []);
-  });
-
   app.get('/v2/tariffs', (c) =>
     paged(
       c,

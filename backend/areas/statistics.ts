@@ -1,9 +1,13 @@
+import type { PricingTier } from '#/config/enumerations';
 import type { ChargingHistoryTable } from '#/redux/chargingHistoryByCarId/slice';
 import type { StatisticsRow } from '#/redux/statistics/types';
-import type { ChargingSubSession } from '#/screens/sessions/types';
 import { DAY, HOUR, iso, MINUTE, nextMonth, nextTime } from '../clock.ts';
 import { type App, notFound, withCar } from '../http.ts';
-import { findCar } from '../world/world.ts';
+import { bandAt, type Home } from '../world/chargePlan.ts';
+import { billCreditsFor } from '../world/incentives.ts';
+import { carbonOf, type Session } from '../world/sessions.ts';
+import type { SimulatedCar } from '../world/simulatedCar.ts';
+import { findCar, homeOf } from '../world/world.ts';
 
 /** Where the slot of an interval ends that begins at a moment. */
 const SLOT_ENDS: Record<string, (from: number, zone: string) => number> = {
@@ -11,57 +15,95 @@ const SLOT_ENDS: Record<string, (from: number, zone: string) => number> = {
   day: (from, zone) => nextTime(from, '00:00', zone),
   month: nextMonth,
 };
-const SESSION_TYPES = { SMART: 0, BOOST: 1, UNMANAGED_HOME: 2, UNMANAGED_OTG: 3 } as const;
-/** Grams of carbon and major units per kWh, without smart charging. */
-const CARBON = 160;
-const PLAIN_PRICE = 0.28;
+const SESSION_TYPES = {
+  SMART: 0,
+  BOOST: 1,
+  UNMANAGED_HOME: 2,
+  UNMANAGED_OTG: 3,
+  UNKNOWN: 3,
+} as const;
+const TYPES = [0, 1, 2, 3] as const;
+const TIERS: PricingTier[] = ['peak', 'offpeak'];
 
-const typeOf = ({ mode }: ChargingSubSession) =>
-  mode in SESSION_TYPES ? SESSION_TYPES[mode as keyof typeof SESSION_TYPES] : 2;
+/** What a quarter of an hour adds to the figures. Costs are in minor units. */
+type Piece = {
+  at: number;
+  type: (typeof TYPES)[number];
+  tier: PricingTier;
+  kWh: number;
+  cost: number;
+  plainCost: number;
+  carbon: number;
+};
+
+const piecesOf = (session: Session): Piece[] =>
+  session.more.slices.map((slice, index) => ({
+    at: slice.start,
+    type: SESSION_TYPES[session.mode],
+    tier: bandAt(slice.start, session.more)?.[0] === 'off_peak' ? 'offpeak' : 'peak',
+    kWh: slice.kWh,
+    cost: session.more.costs[index],
+    plainCost: session.more.plainCosts[index],
+    carbon: carbonOf(session, slice),
+  }));
+
+const piecesWithin = ({ sessions }: SimulatedCar, start: number, end: number) =>
+  sessions
+    .filter(({ more, ...one }) => Date.parse(one.end) >= start && more.pluggedIn < end)
+    .flatMap(piecesOf)
+    .filter(({ at }) => at >= start && at < end);
 
 const round = (value: number) => Math.round(value * 1000) / 1000;
+const sum = (pieces: Piece[], field: 'kWh' | 'cost' | 'plainCost' | 'carbon') =>
+  pieces.reduce((total, piece) => total + piece[field], 0);
 
-function sumUp(sessions: ChargingSubSession[], start: number): StatisticsRow {
-  const energy = sessions.reduce((sum, one) => sum + one.energy_delivered_watt_hours / 1000, 0);
-  const cost = sessions.reduce((sum, one) => sum + (one.cost ?? 0) / 100, 0);
+function sumUp(pieces: Piece[], start: number, { currency }: Home): StatisticsRow {
+  const energy = sum(pieces, 'kWh');
+  const cost = sum(pieces, 'cost') / 100;
   return {
     start: iso(start),
     energy_used_kwh: round(energy),
     cost: round(cost),
     cost_per_kwh: energy ? round(cost / energy) : 0,
-    cost_currency: sessions[0]?.currency ?? 'GBP',
-    carbon_grams: Math.round(energy * CARBON),
+    cost_currency: currency,
+    carbon_grams: Math.round(sum(pieces, 'carbon')),
   };
 }
 
-/** What the same energy would have cost without smart charging. */
-const plainCost = (sessions: ChargingSubSession[]) =>
-  sessions.reduce(
-    (sum, { mode, cost, energy_delivered_watt_hours: energy }) =>
-      sum + (mode === 'SMART' ? (energy / 1000) * PLAIN_PRICE : (cost ?? 0) / 100),
-    0,
-  );
-
-const within = (sessions: ChargingSubSession[], start: number, end: number) =>
-  sessions.filter((one) => Date.parse(one.end) >= start && Date.parse(one.end) < end);
+/** Grams per kWh up to which a level holds. */
+const LEVELS = [
+  ['Lowest', 60],
+  ['Low', 160],
+  ['Medium', 200],
+  ['High', 260],
+  ['Highest', Infinity],
+] as const;
 
 export function statisticsArea(app: App) {
   app.get(
     '/devices/:carId/statistics',
-    withCar((c, car, { zone }) => {
+    withCar((c, car, home) => {
       const start = Date.parse(c.req.query('start') ?? '');
       const end = Date.parse(c.req.query('end') ?? '');
       const slotEnd = SLOT_ENDS[c.req.query('interval') ?? ''];
+      const pieces = piecesWithin(car, start, end);
       if (!slotEnd) {
-        const sessions = within(car.sessions, start, end);
-        return c.json([{ ...sumUp(sessions, start), alt_cost: round(plainCost(sessions)) }]);
+        const total = sumUp(pieces, start, home);
+        const energy_used_kwh = Math.round(total.energy_used_kwh * 10) / 10;
+        const alt_cost = round(sum(pieces, 'plainCost') / 100);
+        return c.json([{ ...total, energy_used_kwh, alt_cost }]);
       }
+      const tiers = c.req.query('breakdown_by_pricing_tier') ? TIERS : [undefined];
       const rows: StatisticsRow[] = [];
-      for (let from = start; from < end; from = slotEnd(from, zone)) {
-        const sessions = within(car.sessions, from, Math.min(slotEnd(from, zone), end));
-        for (const session_type of Object.values(SESSION_TYPES)) {
-          const ofType = sessions.filter((one) => typeOf(one) === session_type);
-          rows.push({ ...sumUp(ofType, from), session_type });
+      for (let from = start; from < end; from = slotEnd(from, home.zone)) {
+        const slot = pieces.filter(({ at }) => at >= from && at < slotEnd(from, home.zone));
+        for (const session_type of TYPES) {
+          for (const pricing_tier of tiers) {
+            const shown = slot.filter(
+              ({ type, tier }) => type === session_type && (!pricing_tier || tier === pricing_tier),
+            );
+            rows.push({ ...sumUp(shown, from, home), session_type, pricing_tier });
+          }
         }
       }
       return c.json(rows);
@@ -70,28 +112,32 @@ export function statisticsArea(app: App) {
 
   app.get(
     '/devices/:carId/roundal-data',
-    withCar((c, car) => {
-      const now = c.get('world').clock.now();
-      const start = now - Number(c.req.query('days_offset')) * DAY;
-      const sessions = within(car.sessions, start, now);
-      const total = sumUp(sessions, start);
+    withCar((c, car, home) => {
+      const start = home.now - Number(c.req.query('days_offset')) * DAY;
+      const pieces = piecesWithin(car, start, home.now);
+      const total = sumUp(pieces, start, home);
+      const average = total.carbon_grams / (sum(pieces, 'kWh') || 1);
+      const earned = car.sessions
+        .filter(({ end }) => Date.parse(end) >= start)
+        .reduce((credits, session) => credits + (billCreditsFor(c.get('user'), session) ?? 0), 0);
       return c.json({
-        ci_index: 'Low',
+        ci_index: LEVELS.find(([, limit]) => average <= limit)?.[0],
         total_co2: total.carbon_grams / 1000,
         total_vary_tariff: total.cost,
-        savings: round(plainCost(sessions) - total.cost),
-        total_bill_credits: 0,
+        savings: round(sum(pieces, 'plainCost') / 100 - total.cost),
+        total_bill_credits: round(earned),
         total_vary_tariff_currency: total.cost_currency,
       });
     }),
   );
 
   app.get('/graph/history', (c) => {
-    const car = findCar(c.get('world'), c.get('user'), c.req.query('car_id') ?? '');
+    const { world, user } = c.var;
+    const car = findCar(world, user, c.req.query('car_id') ?? '');
     if (!car) return notFound(c);
+    const home = homeOf(world, user);
     const days = Number(c.req.query('days_offset'));
-    const slot = days === 1 ? HOUR : days === 30 ? DAY : 30 * DAY;
-    const now = c.get('world').clock.now();
+    const width = days === 1 ? HOUR : days === 30 ? DAY : 30 * DAY;
     const table: ChargingHistoryTable = [
       [
         'date-time',
@@ -103,15 +149,19 @@ export function statisticsArea(app: App) {
       ],
       ['%H:%M', 'kWh', 'kWh', 'kWh', 'p/kWh', 'g/kWh'],
     ];
-    for (let from = now - days * DAY; from < now; from += slot) {
-      const sessions = within(car.sessions, from, from + slot);
-      const energyOf = (types: number[]) =>
-        sumUp(
-          sessions.filter((one) => types.includes(typeOf(one))),
-          from,
-        ).energy_used_kwh;
-      const price = sumUp(sessions, from).cost_per_kwh * 100;
-      table.push([iso(from), energyOf([0]), energyOf([1]), energyOf([2, 3]), price, CARBON]);
+    const pieces = piecesWithin(car, home.now - days * DAY, home.now);
+    for (let from = home.now - days * DAY; from < home.now; from += width) {
+      const slot = pieces.filter(({ at }) => at >= from && at < from + width);
+      const energyOf = (...types: number[]) =>
+        round(
+          sum(
+            slot.filter(({ type }) => types.includes(type)),
+            'kWh',
+          ),
+        );
+      const { cost_per_kwh, carbon_grams } = sumUp(slot, from, home);
+      const carbon = Math.round(carbon_grams / (sum(slot, 'kWh') || 1));
+      table.push([iso(from), energyOf(0), energyOf(1), energyOf(2, 3), cost_per_kwh * 100, carbon]);
     }
     return c.json(table);
   });

@@ -8,6 +8,8 @@ export type Home = {
   now: number;
   zone: string;
   tariff?: TariffRecord;
+  /** In which energy is paid, with a tariff or without. */
+  currency: string;
   solar?: SolarSettingsRecord;
   charger?: EvseRecord;
 };
@@ -20,13 +22,24 @@ const PRICE_WITHOUT_TARIFF = 20;
 const bandsOf = ({ tariff }: Home) => Object.values(tariff?.daily_prices ?? {});
 const toMinor = (price: number | string) => Math.round(Number(price) * 10_000) / 100;
 
-/** The price at this moment, in minor units per kWh. */
-export function priceAt(moment: number, home: Home) {
-  const time = timeOfDay(moment, home.zone);
-  const band = bandsOf(home).find(({ times }) =>
+/** The name and the price of the tariff's band that holds at this moment. */
+export function bandAt(moment: number, { tariff, zone }: Pick<Home, 'tariff' | 'zone'>) {
+  const time = timeOfDay(moment, zone);
+  return Object.entries(tariff?.daily_prices ?? {}).find(([, { times }]) =>
     times.some(({ start, end }) => start <= time && time < end),
   );
-  return band ? toMinor(band.price) : PRICE_WITHOUT_TARIFF;
+}
+
+/** By day a dynamic price changes with every half hour, up to a third below its highest. */
+const waveAt = (moment: number) => 1 - Math.sin(moment / (30 * MINUTE)) ** 2 / 3;
+
+/** The price at this moment, in minor units per kWh. */
+export function priceAt(moment: number, home: Pick<Home, 'tariff' | 'zone'>) {
+  const [name, band] = bandAt(moment, home) ?? [];
+  if (!band) return PRICE_WITHOUT_TARIFF;
+  const isMoving = home.tariff?.type === 'DYNAMIC' && name === 'peak';
+  const start = Math.floor(moment / (30 * MINUTE)) * 30 * MINUTE;
+  return toMinor(isMoving ? Number(band.price) * waveAt(start) : band.price);
 }
 
 /** The price of the cheapest hours, in minor units per kWh; endless without a tariff. */

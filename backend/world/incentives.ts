@@ -1,6 +1,14 @@
 // What a member of a utility's program has earned, month by month.
 import type { BillCreditsMonth } from '#/redux/billCredits/types';
-import type { IncentivePayout, MonthlyIncentive, PayoutStatus } from '#/screens/incentives/types';
+import type {
+  IncentivePayout,
+  MonthlyIncentive,
+  PayoutStatus,
+  SentIncentives,
+} from '#/screens/incentives/types';
+import { MINUTE, timeOfDay } from '../clock.ts';
+import type { Session } from './sessions.ts';
+import type { User } from './world.ts';
 
 const CURRENCY = 'USD';
 
@@ -95,3 +103,44 @@ export const billCreditsOf = (history: BillCreditsMonth[]) => ({
   bill_credits_currency: CURRENCY,
   history,
 });
+
+const INTERVAL = 30 * MINUTE;
+
+/** What a kWh earns from a time of the day on: the grid has the most to spare at night. */
+const NIGHT_PRICES: [until: string, price: number][] = [
+  ['05:00', 0.06],
+  ['07:00', 0.025],
+  ['22:00', 0],
+  ['24:00', 0.04],
+];
+
+/** What a member of a program has earned by a session at home, half hour by half hour. */
+export function incentivesOf(user: User, session: Session): SentIncentives | undefined {
+  const { slices, place, zone } = session.more;
+  if (user.earnings.length === 0 || place || slices.length === 0) return undefined;
+  const halfHours = Object.groupBy(slices, ({ start }) => Math.floor(start / INTERVAL) * INTERVAL);
+  return {
+    chargingSessionId: session.id,
+    interval: INTERVAL / 1000,
+    energyUsage: Object.entries(halfHours).map(([start, within = []]) => {
+      const time = timeOfDay(Number(start), zone);
+      const price = NIGHT_PRICES.find(([until]) => time < until)?.[1] ?? 0;
+      const kWh = within.reduce((total, slice) => total + slice.kWh, 0);
+      return {
+        datetime: new Date(Number(start)).toISOString(),
+        energyDelivered: Math.round(kWh * 100) / 100,
+        incentive_currency: CURRENCY,
+        incentive_earned: Math.round(kWh * price * 100) / 100,
+        incentive_price: price,
+      };
+    }),
+  };
+}
+
+/** In dollars; null for those who earn nothing by charging. */
+export function billCreditsFor(user: User, session: Session) {
+  const cents = incentivesOf(user, session)?.energyUsage.map(({ incentive_earned: earned }) =>
+    Math.round(earned * 100),
+  );
+  return cents ? cents.reduce((total, one) => total + one, 0) / 100 : null;
+}

@@ -2,6 +2,7 @@
 import type { PRIVACY_CONSENT_TYPE } from '#/config/enumerations';
 import type { MeterRecord, PrivacyConsentRequest } from '#/redux/privacyConsent/types';
 import type { SentOffer, SentOffers } from '#/redux/rewards/types';
+import type { ChargingSubSession } from '#/screens/sessions/types';
 import { atTime, DAY, iso } from '../clock.ts';
 import { live } from './simulatedCar.ts';
 import { homeOf, type User, type World } from './world.ts';
@@ -191,14 +192,16 @@ export function sendOffers(world: World, user: User, url: string) {
 
 const POINT_FROM = 7000;
 
-/** Every smart charge of more than 7 kWh brings a point. */
+/** A smart charge of more than 7 kWh brings a point. */
+export const isLargeCharge = ({ energy_delivered_watt_hours: energy }: ChargingSubSession) =>
+  energy > POINT_FROM;
+
 export function balanceOf(world: World, user: User) {
   const { points, since } = user.rewards;
   const charges = user.cars.flatMap((car) => {
     live(car, homeOf(world, user));
     return car.sessions.filter(
-      ({ end, mode, energy_delivered_watt_hours: energy }) =>
-        mode === 'SMART' && energy > POINT_FROM && Date.parse(end) > since,
+      (one) => one.mode === 'SMART' && isLargeCharge(one) && Date.parse(one.end) > since,
     );
   });
   return points + charges.length;

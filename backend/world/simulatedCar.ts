@@ -5,18 +5,18 @@ import type { Car } from '#/redux/carsById/types';
 import type { ChargingSettings } from '#/redux/chargingSettings/types';
 import type { ScheduleGroup } from '#/redux/smartSchedule/types';
 import type { CHARGING_STATE } from '#/redux/statusByCarId/types';
-import type { ChargingSubSession } from '#/screens/sessions/types';
-import { atTime, daysLater, HOUR, iso, MINUTE, nextTime, weekdayOf } from '../clock.ts';
+import { atTime, daysLater, HOUR, MINUTE, nextTime, weekdayOf } from '../clock.ts';
+import { cheapestSlots, type Home, lowestPrice, QUARTER, type Slot } from './chargePlan.ts';
+import type { History } from './pastSessions.ts';
 import {
-  cheapestSlots,
-  type Home,
-  lowestPrice,
-  priceAt,
-  QUARTER,
-  type Slot,
-} from './chargePlan.ts';
+  addSlice,
+  CHARGER_KW,
+  energyOf,
+  makeSession,
+  type Session,
+  type Slice,
+} from './sessions.ts';
 
-const CHARGER_KW = 7.4;
 const COMES_HOME = '18:00';
 const DRIVEN_PERCENT = 30;
 /** How long a car is at home, or away, at the least. */
@@ -31,7 +31,9 @@ export type SimulatedCar = {
   settings: ChargingSettings;
   schedule: { defaultTime: string; groups: ScheduleGroup[]; override?: number };
   /** Newest first. */
-  sessions: ChargingSubSession[];
+  sessions: Session[];
+  /** How it has charged here before the backend started. */
+  history?: History;
   /** Null while the maker's account isn't linked. */
   level: number | null;
   isPluggedIn: boolean;
@@ -44,7 +46,7 @@ export type SimulatedCar = {
   fixedState?: CHARGING_STATE;
   plan: Slot[];
   /** The session that still runs. */
-  charge?: { mode: CHARGING_SESSION_TYPE; kWh: number; cost: number };
+  charge?: { mode: CHARGING_SESSION_TYPE; slices: Slice[] };
   /** The moment up to which the car's life has been worked out. */
   asOf: number;
 };
@@ -97,16 +99,12 @@ export function replan(car: SimulatedCar, home: Home) {
 export function endSession(car: SimulatedCar, moment: number, home: Home) {
   const { charge } = car;
   car.charge = undefined;
-  if (!charge || charge.kWh < 0.5) return;
-  car.sessions.unshift({
-    id: `session-${car.car.id}-${Math.round(moment)}`,
-    end: iso(moment),
-    mode: charge.mode,
-    energy_delivered_watt_hours: Math.round(charge.kWh * 1000),
-    percentage_added: Math.round((charge.kWh / car.car.trim.battery_size) * 100),
-    cost: Math.round(charge.cost),
-    currency: home.tariff?.currency ?? 'GBP',
-  });
+  if (!charge || energyOf(charge.slices) < 0.5) return;
+  const id = `session-${car.car.id}-${Math.round(moment)}`;
+  const battery = car.car.trim.battery_size;
+  car.sessions.unshift(
+    makeSession({ id, battery, ...charge, end: moment, pluggedIn: car.since }, home),
+  );
 }
 
 function modeOf(car: SimulatedCar): CHARGING_SESSION_TYPE {
@@ -118,9 +116,8 @@ function modeOf(car: SimulatedCar): CHARGING_SESSION_TYPE {
 function takeEnergy(car: SimulatedCar, from: number, until: number, home: Home) {
   const missing = missingKWh(car);
   const kWh = Math.min(missing, ((until - from) / HOUR) * CHARGER_KW);
-  car.charge ??= { mode: modeOf(car), kWh: 0, cost: 0 };
-  car.charge.kWh += kWh;
-  car.charge.cost += kWh * priceAt(from, home);
+  car.charge ??= { mode: modeOf(car), slices: [] };
+  addSlice(car.charge.slices, { start: from, end: from + (kWh / CHARGER_KW) * HOUR, kWh });
   if (kWh < missing) {
     car.level = (car.level ?? 0) + (kWh / car.car.trim.battery_size) * 100;
     return;
@@ -146,6 +143,7 @@ function chargeUntil(car: SimulatedCar, until: number, home: Home) {
 
 function driveOff(car: SimulatedCar, home: Home) {
   endSession(car, home.now, home);
+  for (const { more } of car.sessions) more.unplugged ??= home.now;
   Object.assign(car, { isPluggedIn: false, since: home.now, boostedAt: undefined, plan: [] });
 }
 

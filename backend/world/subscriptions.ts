@@ -49,7 +49,7 @@ const planIn = ({ planChoices }: User, month: string) =>
 function energyIn(world: World, user: User, month: string) {
   const sessions = user.cars.flatMap(({ car }) => findCar(world, user, car.id)?.sessions ?? []);
   const atHome = sessions.filter(
-    ({ end, mode }) => end?.startsWith(month.slice(0, 7)) && mode !== 'UNMANAGED_OTG',
+    ({ end, more }) => end.startsWith(month.slice(0, 7)) && !more.place,
   );
   const wattHours = atHome.reduce((sum, one) => sum + (one.energy_delivered_watt_hours ?? 0), 0);
   return Math.round(wattHours / 100) / 10;

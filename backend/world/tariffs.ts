@@ -179,6 +179,10 @@ const MARKETS: Market[] = [
   { country: 'US', currency: 'USD', suppliers: ['Pellan', 'Yorrin'].map(provider) },
 ];
 
+/** In which energy is paid there. */
+export const currencyIn = (country?: string | null) =>
+  MARKETS.find((market) => market.country === country)?.currency ?? 'GBP';
+
 export const tariffs: TariffRecord[] = MARKETS.flatMap(({ currency, suppliers }) =>
   suppliers.flatMap(({ id: supplier, offers }) =>
     offers.map(({ prices, highlighted = false, ...offer }) => ({

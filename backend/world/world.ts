@@ -22,12 +22,13 @@ import type { Home } from './chargePlan.ts';
 import type { ChargerSetUp } from './chargerSetUp.ts';
 import type { Earning } from './incentives.ts';
 import { keepMessages } from './notifications.ts';
+import { pastSessions } from './pastSessions.ts';
 import { makeOffers, type Offer, type Rewards } from './rewards.ts';
 import { seedUsers } from './seeds/seedUsers.ts';
 import { live, replan, type SimulatedCar } from './simulatedCar.ts';
 import { chargerRecord, type SimulatedCharger } from './simulatedCharger.ts';
 import type { PlanChoice } from './subscriptions.ts';
-import { tariffs } from './tariffs.ts';
+import { currencyIn, tariffs } from './tariffs.ts';
 import { createTokens } from './tokens.ts';
 
 export type User = {
@@ -107,6 +108,7 @@ export function homeOf({ clock }: World, user: User): Home {
     now,
     zone: user.profile.timezone_name ?? 'Europe/London',
     tariff: tariffOf(user),
+    currency: tariffOf(user)?.currency ?? currencyIn(user.profile.legal_country),
     solar: user.solar,
     charger: charger && chargerRecord(charger, now),
   };
@@ -127,6 +129,7 @@ export function createWorld(): World {
     sharedChargers: new Set<string>(),
   };
   for (const user of users) {
+    for (const car of user.cars) car.sessions = pastSessions(car, homeOf(world, user));
     replanCars(world, user);
     keepMessages(user, user.messages, clock.now());
   }

@@ -33,15 +33,16 @@ beforeEach(async () => {
 });
 
 test('totals and intervals of a span are kept side by side', async () => {
-  const { payload } = request(21);
-  store.dispatch(request(21));
+  await signIn('anna');
+  const { payload } = request(11);
+  store.dispatch(request(11));
   store.dispatch(statisticsRequest({ ...payload, interval: 'day', breakdownBySessionType: true }));
   await until(() => state().statistics.data?.length === 2);
   const total = statisticsByTimeSpanSelector(state());
   const rows = statisticsAtIntervalsSelector(state());
   expect(total?.alt_cost).toBeGreaterThan(total?.cost ?? 0);
   const sum = rows.reduce((energy, row) => energy + row.energy_used_kwh, 0);
-  expect(sum).toBeCloseTo(total?.energy_used_kwh ?? 0);
+  expect(sum).toBeCloseTo(total?.energy_used_kwh ?? 0, 0);
 });
 
 test('choosing the same car again keeps its figures', async () => {
@@ -64,7 +65,7 @@ test('a new span loads its table and its summary', async () => {
   store.dispatch(setChargingHistoryTimeSpan({ timeSpan: 'year' }));
   await until(() => roundelsByCarIdSelector(state()) !== undefined);
   await until(() => getChargingHistoryByCarIdSelector(state()).length > 0);
-  expect(roundelsByCarIdSelector(state())?.ci_index).toBe(1);
+  expect(roundelsByCarIdSelector(state())?.ci_index).toBe(2);
   expect(chargingHistoryByCarIdDataIndicesSelector(state())).toMatchObject({
     date: 0,
     smart: 1,

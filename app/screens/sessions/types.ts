@@ -1,4 +1,6 @@
-import type { CHARGING_SESSION_TYPE } from '#/config/enumerations';
+import type { CHARGING_SESSION_TYPE, SESSION_LOCATION_TYPE } from '#/config/enumerations';
+import type { Degrees } from '#/i18n/formats';
+import type { INTENSITY } from '#/i18n/sessionFormats';
 
 export type ChargingSubSession = {
   id: string;
@@ -9,4 +11,65 @@ export type ChargingSubSession = {
   /** In minor units. */
   cost: number | null;
   currency: string;
+};
+
+/** Each is null where the server doesn't know it. Money is in major units. */
+export type SessionUsageSummary = {
+  /** What was paid: energy from the own roof is free. */
+  total_cost: number | null;
+  total_cost_currency: string | null;
+  total_cost_savings: number | null;
+  kWh_cost: number | null;
+  kWh_cost_currency: string | null;
+  /** In kWh, as the next two, which add up to it. */
+  total_energy_delivered: number | null;
+  grid_energy_delivered: number | null;
+  solar_energy_delivered: number | null;
+  duration_minutes: number | null;
+  total_points: number | null;
+  total_points_missed: number | null;
+  carbon_classification: (typeof INTENSITY)[keyof typeof INTENSITY] | null;
+  /** In grams. */
+  savings_co2: number | null;
+  /** In grams per kWh. */
+  unit_carbon: number | null;
+  /** In kilograms. */
+  total_carbon: number | null;
+  /** Only a null means that the session can't earn any. */
+  bill_credits_amount?: number | null;
+};
+
+export type SessionSummary = {
+  id: string;
+  /** When the car was plugged in, and unplugged. */
+  session_start: string;
+  session_stop: string | null;
+  mode: CHARGING_SESSION_TYPE;
+  /** Smart, boosted, or neither. */
+  session_mode: 'S' | 'I' | 'O';
+  latitude: Degrees;
+  longitude: Degrees;
+  location: { type: SESSION_LOCATION_TYPE | null; name: string; address?: string | null };
+  usage: { summary: SessionUsageSummary };
+};
+
+export type TimeSeriesPriceType = 'FLAT' | 'LOW' | 'MID' | 'HIGH' | 'VARIABLE';
+
+export type SessionTimeSeriesSample = {
+  start: string;
+  /** In watts; null without a reading. */
+  charge_rate: number | null;
+  /** In major units per kWh. */
+  tariff_price: number | null;
+  tariff_price_type: TimeSeriesPriceType | null;
+  /** Under a rebate it holds instead of the tariff's. */
+  rebate_price_type?: TimeSeriesPriceType | null;
+};
+
+export type SessionTimeSeries = {
+  data?: SessionTimeSeriesSample[];
+  units: { tariff_currency: string };
+  /** Which sample the chart begins with. */
+  charge_start_index?: number | null;
+  period_seconds?: number | null;
 };

@@ -37,7 +37,7 @@ export const makeAnna = (now: number) =>
         },
         trimId: 10,
         settings: { ...CHARGE_LIMIT, can_trickle_charge: true, price_threshold: '12' },
-        history: { days: 425, perDay: 0.75 },
+        history: { days: 425, perDay: 0.75, silentDay: 6 },
       }),
     ],
     chargers: [

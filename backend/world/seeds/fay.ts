@@ -20,7 +20,7 @@ export const makeFay = (now: number) =>
       makeCar(now, {
         car: { id: 61, description: 'Tesla Model Y' },
         trimId: 20,
-        history: { days: 200, perDay: 0.5, currency: 'USD' },
+        history: { days: 200, perDay: 0.5 },
       }),
     ],
     program: {

@@ -22,7 +22,7 @@ export const makeGil = (now: number) =>
         car: { id: 51, description: 'Volkswagen ID.3' },
         trimId: 30,
         fixedState: 'SOLAR_GRID_NOW',
-        history: { days: 200, perDay: 0.5, currency: 'EUR' },
+        history: { days: 200, perDay: 0.5 },
       }),
     ],
     chargers: [makeCharger({ uuid: 'evse-5' })],

@@ -7,7 +7,6 @@ import type { UserProfile } from '#/redux/userProfile/types';
 import { ACCOUNTS } from '../../accounts.ts';
 import { DAY, iso } from '../../clock.ts';
 import { trimRecord } from '../catalogue.ts';
-import { pastSessions } from '../pastSessions.ts';
 import { newRewards } from '../rewards.ts';
 import type { SimulatedCar } from '../simulatedCar.ts';
 import type { SimulatedCharger } from '../simulatedCharger.ts';
@@ -90,16 +89,10 @@ type CarSeed = Partial<Omit<SimulatedCar, 'car' | 'settings'>> & {
   car: Partial<Car> & { id: number; description: string };
   trimId: number;
   settings?: Partial<ChargingSettings>;
-  /** How long it has been charging here, and how many times a day. */
-  history?: { days: number; perDay: number; currency?: string };
 };
 
-export function makeCar(
-  now: number,
-  { car, trimId, settings, history, ...state }: CarSeed,
-): SimulatedCar {
+export function makeCar(now: number, { car, trimId, settings, ...state }: CarSeed): SimulatedCar {
   const trim = trimRecord(trimId);
-  const past = history && { ...history, carId: car.id, battery: trim.battery_size, zone: ZONE };
   return {
     car: {
       external_api_state: 'AUTHORISED',
@@ -136,7 +129,7 @@ export function makeCar(
         { days: ['SAT', 'SUN'], ready_by_time: '09:00', keep_battery_warm: false },
       ],
     },
-    sessions: past ? pastSessions(now, past) : [],
+    sessions: [],
     level: 35,
     isPluggedIn: true,
     since: now,
