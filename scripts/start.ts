@@ -13,6 +13,7 @@ const address = await startDevServer({
   port: Number(APP_PORT || 8081),
   // By itself the app looks at the usual port, or where .env says.
   env: {
+    EXPO_PUBLIC_DEVELOPER_MENU: 'true',
     ...getServiceSettings(EDITION),
     ...(BACKEND_PORT && { EXPO_PUBLIC_API_URL: backend.url }),
   },

@@ -27,20 +27,33 @@ function findLastChange() {
   return Math.max(...[...files, ...folders].map((path) => timeOf(join(ROOT, path))));
 }
 
+/** Builds that differ from their edition's release. */
+const SPECIAL: Record<string, { edition: string; env: Record<string, string> }> = {
+  staging: {
+    edition: 'orvane',
+    env: {
+      EXPO_PUBLIC_STAGING: 'true',
+      EXPO_PUBLIC_DEVELOPER_MENU: 'true',
+      EXPO_PUBLIC_TEST_ACCOUNT_PASSWORD: 'MockUser#7',
+    },
+  },
+};
+
 /** Builds the app anew if anything has changed since it was last built. */
-export async function refreshTestBuild(edition = FIRST_EDITION) {
+export async function refreshTestBuild(build = FIRST_EDITION) {
+  const { edition, env } = SPECIAL[build] ?? { edition: build, env: {} };
   // Its time is that at which the last whole build began: what was saved later isn't in it.
-  const stamp = join(getTestBuild(edition), '.built');
+  const stamp = join(getTestBuild(build), '.built');
   if (timeOf(stamp) > findLastChange()) return;
   console.log(
-    `The app has changed since ${edition} was last built for the browser tests: building it anew.`,
+    `The app has changed since ${build} was last built for the browser tests: building it anew.`,
   );
   const start = new Date();
   await makeBundle({
     platform: 'web',
     edition,
-    folder: folderOf(edition),
-    env: { ...getServiceSettings(edition), EXPO_PUBLIC_API_URL: BUILT_IN },
+    folder: folderOf(build),
+    env: { ...getServiceSettings(edition), ...env, EXPO_PUBLIC_API_URL: BUILT_IN },
   });
   writeFileSync(stamp, '');
   utimesSync(stamp, start, start);

@@ -33,6 +33,8 @@ export const getUtilityAPIRedirectURL = (build: BuildInfo = BUILD_INFO) =>
   `${getBaseApiUrl(build)}/applinks/utilityapiredirect?referral=`;
 
 export const getDeveloperMenuEnabled = () => process.env.EXPO_PUBLIC_DEVELOPER_MENU === 'true';
+/** Only staging builds have one, for the accounts that they make up. */
+export const getTestAccountPassword = () => process.env.EXPO_PUBLIC_TEST_ACCOUNT_PASSWORD || '';
 /** A development build can open with the component catalogue in the place of the app. */
 export const getStartsWithCatalogue = () => __DEV__ && process.env.EXPO_PUBLIC_CATALOGUE === 'true';
 export const getMockWiFiLayerFlag = () => process.env.EXPO_PUBLIC_MOCK_WIFI === 'true';

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -11,8 +12,9 @@ import {
   onboardingCleanAfterError,
   registerRequest,
 } from '#/redux/onboarding/slice';
+import { autoFillSignupEnabled, generateTestAccount } from '#/utils/autoFill';
 import { useMount } from '#/utils/hooks/useMount';
-import { onboardingStore } from '#/utils/stores/onboardingStore';
+import { onboardingStore, type PrefilledSignupData } from '#/utils/stores/onboardingStore';
 import { getErrorMessage } from '#/utils/validators';
 import type { AccountValues } from './fields';
 import { useSharedRegistration } from './useSharedRegistration';
@@ -22,6 +24,28 @@ const getInviteErrors = () => [
   translate('errorMessage.invalidInviteCode'),
 ];
 
+function getFirstValues({ email = '', firstName, lastName }: PrefilledSignupData): AccountValues {
+  if (autoFillSignupEnabled()) {
+    const { testEmail, testName, testPassword } = generateTestAccount();
+    return {
+      name: testName,
+      email: testEmail,
+      password: testPassword,
+      inviteCode: '',
+      terms: true,
+      marketing: false,
+    };
+  }
+  return {
+    name: firstName ? [firstName, lastName].filter(Boolean).join(' ') : '',
+    email,
+    password: '',
+    inviteCode: '',
+    terms: false,
+    marketing: getDefaultMarketingOptInValue(),
+  };
+}
+
 export function useRegistration() {
   const dispatch = useDispatch();
   const prefilledData = onboardingStore.use.prefilledData();
@@ -30,17 +54,8 @@ export function useRegistration() {
   const isCreated = useSelector(isAccountCreated);
   const hasFailed = useSelector(hasSessionFailed);
   const { openLink } = useSharedRegistration();
-  const { email = '', firstName, lastName } = prefilledData;
-  const form = useForm<AccountValues>({
-    defaultValues: {
-      name: firstName ? [firstName, lastName].filter(Boolean).join(' ') : '',
-      email,
-      password: '',
-      inviteCode: '',
-      terms: false,
-      marketing: getDefaultMarketingOptInValue(),
-    },
-  });
+  const [defaultValues] = useState(() => getFirstValues(prefilledData));
+  const form = useForm<AccountValues>({ defaultValues });
 
   const clearError = () => {
     dispatch(onboardingCleanAfterError());

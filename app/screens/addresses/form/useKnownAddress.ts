@@ -3,6 +3,7 @@ import type { UseFormReturn } from 'react-hook-form';
 import { APP_CONFIG } from '#/config/appConfig';
 import { useAddressCaptureRoute } from '#/navigation/hooks';
 import { useUserQuery } from '#/screens/account/queries';
+import { autoFillSignupEnabled, generateTestAddress } from '#/utils/autoFill';
 import { onboardingStore } from '#/utils/stores/onboardingStore';
 import { useFetchAddress } from '../queries';
 import type { AddressFormValues } from '../types';
@@ -16,6 +17,9 @@ export function useKnownAddress() {
   const { data: user } = useUserQuery();
   const { params } = useAddressCaptureRoute<'OnboardingACForm' | 'SettingsACForm'>();
   const prefilled = onboardingStore.use.prefilledData();
+  if (autoFillSignupEnabled()) {
+    return { values: generateTestAddress(), isOnlyStored: false, ...request };
+  }
   const isOnlyStored = Object.keys({ ...params, ...prefilled }).length === 0;
   const newCountry = prefilled.country || params.countryCode || user?.legal_country;
   const values: AddressFormValues = {
