@@ -1,7 +1,7 @@
 import type { EvseRecord } from '#/redux/evses/types';
 import { type App, addressOf, bodyOf, notFound, type Request } from '../http.ts';
 import { isChargingAtHome } from '../world/carStatus.ts';
-import { evseMakes, makeOfProvider } from '../world/chargerMakes.ts';
+import { evseMakes, iconOf, makeOfProvider } from '../world/chargerMakes.ts';
 import { addCharger } from '../world/chargerSetUp.ts';
 import { chargerRecord, firmwareOf, type SimulatedCharger } from '../world/simulatedCharger.ts';
 import { findCar, homeOf } from '../world/world.ts';
@@ -10,6 +10,12 @@ import { findCar, homeOf } from '../world/world.ts';
 function chargersOf({ var: { user, world } }: Request) {
   const installer = world.users.find(({ account }) => account.email === user.secondaryEmail);
   return [...user.chargers, ...(installer?.chargers ?? [])];
+}
+
+/** As the app gets it, with its maker's picture. */
+function recordOf(c: Request, charger: SimulatedCharger): EvseRecord {
+  const record = chargerRecord(charger, c.var.world.clock.now());
+  return { ...record, icon: record.icon ?? iconOf(record.make, addressOf(c)) };
 }
 
 type Handler = (c: Request, charger: SimulatedCharger, now: number) => Response | Promise<Response>;
@@ -35,10 +41,7 @@ const startUpdate = withCharger((c, charger, now) => {
 });
 
 export function chargersArea(app: App) {
-  app.get('/EVSEs', (c) => {
-    const now = c.var.world.clock.now();
-    return c.json(chargersOf(c).map((charger) => chargerRecord(charger, now)));
-  });
+  app.get('/EVSEs', (c) => c.json(chargersOf(c).map((charger) => recordOf(c, charger))));
 
   app.get('/EVSEs/makes-user', (c) => c.json(evseMakes(addressOf(c))));
 
@@ -55,7 +58,7 @@ export function chargersArea(app: App) {
     const isShared = provider !== 'Easee' || world.sharedChargers.has(serial ?? '');
     if (serial?.endsWith('404') || !isShared) return notFound(c);
     const charger = addCharger(world, user, { make: makeOfProvider(provider), serial });
-    return c.json(chargerRecord(charger, world.clock.now()));
+    return c.json(recordOf(c, charger));
   });
 
   app.get(
@@ -68,10 +71,10 @@ export function chargersArea(app: App) {
 
   app.patch(
     '/EVSEs/:uuid',
-    withCharger(async (c, charger, now) => {
+    withCharger(async (c, charger) => {
       const { lock_mode } = await bodyOf<Partial<EvseRecord>>(c);
       if (lock_mode) charger.record.lock_mode = lock_mode;
-      return c.json(chargerRecord(charger, now));
+      return c.json(recordOf(c, charger));
     }),
   );
 }

@@ -24,7 +24,7 @@ const MAKES: Make[] = [
   { name: 'Rolec', hasIcon: false },
 ];
 
-const iconOf = (name: string, url: string) =>
+export const iconOf = (name: string, url: string) =>
   `${url}/static/maker.svg?name=${encodeURIComponent(name)}`;
 
 export const evseMakes = (url: string): EvseMake[] =>

@@ -3,6 +3,14 @@ import { newRewards } from '../rewards.ts';
 import { CHARGE_LIMIT, makeCar, makeCharger, makeUser } from './make.ts';
 import { pastNotifications } from './notifications.ts';
 
+const LOGS: [string, number][] = [
+  ['TamperDetectionActivated', 1],
+  ['StartupOfTheDevice', 1.01],
+  ['FirmwareUpdated', 40],
+  ['RelayTested', 40.5],
+  ['ReconfigurationOfSecurityParameters', 62],
+];
+
 export const makeAnna = (now: number) =>
   makeUser(['Anna', 'Ashby'], now, {
     profile: {
@@ -49,7 +57,8 @@ export const makeAnna = (now: number) =>
     ],
     rewards: newRewards(now, 42),
     notifications: pastNotifications(now, 5, 6 * DAY),
-    securityLogs: [
-      { type: 'TamperDetectionActivated', timestamp: iso(now - DAY), sampled_at: iso(now - DAY) },
-    ],
+    securityLogs: LOGS.map(([type, daysAgo]) => {
+      const time = iso(now - daysAgo * DAY);
+      return { type, timestamp: time, sampled_at: time };
+    }),
   });
