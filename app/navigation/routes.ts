@@ -4,6 +4,7 @@ import { addressRoutes } from '#/screens/addresses/routes';
 import { carSettingsRoutes } from '#/screens/carSettings/routes';
 import { carSetupRoutes } from '#/screens/carSetup/routes';
 import { chargeLimitRoutes } from '#/screens/chargeLimit/routes';
+import { chargerCareRoutes } from '#/screens/chargers/care/routes';
 import { chargerSetUpRoutes } from '#/screens/chargers/setup/routes';
 import { chargingLocationRoutes } from '#/screens/chargingLocation/routes';
 import { dashboardRoutes } from '#/screens/dashboard/routes';
@@ -35,6 +36,7 @@ const built: Routes = {
   ...carSettingsRoutes,
   ...chargeLimitRoutes,
   ...chargingLocationRoutes,
+  ...chargerCareRoutes,
   ...chargerSetUpRoutes,
   ...dashboardRoutes,
   ...energyRoutes,

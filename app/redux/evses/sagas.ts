@@ -164,8 +164,8 @@ function* startFirmwareUpdate() {
   const answer = bodyOf(response, 'Error starting firmware update');
   if ('reason' in answer) {
     // Something has changed since the last read, and the screens say what.
-    const refused = { ...information, canUpdateNow: false, cannotUpdateReason: answer.reason };
-    yield* put(getEVSEFirmwareSuccess({ information: refused }));
+    const cannotUpdateReason = answer.reason;
+    yield* put(getEVSEFirmwareSuccess({ information: { ...information, cannotUpdateReason } }));
     throw new KnownFailure('EVSE does not support firmware updates');
   }
   yield* put(startFirmwareUpdateSuccess({ information: { ...information, updateStatus: answer } }));

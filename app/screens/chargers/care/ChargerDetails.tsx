@@ -1,0 +1,153 @@
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { CardList } from '#/components/Molecules/CardList/CardList';
+import { LargeChip } from '#/components/Molecules/Chip/Chip';
+import {
+  ListItem,
+  ListItemChevron,
+  ListItemTitleLight,
+} from '#/components/Molecules/ListItem/ListItem';
+import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
+import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { readConfig } from '#/config/appConfig';
+import { ChargerMakes } from '#/config/enumerations';
+import { formatEnelXId } from '#/i18n/formats';
+import { type TranslationKey, translate } from '#/i18n/translator';
+import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { useOpenSettings } from '#/navigation/tabs/useOpenSettings';
+import { useScreenBack } from '#/navigation/useScreenBack';
+import {
+  evseFirmwareSelector,
+  getEVSE,
+  getEVSEError,
+  getEVSEsRequest,
+  isFetchingEVSEs,
+  showFirmwareSettingsIndicatorSelector,
+} from '#/redux/evses/slice';
+import type { EvseRecord } from '#/redux/evses/types';
+import { useTransformHardwareState } from '#/screens/dashboard/status/hardwareState';
+import { useModal } from '#/utils/hooks/useModal';
+import { ChargerOfflineModal } from './ChargerOfflineModal';
+import { ChargerFirmware } from './firmware/ChargerFirmware';
+import { getLastContact } from './lastContact';
+import { PartnerIcon } from './PartnerIcon';
+
+const isEnelX = ({ make }: EvseRecord) => make?.toLowerCase() === ChargerMakes.EnelX;
+
+/** What an enrolled charger reports is no reason to worry: it may only be switched off. */
+function getChipVariant({ lifecycle_state: state, is_online }: EvseRecord) {
+  if (state === 'PENDING') return 'warning';
+  return is_online || state === 'ENROLLED' ? 'default' : 'caution';
+}
+
+type StatusProps = { charger: EvseRecord; onHelp: () => void };
+
+/** The car's status knows what the charger does now. */
+function StatusRow({ charger, onHelp }: StatusProps) {
+  const state = useTransformHardwareState()?.charger?.formattedState;
+  return (
+    <ListItem
+      title={translate('chargerDetails.status')}
+      onPress={charger.is_online || isEnelX(charger) ? undefined : onHelp}
+      trailingComponent={<LargeChip variant={getChipVariant(charger)}>{state}</LargeChip>}
+      testID="row-charger-status"
+    />
+  );
+}
+
+function Facts({ charger }: { charger: EvseRecord }) {
+  const { make, model, modified_at_externally, serial_number: serial } = charger;
+  const facts: [TranslationKey, string | undefined][] = [
+    ['chargerDetails.lastContacted', getLastContact(modified_at_externally)],
+    ['chargerDetails.manufacturer', make],
+    ['chargerDetails.model', model],
+    isEnelX(charger)
+      ? ['chargerDetails.idNumber', formatEnelXId(serial ?? '')]
+      : ['chargerDetails.serialNumber', serial],
+  ];
+  return facts.map(
+    ([key, value]) =>
+      value && (
+        <ListItem
+          key={key}
+          title={translate(key)}
+          trailingComponent={<ListItemTitleLight textAlign="right">{value}</ListItemTitleLight>}
+        />
+      ),
+  );
+}
+
+function LogsRow() {
+  const navigation = useAppStackNavigation();
+  if (!readConfig('CHARGER_SECURITY_LOGS')) return null;
+  return (
+    <ListItem
+      title={translate('chargerLogs.navTitle')}
+      onPress={() => navigation.navigate(AppStackRouteNames.ChargerLogs)}
+      trailingComponent={<ListItemChevron />}
+      testID="row-charger-logs"
+    />
+  );
+}
+
+function Charger({ charger }: { charger: EvseRecord }) {
+  const { information } = useSelector(evseFirmwareSelector);
+  const showIndicator = useSelector(showFirmwareSettingsIndicatorSelector);
+  const help = useModal();
+  return (
+    <ScrollView
+      contentContainerStyle={{
+        flexGrow: 1,
+        justifyContent: 'space-between',
+        paddingHorizontal: 16,
+      }}
+      testID="charger-container"
+    >
+      <CardList>
+        <StatusRow charger={charger} onHelp={help.openModal} />
+        <Facts charger={charger} />
+        {information && <ChargerFirmware information={information} showIndicator={showIndicator} />}
+        <LogsRow />
+      </CardList>
+      <PartnerIcon testID="partner-icon" />
+      <ChargerOfflineModal visible={help.visible} closeModal={help.closeModal} />
+    </ScrollView>
+  );
+}
+
+/** The home charger: how it is, what it is, and its firmware. */
+export function ChargerDetails() {
+  const dispatch = useDispatch();
+  const navigation = useAppStackNavigation();
+  const openSettings = useOpenSettings();
+  const { fromScene } = useAppRoute<'ChargerDetails'>().params;
+  const charger = useSelector(getEVSE);
+  const error = useSelector(getEVSEError);
+  const isFetching = useSelector(isFetchingEVSEs);
+
+  const leave = fromScene === AppStackRouteNames.Dashboard ? navigation.goBack : openSettings;
+  useScreenBack(leave);
+
+  const isNew = fromScene === AppStackRouteNames.ConfirmChargerDetails;
+  useEffect(() => {
+    if (!isNew) return;
+    const message = translate('snackbarMessages.successChargerHomeAdded');
+    SnackbarProvider.show({ type: 'SUCCESS', message });
+  }, [isNew]);
+
+  return (
+    <ScreenFrame>
+      <NavBar hasBackButton onBackPress={leave} title={translate('chargerDetails.title')} />
+      {charger && <Charger charger={charger} />}
+      {!charger && error && (
+        <LoadFailure error={error} onRetry={() => dispatch(getEVSEsRequest())} />
+      )}
+      <LoadingOverlay visible={!charger && isFetching} />
+    </ScreenFrame>
+  );
+}

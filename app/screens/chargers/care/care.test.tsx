@@ -1,0 +1,77 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getEVSE } from '#/redux/evses/slice';
+import { store } from '#/redux/store';
+import { press } from '../../../../jest/press';
+import { openSession, renderScreen } from '../../../../jest/render';
+import { control } from '../../../../jest/session';
+
+beforeEach(() => control('reset'));
+
+async function openDetails(charger: object = {}) {
+  await control('charger/evse-1', charger);
+  await openSession('anna');
+  await renderScreen('ChargerDetails', { fromScene: 'Dashboard' });
+  await screen.findByTestId('firmware-item');
+}
+
+test('an update that is refused tells the reason, and the next one begins anew', async () => {
+  await openDetails();
+  await control('car/11', { charging_state: 'BOOST_NOW' });
+  await press('firmware-item');
+  await press('button-firmware-update');
+  expect(await screen.findByText('Oops! Charging in progress')).toBeOnTheScreen();
+  await control('car/11', { charging_state: 'COMPLETE' });
+  await press('firmware-blocked-modal-cta');
+  await press('firmware-item');
+  expect(await screen.findByText('Version v1.0.6')).toBeOnTheScreen();
+  await press('button-firmware-update');
+  expect(await screen.findByText('Preparing...')).toBeOnTheScreen();
+  expect(screen.queryByTestId('update-modal')).toBeNull();
+});
+
+test('a failed update is tried again', async () => {
+  await openSession('ben');
+  await control('charger/evse-2', { is_online: true });
+  await renderScreen('ChargerDetails', {});
+  await press('firmware-item');
+  await press('firmware-blocked-modal-cta');
+  expect(await screen.findByText('Preparing...')).toBeOnTheScreen();
+});
+
+test.each([
+  ['an offline charger', { is_online: false }, 'EO123456', true],
+  ['an Enel X charger', { is_online: false, make: 'ENEL X' }, 'EO123456', false],
+  ['a charger that is online', {}, 'EO123456', false],
+])('%s has help for its connection: %j', async (_, charger, serial, hasHelp) => {
+  await openDetails(charger);
+  expect(screen.getByText(serial)).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('Status'));
+  const help = screen.queryByText('Your charger has lost connection');
+  expect(help !== null).toBe(hasHelp);
+});
+
+test.each([
+  [404, 'No logs found'],
+  [500, 'Try again'],
+])('security logs that are answered with %i show "%s"', async (status, text) => {
+  await openSession('anna');
+  await control('next', { path: '/EVSEs/security_logs', status });
+  await renderScreen('ChargerLogs');
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+});
+
+test('the lock shows what the charger has, also after a refused change', async () => {
+  await openSession('anna');
+  await renderScreen('ChargerLock');
+  const lock = await screen.findByTestId('switch-charger-lock');
+  await control('next', { path: '/EVSEs/evse-1', status: 500 });
+  await fireEvent(lock, 'valueChange', true);
+  await waitFor(() => expect(store.getState().evses.error).not.toBeNull());
+  expect(lock.props.value).toBe(false);
+  await fireEvent(lock, 'valueChange', true);
+  await waitFor(() => expect(lock.props.value).toBe(true));
+  expect(getEVSE(store.getState())?.lock_mode).toBe('SMART');
+  await press('radio-LOCKED');
+  await waitFor(() => expect(getEVSE(store.getState())?.lock_mode).toBe('LOCKED'));
+});
