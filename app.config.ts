@@ -75,6 +75,7 @@ const config: ExpoConfig = {
     ['expo-splash-screen', { image: picture('splash.png'), backgroundColor: native.colour }],
     'expo-tracking-transparency',
     '@react-native-community/datetimepicker',
+    'react-native-email-link',
     ...(edition === 'orvane'
       ? [['./scripts/withIosAppIcons.cjs', alternateIcons] as [string, object]]
       : []),

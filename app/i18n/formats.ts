@@ -36,12 +36,15 @@ export function convertLocalisedStringToNumber(text: string) {
 }
 
 /** Rounds halves up on the value as it is written: 0.35 gives 0.4. */
-const roundToTenth = (value: number) => Math.round(Number((value * 10).toPrecision(15))) / 10;
+export function roundTo(digits: number, value: number) {
+  const scale = 10 ** digits;
+  return Math.round(Number((value * scale).toPrecision(15))) / scale;
+}
 
 /** kWh; small amounts keep one digit, with a point in every language. */
 export function formatEnergy(kWh?: number | null) {
   if (typeof kWh !== 'number' || Number.isNaN(kWh)) return '0';
-  return String(kWh > 1 ? Math.round(kWh) : roundToTenth(kWh));
+  return String(kWh > 1 ? Math.round(kWh) : roundTo(1, kWh));
 }
 
 const kWhUnit = () => translate('unit.KWH');

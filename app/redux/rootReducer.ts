@@ -3,6 +3,10 @@ import { linkAccountReducer } from './accountLink/slice';
 import { billCreditsReducer } from './billCredits/slice';
 import { carsByIdReducer } from './carsById/slice';
 import { chargingHistoryByCarId } from './chargingHistoryByCarId/slice';
+import {
+  chargingSessionCheckReducer,
+  chargingSessionExportReducer,
+} from './chargingSessionExport/slice';
 import { chargingSettingsReducer } from './chargingSettings/slice';
 import { config } from './config/slice';
 import { createCarReducer } from './createCar/slice';
@@ -35,6 +39,8 @@ const slices = combineReducers({
   billCredits: billCreditsReducer,
   carsById: carsByIdReducer,
   chargingHistoryByCarId,
+  chargingSessionCheck: chargingSessionCheckReducer,
+  chargingSessionExport: chargingSessionExportReducer,
   chargingSettings: chargingSettingsReducer,
   config,
   createCar: createCarReducer,

@@ -4,6 +4,7 @@ import { utilityAccountsSaga } from './accountLink/utilitySagas';
 import { billCreditsSaga } from './billCredits/sagas';
 import { carsByIdSaga } from './carsById/sagas';
 import { chargingHistorySaga } from './chargingHistoryByCarId/sagas';
+import { chargingSessionExportSaga } from './chargingSessionExport/sagas';
 import { getChargingSettingsSaga, updateChargingSettingsSaga } from './chargingSettings/sagas';
 import { configSaga } from './config/sagas';
 import { updateCar } from './createCar/sagas';
@@ -45,6 +46,7 @@ const WATCHERS = [
   tariffsSaga,
   utilityApiSaga,
   statisticsSaga,
+  chargingSessionExportSaga,
   refreshManagerSaga,
   onboardingSaga,
   createLinkAccountCredentialsSaga,

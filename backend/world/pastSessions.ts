@@ -112,7 +112,7 @@ export function pastSessions({ car, settings, history }: SimulatedCar, home: Hom
       slices,
       end,
       pluggedIn,
-      unplugged: end + (waits ? 3 * HOUR : 12 * MINUTE),
+      unplugged: Math.min(end + (waits ? 3 * HOUR : 12 * MINUTE), home.now),
       place,
       silence: roll(6) < 0.15 ? { start: end - 1.5 * HOUR, end: end - HOUR / 2 } : undefined,
     };
@@ -124,7 +124,8 @@ export function pastSessions({ car, settings, history }: SimulatedCar, home: Hom
     return { ...silent, percentage_added: Math.round((kWh / battery) * 100) };
   };
 
-  return Array.from({ length: days }, (_, index) => index + 1)
-    .filter((day) => day === silentDay || dice(car.id, day, 1) < perDay)
-    .map(makeDay);
+  return Array.from({ length: days + 1 }, (_, day) => day)
+    .filter((day) => day === silentDay || dice(car.id, day, 59) < perDay)
+    .map(makeDay)
+    .filter(({ end }) => Date.parse(end) < home.now);
 }

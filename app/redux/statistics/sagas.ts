@@ -5,7 +5,7 @@ import { apiService } from '#/utils/rest/apiService';
 import { bodyOf } from '#/utils/rest/errors';
 import { carsByIdSelect } from '../carsById/slice';
 import { every } from '../workers';
-import { statisticsFailure, statisticsRequest, statisticsSuccess } from './slice';
+import { statisticsFailure, statisticsMissed, statisticsRequest, statisticsSuccess } from './slice';
 
 /** With milliseconds and the offset of the app's time zone. */
 const write = (moment: Moment) => moment.format('YYYY-MM-DDTHH:mm:ss.SSSZ');
@@ -27,9 +27,14 @@ function* loadStatistics({ payload }: ReturnType<typeof statisticsRequest>) {
 
 /** What arrives of a car that the user has left would show as the new car's. */
 function* loadUnlessLeft(action: ReturnType<typeof statisticsRequest>) {
-  const isLeft = (other: Action) =>
-    carsByIdSelect.match(other) && other.payload.carId !== action.payload.carId;
-  yield* race({ loaded: call(loadStatistics, action), left: take(isLeft) });
+  const { carId, timeSpan, interval } = action.payload;
+  const isLeft = (other: Action) => carsByIdSelect.match(other) && other.payload.carId !== carId;
+  try {
+    yield* race({ loaded: call(loadStatistics, action), left: take(isLeft) });
+  } catch (error) {
+    yield* put(statisticsMissed({ timeSpan, byInterval: Boolean(interval) }));
+    throw error;
+  }
 }
 
 export function* statisticsSaga() {

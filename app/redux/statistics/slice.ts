@@ -8,11 +8,16 @@ import { failed } from '../requestState';
 import type { RootState } from '../rootReducer';
 import type { StatisticsEntry, StatisticsRow } from './types';
 
+/** The totals of a span, or its intervals. */
+type Part = Pick<StatisticsEntry, 'timeSpan' | 'byInterval'>;
+
 export type StatisticsState = {
   fetching: boolean;
   success: boolean;
   error?: Failure | null;
   data?: StatisticsEntry[];
+  /** What couldn't be loaded: `error` doesn't tell whether the totals are missing or the intervals. */
+  missing?: Part[];
   /** Whose figures these are. */
   carId?: number;
 };
@@ -30,10 +35,14 @@ export type StatisticsRequest = {
 
 export const statisticsRequest = createAction<StatisticsRequest>('STATISTICS_REQUEST');
 export const statisticsSuccess = createAction<StatisticsEntry>('STATISTICS_SUCCESS');
+export const statisticsMissed = createAction<Part>('STATISTICS_MISSED');
 export const statisticsFailure = createErrorAction('STATISTICS_FAILURE');
 export const statisticsUnmount = createAction('STATISTICS_UNMOUNT');
 
 const initialState: StatisticsState = { fetching: false, success: false };
+
+const without = <Item extends Part>(items: Item[] = [], { timeSpan, byInterval }: Part) =>
+  items.filter((one) => one.timeSpan !== timeSpan || one.byInterval !== byInterval);
 
 export const statisticsReducer = createReducer(initialState, (builder) =>
   builder
@@ -45,17 +54,20 @@ export const statisticsReducer = createReducer(initialState, (builder) =>
     .addCase(statisticsRequest, (state, { payload }) => ({
       ...state,
       carId: payload.carId,
+      missing: without(state.missing, {
+        timeSpan: payload.timeSpan,
+        byInterval: Boolean(payload.interval),
+      }),
       fetching: true,
+    }))
+    .addCase(statisticsMissed, (state, { payload }) => ({
+      ...state,
+      missing: [...without(state.missing, payload), payload],
     }))
     .addCase(statisticsSuccess, (state, { payload }) => ({
       ...state,
-      data: [
-        ...(state.data ?? []).filter(
-          ({ timeSpan, byInterval }) =>
-            timeSpan !== payload.timeSpan || byInterval !== payload.byInterval,
-        ),
-        payload,
-      ],
+      data: [...without(state.data, payload), payload],
+      missing: without(state.missing, payload),
       fetching: false,
       success: true,
     }))
@@ -64,6 +76,17 @@ export const statisticsReducer = createReducer(initialState, (builder) =>
 
 const NO_ROWS: StatisticsRow[] = [];
 const selectData = (state: RootState) => state.statistics.data;
+
+/** Whether the shown span has its totals, or its intervals. */
+const selectProgress = (wanted: boolean) => (state: RootState) => {
+  const span = chargingHistoryTimeSpanSelector(state);
+  const isPart = ({ timeSpan, byInterval }: Part) => timeSpan === span && byInterval === wanted;
+  if (state.statistics.data?.some(isPart)) return 'loaded';
+  return state.statistics.missing?.some(isPart) ? 'failed' : 'loading';
+};
+export const totalsProgressSelector = selectProgress(false);
+export const intervalsProgressSelector = selectProgress(true);
+
 const selectRows = (wanted: boolean) =>
   createSelector(
     selectData,

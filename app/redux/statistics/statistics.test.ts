@@ -65,7 +65,7 @@ test('a new span loads its table and its summary', async () => {
   store.dispatch(setChargingHistoryTimeSpan({ timeSpan: 'year' }));
   await until(() => roundelsByCarIdSelector(state()) !== undefined);
   await until(() => getChargingHistoryByCarIdSelector(state()).length > 0);
-  expect(roundelsByCarIdSelector(state())?.ci_index).toBe(2);
+  expect(roundelsByCarIdSelector(state())?.ci_index).toBe(1);
   expect(chargingHistoryByCarIdDataIndicesSelector(state())).toMatchObject({
     date: 0,
     smart: 1,

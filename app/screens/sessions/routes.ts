@@ -6,4 +6,5 @@ export const sessionsRoutes: Routes = {
     () => import('./history/ChargeHistory'),
     'ChargeHistory',
   ),
+  [AppStackRouteNames.Stats]: screen(() => import('./stats/StatsContainer'), 'StatsContainer'),
 };

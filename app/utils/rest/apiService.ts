@@ -236,6 +236,14 @@ export const apiService = {
     get<SentSummary>({ endpoint: API_CONFIG.getRoundelsDataEndpointUrl(carId, timeSpan) }),
   getStatistics: (...request: Parameters<typeof API_CONFIG.getStatisticsUrl>) =>
     get<StatisticsRow[]>({ endpoint: API_CONFIG.getStatisticsUrl(...request) }),
+  countChargingSessions: ({ from, to }: { from?: string; to?: string }) => {
+    const query = from && to ? `?from_date_time=${from}&to_date_time=${to}` : '';
+    return get<{ charging_session_count: number }>({
+      endpoint: `${API_CONFIG.CHARGING_SESSION_EXPORT_ENDPOINT}${query}`,
+    });
+  },
+  exportChargingSessions: (body: { from_date_time?: string; to_date_time?: string }) =>
+    post({ endpoint: API_CONFIG.CHARGING_SESSION_EXPORT_ENDPOINT, body }),
 
   // Rewards, payments and consents
   getBillCredits: () => get<BillCreditsSummary>({ endpoint: API_CONFIG.BILL_CREDITS_ENDPOINT_URL }),

@@ -62,7 +62,7 @@ describe('with a kind of session that the first pages lack', () => {
   beforeAll(() => signIn('anna'));
 
   test('the history loads on to its end', async () => {
-    const { result } = await open(['UNKNOWN']);
+    const { result } = await open(['NONE']);
     await waitFor(() => expect(result.current.isWaiting).toBe(false));
     expect(result.current).toMatchObject({ months: [], hasSessions: true, retry: undefined });
     const [[, data]] = queryClient.getQueriesData<{ pages: unknown[] }>({});
@@ -73,7 +73,7 @@ describe('with a kind of session that the first pages lack', () => {
     const { result, rerender } = await open([]);
     await waitFor(() => expect(result.current.months).not.toEqual([]));
     await control('next', { path: '/v2/charging_sub_sessions', status: 500 });
-    await rerender(['UNKNOWN']);
+    await rerender(['NONE']);
     await waitFor(() => expect(result.current.retry).toBeDefined());
     expect(result.current.isWaiting).toBe(false);
     await act(async () => result.current.retry?.());

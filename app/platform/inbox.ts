@@ -1,0 +1,6 @@
+import { openInbox as open } from 'react-native-email-link';
+import { translate } from '#/i18n/translator';
+
+/** Opens the mail app; whoever has several chooses. Without one, nothing happens. */
+export const openInbox = () =>
+  open({ title: translate('chargeSessionExport.buttonTitleSuccess') }).catch(() => {});

@@ -1,0 +1,231 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Button } from '#/components/Atoms/Button/Button';
+import { Icon } from '#/components/Atoms/Icon/Icon';
+import { Text } from '#/components/Atoms/Text/Text';
+import { LoadingAnimation } from '#/components/legacy/Animations/animations';
+import { BottomModal } from '#/components/legacy/BottomModal/BottomModal';
+import { HTMLView } from '#/components/Molecules/HTMLView/HTMLView';
+import { ListItem } from '#/components/Molecules/ListItem/ListItem';
+import { APP_CONFIG } from '#/config/appConfig';
+import { type AnimationName, getAnimation } from '#/config/pictures';
+import { useDemoMode } from '#/demo/useDemoMode';
+import { getRangeLastMonth, getRangeThisMonth } from '#/i18n/dateRanges';
+import { type TranslationKey, translate } from '#/i18n/translator';
+import { openInbox } from '#/platform/inbox';
+import { LottieView } from '#/platform/LottieView';
+import {
+  type ChargingSessionCheckState,
+  chargingSessionCheckRequest,
+  chargingSessionCheckReset,
+  chargingSessionCheckSelector,
+  chargingSessionExportRequest,
+  chargingSessionExportReset,
+  chargingSessionExportSelector,
+  type ExportRange,
+} from '#/redux/chargingSessionExport/slice';
+import { userEmailSelector } from '#/redux/userProfile/slice';
+import { pctWidth } from '#/theme/metrics';
+import { openEmailClient } from '#/utils/mail';
+
+type RangeItem = ExportRange & { title: string; subtitle?: string };
+
+/** The ranges in which there is something to send. */
+export function getRangeItemConfig(check: ChargingSessionCheckState): RangeItem[] {
+  const thisMonth = getRangeThisMonth();
+  const lastMonth = getRangeLastMonth();
+  const describe = ({ fromDate, toDate }: typeof thisMonth) => ({
+    subtitle: translate('chargeSessionExport.dateRange', {
+      from: '1',
+      to: toDate.format('D MMMM'),
+    }),
+    fromDate: fromDate.toISOString(),
+    toDate: toDate.toISOString(),
+  });
+  const items: [boolean | undefined, RangeItem][] = [
+    [
+      check.hasSessionsThisMonth,
+      {
+        rangeType: 'this_month',
+        title: translate('chargeSessionExport.thisMonth'),
+        ...describe(thisMonth),
+      },
+    ],
+    [
+      check.hasSessionsLastMonth,
+      {
+        rangeType: 'last_month',
+        title: translate('chargeSessionExport.lastMonth'),
+        ...describe(lastMonth),
+      },
+    ],
+    [
+      check.hasSessionsAllTime,
+      { rangeType: 'all_time', title: translate('chargeSessionExport.allTime') },
+    ],
+  ];
+  return items.filter(([isShown]) => isShown).map(([, item]) => item);
+}
+
+const CENTRED = {
+  p: { variant: 'subHeading.semibold', textAlign: 'center' },
+  span: { variant: 'body.semibold', textAlign: 'center' },
+} as const;
+
+const Loading = ({ title }: { title?: TranslationKey }) => (
+  <Box alignItems="center" gap="16" py="24" aria-busy>
+    <LoadingAnimation style={{ width: 108 }} />
+    {title && <Text variant="subHeading.semibold">{translate(title)}</Text>}
+  </Box>
+);
+
+function Ranges() {
+  const dispatch = useDispatch();
+  const check = useSelector(chargingSessionCheckSelector);
+  const email = useSelector(userEmailSelector);
+  return (
+    <Box gap="16">
+      <Text variant="title.xs" textAlign="center" accessibilityRole="header">
+        {translate('chargeSessionExport.title')}
+      </Text>
+      <HTMLView
+        value={translate('chargeSessionExport.description', { email })}
+        textPropOverrides={{ ...CENTRED, p: { variant: 'body.regular', textAlign: 'center' } }}
+      />
+      <Box>
+        {getRangeItemConfig(check).map(({ title, subtitle, ...range }) => (
+          <ListItem
+            key={range.rangeType}
+            title={title}
+            subtitle={subtitle}
+            trailingComponent={<Icon set="regular" name="ChevronRight" />}
+            onPress={() => dispatch(chargingSessionExportRequest(range))}
+            testID={`export-${range.rangeType}`}
+          />
+        ))}
+      </Box>
+      <Text variant="footnote.body" textAlign="center">
+        {translate('chargeSessionExport.info')}
+      </Text>
+    </Box>
+  );
+}
+
+type GenericViewProps = {
+  animation: AnimationName;
+  title: string;
+  description: string;
+  button: string;
+  onPress: () => void;
+};
+
+/** How it ended, and what can be done next. */
+export function GenericView({ animation, title, description, button, onPress }: GenericViewProps) {
+  const source = getAnimation(animation);
+  const writeToSupport = () =>
+    openEmailClient({
+      to: APP_CONFIG.EMAIL_SUPPORT,
+      subject: translate('chargeSessionExport.emailSubject'),
+      body: '',
+    });
+  return (
+    <Box gap="16">
+      {source && (
+        <Box alignItems="center">
+          <LottieView source={source} style={{ width: pctWidth(50), aspectRatio: 1 }} loop />
+        </Box>
+      )}
+      <HTMLView value={title} textPropOverrides={CENTRED} />
+      <Text variant="body.regular" textAlign="center">
+        {description}
+      </Text>
+      <Box gap="8">
+        <Button variant="filled" action="primary" label={button} onPress={onPress} />
+        <Button
+          variant="text"
+          action="primary"
+          label={translate('chargeSessionExport.contactSupport')}
+          onPress={writeToSupport}
+        />
+      </Box>
+    </Box>
+  );
+}
+
+type Screen = 'LOADING_CHECK' | 'LOADING_EXPORT' | 'SUCCESS' | 'ERROR' | 'DEFAULT' | 'NO_HISTORY';
+
+function useExportScreen(): Screen {
+  const { isDemoMode } = useDemoMode();
+  const check = useSelector(chargingSessionCheckSelector);
+  const sending = useSelector(chargingSessionExportSelector);
+  if (check.fetching) return 'LOADING_CHECK';
+  if (sending.fetching) return 'LOADING_EXPORT';
+  if (sending.success) return 'SUCCESS';
+  if (check.error || sending.error) return 'ERROR';
+  return check.hasSessionsAllTime && !isDemoMode ? 'DEFAULT' : 'NO_HISTORY';
+}
+
+function Content({ screen, close }: { screen: Screen; close: () => void }) {
+  const dispatch = useDispatch();
+  const check = useSelector(chargingSessionCheckSelector);
+  const email = useSelector(userEmailSelector);
+  switch (screen) {
+    case 'LOADING_CHECK':
+      return <Loading />;
+    case 'LOADING_EXPORT':
+      return <Loading title="chargeSessionExport.titleLoading" />;
+    case 'DEFAULT':
+      return <Ranges />;
+    case 'SUCCESS':
+      return (
+        <GenericView
+          animation="exportSuccess"
+          title={translate('chargeSessionExport.titleSuccess', { email })}
+          description={translate('chargeSessionExport.descriptionSuccess')}
+          button={translate('chargeSessionExport.buttonTitleSuccess')}
+          onPress={openInbox}
+        />
+      );
+    case 'ERROR':
+      return (
+        <GenericView
+          animation="exportError"
+          title={translate('chargeSessionExport.titleError')}
+          description={translate('chargeSessionExport.descriptionError')}
+          button={translate('chargeSessionExport.buttonTitleError')}
+          // After a failed export the ranges show again.
+          onPress={() =>
+            dispatch(check.error ? chargingSessionCheckRequest() : chargingSessionExportReset())
+          }
+        />
+      );
+    case 'NO_HISTORY':
+      return (
+        <GenericView
+          animation="exportGeneric"
+          title={translate('chargeSessionExport.titleGeneric')}
+          description={translate('chargeSessionExport.descriptionGeneric')}
+          button={translate('chargeSessionExport.gotIt')}
+          onPress={close}
+        />
+      );
+  }
+}
+
+type ChargeSessionExportModalProps = { visible: boolean; closeModal: () => void };
+
+/** Has a report of the sessions sent to the user's address. */
+export function ChargeSessionExportModal({ visible, closeModal }: ChargeSessionExportModalProps) {
+  const dispatch = useDispatch();
+  const screen = useExportScreen();
+  const close = () => {
+    dispatch(chargingSessionExportReset());
+    dispatch(chargingSessionCheckReset());
+    closeModal();
+  };
+  return (
+    <BottomModal visible={visible} closeModal={close} withCloseIcon testID="export-modal">
+      <Content screen={screen} close={close} />
+    </BottomModal>
+  );
+}

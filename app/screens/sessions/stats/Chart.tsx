@@ -1,0 +1,199 @@
+import { useWindowDimensions } from 'react-native';
+import { Svg } from 'react-native-svg';
+import { useSelector } from 'react-redux';
+import { Box, type BoxProps } from '#/components/Atoms/Box/Box';
+import { Text } from '#/components/Atoms/Text/Text';
+import { fontTokens } from '#/components/Atoms/Text/variants';
+import {
+  Bar,
+  ChartLegend,
+  type LegendEntry,
+  TimeAxis,
+  ValueAxis,
+} from '#/components/Molecules/Chart/Chart';
+import { type Padding, scaleOf, ticksUpTo } from '#/components/Molecules/Chart/scale';
+import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
+import { APP_CONFIG } from '#/config/appConfig';
+import type { PricingTier, SessionTypeConstants, TIME_UNIT } from '#/config/enumerations';
+import { useDemoMode } from '#/demo/useDemoMode';
+import { moment } from '#/i18n/dates';
+import { convertNumberToLocalisedString } from '#/i18n/formats';
+import { translate } from '#/i18n/translator';
+import { intervalsProgressSelector, statisticsErrorSelector } from '#/redux/statistics/slice';
+import { getSmartChargingHiddenSelector } from '#/redux/userProfile/slice';
+import { useTheme } from '#/theme/AppThemeProvider';
+import { type StatisticsByDate, useStatistics } from './useStatistics';
+
+const HEIGHT = 288;
+const PLOT_HEIGHT = 200;
+const PADDING: Padding = { top: 10, right: 12, bottom: 50, left: 44 };
+/** The legend stands in the drawing's lower margin. */
+const LEGEND_SHIFT = -24;
+/** The screen's and the card's own margins. */
+const MARGINS = 64;
+const BAR_WIDTH = 3.6;
+/** So that half a kilowatt hour doesn't look like a long charge. */
+const LOWEST_TOP = 4;
+
+const FORMATS = {
+  day: { label: 'H', hoursLater: 0, labels: 12 },
+  // A slot that begins at midnight belongs to the new day, also where the clocks have changed.
+  month: { label: 'D', hoursLater: 1, labels: 10 },
+  year: { label: 'MMM', hoursLater: 1, labels: 6 },
+};
+
+/** What stands below a column. */
+export function formatDate(value: string, timeSpan: TIME_UNIT) {
+  const format = FORMATS[timeSpan];
+  if (!format) throw new Error('Invalid time span');
+  return moment(value).add(format.hoursLater, 'hours').format(format.label);
+}
+
+const barColour = (name: 'smart' | 'boost' | 'unmanaged') => `graph.bars.consumption.${name}.fill`;
+const SMART = barColour('smart');
+const BOOST = barColour('boost');
+const UNMANAGED = barColour('unmanaged');
+
+type Series = [kind: SessionTypeConstants, fill: string, tier?: PricingTier];
+
+/** From the bottom up. */
+const BY_KIND: Series[] = [
+  ['smart', SMART],
+  ['boost', BOOST],
+  ['unmanagedHome', UNMANAGED],
+  ['unmanagedOTG', UNMANAGED],
+];
+/** Where the app only looks on, it matters when the car charged, not how. */
+const BY_TIER: Series[] = [
+  ['unmanagedHome', BOOST, 'peak'],
+  ['smart', BOOST, 'peak'],
+  ['boost', BOOST, 'peak'],
+  ['unmanagedHome', SMART, 'offpeak'],
+  ['smart', SMART, 'offpeak'],
+  ['boost', SMART, 'offpeak'],
+  ['unmanagedOTG', UNMANAGED, 'peak'],
+  ['unmanagedOTG', UNMANAGED, 'offpeak'],
+];
+
+const energyOf = (column: StatisticsByDate, [kind, , tier]: Series) => {
+  const usage = column[kind];
+  return (tier ? usage?.[tier] : usage)?.energy_used_kwh ?? 0;
+};
+
+function useLegend(isByTier: boolean): LegendEntry[] {
+  const isSmartHidden = useSelector(getSmartChargingHiddenSelector);
+  const unmanaged = { name: translate('statsScreen.chartKey3'), fill: UNMANAGED };
+  if (isByTier) {
+    return [
+      { name: translate('chargeSessionSummary.sessionChart.legend.offPeak'), fill: SMART },
+      { name: translate('chargeSessionSummary.sessionChart.legend.onPeak'), fill: BOOST },
+      unmanaged,
+    ];
+  }
+  return [
+    ...(isSmartHidden ? [] : [{ name: translate('statsScreen.chartKey1'), fill: SMART }]),
+    { name: translate('statsScreen.chartKey2'), fill: BOOST },
+    unmanaged,
+  ];
+}
+
+const GraphBox = (props: BoxProps) => (
+  <Box
+    background="cards.default.active.fill"
+    borderRadius="graphs.default"
+    px="graph.horizontalPadding"
+    py="graph.verticalPadding"
+    gap="graph.verticalGap"
+    minHeight={HEIGHT}
+    {...props}
+  />
+);
+
+const PlaceholderBar = ({ width }: { width: number }) => (
+  <Box background="paper.3" borderRadius="base.round" width={width} height={16} />
+);
+
+const LoadingChart = () => (
+  <GraphBox aria-busy testID="stats-chart-loading">
+    <PlaceholderBar width={160} />
+    <PlaceholderBar width={107} />
+    <PlaceholderBar width={80} />
+  </GraphBox>
+);
+
+type BarsProps = { columns: StatisticsByDate[]; series: Series[]; timeSpan: TIME_UNIT };
+
+function Bars({ columns, series, timeSpan }: BarsProps) {
+  const { colors } = useTheme();
+  const width = useWindowDimensions().width - MARGINS;
+  const left = PADDING.left;
+  const right = width - PADDING.right;
+  const bottom = PLOT_HEIGHT - PADDING.bottom;
+
+  const sums = columns.map((column) => series.reduce((sum, one) => sum + energyOf(column, one), 0));
+  const ticks = ticksUpTo(Math.max(LOWEST_TOP, ...sums));
+  const toY = scaleOf([0, ticks[ticks.length - 1]], [bottom, PADDING.top]);
+  const toX = scaleOf([-0.5, columns.length - 0.5], [left, right]);
+  const step = Math.ceil(columns.length / FORMATS[timeSpan].labels);
+  const labels = columns
+    .map(({ start }, index) => ({ x: toX(index), text: formatDate(start, timeSpan) }))
+    .filter((_, index) => index % step === 0);
+  return (
+    <Svg width={width} height={PLOT_HEIGHT} aria-hidden>
+      <ValueAxis {...{ ticks, toY, left, right }} format={convertNumberToLocalisedString} />
+      {columns.map((column, index) => (
+        <Bar
+          key={column.start}
+          x={toX(index)}
+          width={BAR_WIDTH}
+          toY={toY}
+          parts={series.map((one) => ({ value: energyOf(column, one), fill: colors[one[1]] }))}
+        />
+      ))}
+      <TimeAxis labels={labels} y={bottom} left={left} right={right} />
+    </Svg>
+  );
+}
+
+type ChartProps = { timeSpan?: TIME_UNIT; totalEnergyDeliveredKwh?: number };
+
+/** What the car has charged in each slot of the span, and in all. */
+export function Chart({ timeSpan = 'day', totalEnergyDeliveredKwh }: ChartProps) {
+  const { isDemoMode } = useDemoMode();
+  const isByTier = APP_CONFIG.READ_ONLY && !isDemoMode;
+  const { columns, load } = useStatistics(isByTier);
+  const progress = useSelector(intervalsProgressSelector);
+  const error = useSelector(statisticsErrorSelector);
+  const legend = useLegend(isByTier);
+
+  const isLoading = !isDemoMode && progress === 'loading';
+  if (totalEnergyDeliveredKwh === undefined || isLoading) return <LoadingChart />;
+  return (
+    <GraphBox testID="stats-chart">
+      <Text
+        numberOfLines={2}
+        color="text.graph.subtitle.fill"
+        {...fontTokens('text.graph.subtitle')}
+      >
+        {translate('statsScreen.chartTitle')}
+      </Text>
+      <Text color="text.graph.title.fill" {...fontTokens('text.graph.title')} testID="stats-total">
+        {`${totalEnergyDeliveredKwh} ${translate('unit.KWH')}`}
+      </Text>
+      {!isDemoMode && progress === 'failed' ? (
+        <LoadFailure error={error} onRetry={load} />
+      ) : (
+        <>
+          <Text color="text.graph.caption.fill" {...fontTokens('text.graph.caption')}>
+            {translate('statsScreen.chartYAxisTitle')}
+            {timeSpan === 'day' && ` ${translate('statsScreen.extraAxisInfo')}`}
+          </Text>
+          <Bars {...{ columns, timeSpan }} series={isByTier ? BY_TIER : BY_KIND} />
+          <Box mt={LEGEND_SHIFT}>
+            <ChartLegend entries={legend} />
+          </Box>
+        </>
+      )}
+    </GraphBox>
+  );
+}

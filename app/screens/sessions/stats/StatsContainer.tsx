@@ -1,0 +1,170 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Dialog } from '#/components/Atoms/Dialog/Dialog';
+import { Icon } from '#/components/Atoms/Icon/Icon';
+import { Text } from '#/components/Atoms/Text/Text';
+import { IconButton } from '#/components/Atoms/Touchable/IconButton';
+import { ModalOverlay } from '#/components/legacy/ModalOverlay/ModalOverlay';
+import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { Tabs } from '#/components/Molecules/SegmentedControls/Tabs';
+import { LargeTitleNavBar } from '#/components/Organisms/LargeTitleNavBar/LargeTitleNavBar';
+import { APP_CONFIG } from '#/config/appConfig';
+import { TIME_UNIT } from '#/config/enumerations';
+import { getStatsModalInfo } from '#/demo/tour';
+import { translate } from '#/i18n/translator';
+import { useAppStackNavigation } from '#/navigation/hooks';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import { carsByIdRequest, carsByIdSelector } from '#/redux/carsById/slice';
+import { setChargingHistoryTimeSpan } from '#/redux/chargingHistoryByCarId/slice';
+import { chargingSessionCheckRequest } from '#/redux/chargingSessionExport/slice';
+import { statisticsErrorSelector } from '#/redux/statistics/slice';
+import { safeObjectValue } from '#/utils/safeObjectValue';
+import { tariffStore } from '#/utils/stores/tariffStore';
+import { ChargeSessionExportModal } from '../export/ChargeSessionExportModal';
+import { CarSection } from './CarSection';
+import { Chart } from './Chart';
+import { Roundels } from './Roundels';
+import { useStatsHistory } from './useStatsHistory';
+import { useTotalStatistics } from './useTotalStatistics';
+
+const getTabs = () => [
+  { value: TIME_UNIT.day, title: translate('statsScreen.hours24') },
+  { value: TIME_UNIT.month, title: translate('statsScreen.days30') },
+  { value: TIME_UNIT.year, title: translate('statsScreen.year1') },
+];
+
+export const StatsPlaceholder = ({ icon = true }: { icon?: boolean }) => (
+  <Box flex={1} alignItems="center" justifyContent="center" gap="8" px="24">
+    {icon && <Icon set="solid" name="ChartSimple" size="sizing.80" fill="primary.9" />}
+    <Text variant="title.xs" textAlign="center">
+      {translate('statsScreen.statsPlaceholderTitle')}
+    </Text>
+    <Text variant="body.regular" color="text.subtitle.fill" textAlign="center">
+      {translate('statsScreen.statsPlaceholderSubtitle')}
+    </Text>
+  </Box>
+);
+
+/** Tells newcomers, and everybody in the demo, what the figures are. */
+function InfoPopup({ isDemoMode }: { isDemoMode: boolean }) {
+  const [isOpen, setIsOpen] = useState(isDemoMode || tariffStore.getState().showStatsInfoModal);
+  const close = () => {
+    setIsOpen(false);
+    tariffStore.getState().setShowStatsInfoModal(false);
+  };
+  const info = isDemoMode
+    ? getStatsModalInfo()
+    : {
+        title: translate('statsScreen.modalTitle'),
+        text: translate('statsScreen.modalText'),
+        buttonTitle: translate('GotIt'),
+      };
+  return (
+    <Dialog title={info.title} visible={isOpen} onRequestClose={close}>
+      <ModalOverlay
+        title={info.title}
+        text={info.text}
+        buttonText={info.buttonTitle}
+        onButtonPress={close}
+        button1TestID="button-stats-modalOverlay"
+      />
+    </Dialog>
+  );
+}
+
+/** The whole of it can be tried again: which part is missing doesn't matter to the user. */
+function StatsFailure({ onRetry }: { onRetry: () => void }) {
+  const dispatch = useDispatch();
+  const { load } = useTotalStatistics();
+  const { error: carsError, selectedCarById: carId } = useSelector(carsByIdSelector);
+  const error = useSelector(statisticsErrorSelector);
+  const retry = () => {
+    if (!carId) return dispatch(carsByIdRequest());
+    load();
+    onRetry();
+  };
+  return <LoadFailure error={carId ? error : carsError} onRetry={retry} />;
+}
+
+type Stats = ReturnType<typeof useStatsHistory>;
+
+function Stats({ onRetry, ...stats }: Stats & { onRetry: () => void }) {
+  const { timeSpan } = stats;
+  if (stats.hasFailed) return <StatsFailure onRetry={onRetry} />;
+  if (stats.placeholderVisible) return <StatsPlaceholder />;
+  return (
+    <ScrollView tabIndex={0}>
+      <Box gap="12" px="16" pt="16" pb="24">
+        <Chart timeSpan={timeSpan} totalEnergyDeliveredKwh={stats.totalEnergyDeliveredKwh} />
+        <Roundels timeSpan={timeSpan} loading={stats.fetchingSummaryData} />
+      </Box>
+    </ScrollView>
+  );
+}
+
+/** What the car has used, what it has cost, and what smart charging has saved. */
+export function StatsContainer() {
+  const dispatch = useDispatch();
+  const navigation = useAppStackNavigation();
+  const [exportModalVisible, setExportModalVisible] = useState(false);
+  const { cars } = useSelector(carsByIdSelector);
+  const stats = useStatsHistory();
+  const { carId, timeSpan, isDemoMode } = stats;
+
+  const showSpan = (span: string) =>
+    dispatch(
+      setChargingHistoryTimeSpan({ timeSpan: safeObjectValue(TIME_UNIT, span) ?? TIME_UNIT.day }),
+    );
+  /** The first look is at a month; after a change of car its figures of the same span load. */
+  const isFirst = useRef(true);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another car asks anew
+  useEffect(() => {
+    if (isDemoMode || !carId) return;
+    showSpan(isFirst.current ? TIME_UNIT.month : timeSpan);
+    isFirst.current = false;
+  }, [carId, isDemoMode]);
+
+  const openExport = () => {
+    setExportModalVisible(true);
+    const hasNoCar = cars && !carId;
+    if (!isDemoMode && !hasNoCar) dispatch(chargingSessionCheckRequest());
+  };
+  const openHelp = () => navigation.navigate(AppStackRouteNames.AdditionalInfo);
+
+  return (
+    <ScreenFrame testID="screen-stats" accessibilityLabel="screen-stats">
+      <LargeTitleNavBar
+        title={translate('statsScreen.title')}
+        subtitleComponent={<CarSection />}
+        trailingComponent={
+          <Box direction="row" gap="12">
+            {APP_CONFIG.CHARGE_SESSION_EXPORT && (
+              <IconButton
+                onPress={openExport}
+                label={translate('chargeSessionExport.title').replace('\n', ' ')}
+                testID="button-stats-export"
+              >
+                <Icon set="regular" name="Download" />
+              </IconButton>
+            )}
+            <IconButton onPress={openHelp} label={translate('Help')} testID="button-stats-info">
+              <Icon set="regular" name="CircleQuestion" />
+            </IconButton>
+          </Box>
+        }
+      />
+      <Box px="16" direction="row">
+        <Tabs options={getTabs()} value={timeSpan} onChange={showSpan} />
+      </Box>
+      <Stats {...stats} onRetry={() => showSpan(timeSpan)} />
+      <InfoPopup isDemoMode={isDemoMode} />
+      <ChargeSessionExportModal
+        visible={exportModalVisible}
+        closeModal={() => setExportModalVisible(false)}
+      />
+    </ScreenFrame>
+  );
+}
