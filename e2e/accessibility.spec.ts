@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 import axe from 'axe-core';
 import { expect, openAs, test } from './app.ts';
 
-/** A screen's address, and a text that it shows once it is complete. */
-const SCREENS = [
+/** A screen's address, a text that it shows once it is complete, and whose it is if not anna's. */
+const SCREENS: [address: string, text: string, name?: string][] = [
   ['/', 'See all'],
   ['/?open=ChargeHistory', 'Need help?'],
   ['/?open=ChargeLimit&vehicleId=11', 'Save'],
@@ -34,7 +34,11 @@ const SCREENS = [
   ['/?open=CreateOtherBattery', 'Skip'],
   ['/?open=SmartSchedule', 'Weekdays'],
   ['/?open=SmartScheduleEdit', 'Ready by time'],
-] as const;
+  ['/?open=ProgramTierSelectionList', 'Select this Tier', 'emil'],
+  ['/?open=ProgramParticipationAgreement', 'Accept', 'emil'],
+  ['/?open=ProgramVerification', 'Get verified', 'emil'],
+  ['/?open=ProgramPartnerInfo', 'Find out more', 'fay'],
+];
 
 /** The colours are the brands' own, and phones know no landmarks. */
 const LEFT_OUT = { 'color-contrast': { enabled: false }, region: { enabled: false } };
@@ -48,9 +52,9 @@ async function findFaults(page: Page) {
   return violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
 }
 
-for (const [address, text] of SCREENS) {
+for (const [address, text, name = 'anna'] of SCREENS) {
   test(`each control at ${address} has a name and a state for screen readers`, async ({ page }) => {
-    await openAs(page, 'anna', address);
+    await openAs(page, name, address);
     await expect(page.getByText(text, { exact: true }).first()).toBeVisible();
     expect(await findFaults(page)).toEqual([]);
   });

@@ -20,7 +20,7 @@ test('a customer changes the billing account and the plan for good', async ({ pa
   await page.reload();
   await page.getByTestId('tab-SubscriptionPlan').click();
   await page.getByTestId('bar-subscription-plan').click();
-  await expect(page.getByTestId('row-plan-0')).toBeChecked();
+  await expect(page.getByTestId('radio-plan-0')).toBeChecked();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByTestId('tab-Settings').click();
   await page.getByTestId('settings-billingAccount').click();

@@ -9,7 +9,7 @@ import { APP_CONFIG } from '#/config/appConfig';
 import { images } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
 import { getProgramDetailRequest, userProgramDetailErrorSelector } from '#/redux/config/slice';
-import { LegacyColors } from '#/theme/legacyColors';
+import { BRAND_COLOUR } from '#/theme/brandColour';
 import { openEmailClient } from '#/utils/mail';
 
 type ErrorModalProps = {
@@ -62,7 +62,7 @@ function ErrorModal(props: ErrorModalProps) {
         <Text
           variant="body.regular"
           accessibilityRole="link"
-          color={LegacyColors.BRAND_PRIMARY}
+          color={BRAND_COLOUR}
           style={{ textDecorationLine: 'underline' }}
           onPress={() => openEmailClient({ to: APP_CONFIG.EMAIL_SUPPORT, subject: '', body: '' })}
         >

@@ -15,6 +15,7 @@ export const ProgramTierCard = ({ tier, onMoreInformationPressed }: CardProps) =
   <Box
     grow={1}
     alignItems="center"
+    justifyContent="center"
     gap="16"
     p="24"
     background="cards.default.active.fill"

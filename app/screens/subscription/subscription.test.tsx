@@ -54,7 +54,7 @@ test('plans that can’t be loaded can be asked for again', async () => {
   await control('next', { path: `${SERVICES}/tiers`, status: 500 });
   await renderScreen('SubscriptionTierSelection', {});
   await press('button-load-retry');
-  expect(await screen.findByTestId('row-plan-2')).not.toBeChecked();
+  expect(await screen.findByTestId('radio-plan-2')).not.toBeChecked();
 });
 
 test('a build without the services shows no more than the heading', async () => {

@@ -21,15 +21,17 @@ type RowProps = {
 export function SubscriptionTierRow({ tier, selectedTierId, onPress }: RowProps) {
   const tint = useTheme().colors['primary.3'];
   const isSelected = tier.id === selectedTierId;
+  const choose = () => onPress(tier.id);
   const period = displayablePerPricePeriodFrom(tier.price_period);
   const price = getTierPrice(tier);
   const supply = getCompetitiveSupplyPrice(tier);
   return (
     <>
       <TouchableOpacity
-        accessibilityRole="radio"
-        aria-checked={isSelected}
-        onPress={() => onPress(tier.id)}
+        onPress={choose}
+        // Screen readers find the radio button alone.
+        accessible={false}
+        focusable={false}
         testID={`row-plan-${tier.id}`}
       >
         <Box
@@ -43,10 +45,12 @@ export function SubscriptionTierRow({ tier, selectedTierId, onPress }: RowProps)
             <Box flex={1}>
               <Text variant="body.semibold">{tier.title}</Text>
             </Box>
-            {/* It only shows what the row tells by itself. */}
-            <Box pointerEvents="none" aria-hidden>
-              <RadioButton selected={isSelected} inactive />
-            </Box>
+            <RadioButton
+              accessibilityLabel={tier.title}
+              selected={isSelected}
+              onPress={choose}
+              testID={`radio-plan-${tier.id}`}
+            />
           </Box>
           <Text variant="footnote.body">
             <Text variant="title.xs">{formatKWh(tier.energy_allowance_kwh)}</Text>
