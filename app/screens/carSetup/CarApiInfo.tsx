@@ -244,7 +244,7 @@ export function CarApiInfo() {
         {SHOWN_BENEFITS.map((benefit) => (
           <DetailItem key={benefit.title} {...benefit} />
         ))}
-        <Box borderRadius="cards.default" overflow="hidden">
+        <Box borderRadius="cards.default" background="text.list.rowNote.background.fill" p="8">
           <PrivacyNote
             secureCredentialService={params.secureCredentialService ?? isCheckedSecure ?? false}
           />

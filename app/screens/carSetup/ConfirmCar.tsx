@@ -137,7 +137,8 @@ type CarDetailItemProps = { item: Car; carNumber: number };
 const CarDetailItem = ({ item, carNumber }: CarDetailItemProps) => {
   const isOnline = item.external_api_state === CarExternalApiState.Authorised;
   const { vin, trim } = item;
-  const prefix = vin ? `${translate('ConfirmMultiCarDetailsScreen.vin', { vin })}.` : '';
+  // The line may break after the number, which fills it on a small phone.
+  const prefix = vin ? `${translate('ConfirmMultiCarDetailsScreen.vin', { vin })}.\u200b` : '';
   return (
     <ListItem
       title={`${item.description} (${carNumber})`}

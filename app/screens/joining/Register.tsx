@@ -101,7 +101,7 @@ export function Register() {
             />
             {!isPrefilled && isSunpowerOffered() && (
               <Text variant="body.semibold" textAlign="center">
-                OR
+                {translate('OR')}
               </Text>
             )}
             {!isPrefilled && <SunpowerButton />}
