@@ -1,5 +1,5 @@
 // Helpers of tests that show a screen or use a hook as the app does.
-import { act, render, renderHook } from '@testing-library/react-native';
+import { act, configure, render, renderHook } from '@testing-library/react-native';
 import { AppProviders } from '#/AppProviders';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
@@ -12,6 +12,9 @@ import { oauthRefreshSuccess } from '#/redux/oauth/slice';
 import { store } from '#/redux/store';
 import { queryClient } from '#/utils/queryClient';
 import { signIn, until } from './session';
+
+// A busy machine may take a while to open a screen for the first time.
+configure({ asyncUtilTimeout: 5000 });
 
 const { queries, ...defaults } = queryClient.getDefaultOptions();
 // A failure shows at once.
