@@ -27,6 +27,7 @@ import { smartScheduleReducer } from './smartSchedule/slice';
 import { statisticsReducer } from './statistics/slice';
 import { statusByCarId } from './statusByCarId/slice';
 import { subscriptionsReducer } from './subscriptions/slice';
+import { timelineByDeviceId } from './timelineByDeviceId/slice';
 import { timezonesById } from './timezonesById/slice';
 import { userPaymentDetailReducer } from './userPaymentDetail/slice';
 import { userProfileReducer } from './userProfile/slice';
@@ -61,6 +62,7 @@ const slices = combineReducers({
   statistics: statisticsReducer,
   statusByCarId,
   subscriptions: subscriptionsReducer,
+  timelineByDeviceId,
   timezonesById,
   userPaymentDetail: userPaymentDetailReducer,
   userProfile: userProfileReducer,

@@ -25,6 +25,7 @@ import { statisticsSaga } from './statistics/sagas';
 import { statusByCarIdSaga } from './statusByCarId/sagas';
 import { subscriptionsSaga } from './subscriptions/sagas';
 import { tariffsSaga } from './tariffs/sagas';
+import { sessionSummarySaga } from './timelineByDeviceId/sagas';
 import { timezonesByIdSaga } from './timezonesById/sagas';
 import { userPaymentDetailSaga } from './userPaymentDetail/sagas';
 import { userProfileSaga } from './userProfile/sagas';
@@ -46,6 +47,7 @@ const WATCHERS = [
   tariffsSaga,
   utilityApiSaga,
   statisticsSaga,
+  sessionSummarySaga,
   chargingSessionExportSaga,
   refreshManagerSaga,
   onboardingSaga,

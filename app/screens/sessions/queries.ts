@@ -1,10 +1,10 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
-import { API_CONFIG_V2, type PathV2 } from '#/config/apiConfig';
+import { API_CONFIG, API_CONFIG_V2, type PathV2 } from '#/config/apiConfig';
 import { APP_CONFIG } from '#/config/appConfig';
 import { chargeHistorySummaryDemo } from '#/demo/sessions';
 import { updateCurrency } from '#/demo/updateCurrency';
-import { createKeys, getPage, PAGING } from '#/utils/queries';
-import type { ChargingSubSession } from './types';
+import { createKeys, getBody, getPage, PAGING } from '#/utils/queries';
+import type { ChargingSubSession, SessionTimeSeries } from './types';
 
 export const chargeHistoryKeys = createKeys('charge-history');
 
@@ -37,4 +37,16 @@ export const useGetChargeHistorySummaryQuery = ({ isDemoMode, vehicleId }: Summa
       return (await getSessions(endpoint)).chargeHistory;
     },
     enabled: Boolean(vehicleId),
+  });
+
+export const chargingSessionTimeSeriesKeys = createKeys('charging-session-time-series');
+
+/** The power and the price of energy during a session. */
+export const useChargingSessionTimeSeriesQuery = (sessionId: string) =>
+  useQuery({
+    queryKey: chargingSessionTimeSeriesKeys.detail(sessionId),
+    queryFn: () =>
+      getBody<SessionTimeSeries>({
+        endpoint: API_CONFIG.getChargingSessionTimeSeriesUrl(sessionId),
+      }),
   });

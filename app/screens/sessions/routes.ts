@@ -6,5 +6,9 @@ export const sessionsRoutes: Routes = {
     () => import('./history/ChargeHistory'),
     'ChargeHistory',
   ),
+  [AppStackRouteNames.ChargeSessionSummary]: screen(
+    () => import('./summary/ChargeSessionSummary'),
+    'ChargeSessionSummary',
+  ),
   [AppStackRouteNames.Stats]: screen(() => import('./stats/StatsContainer'), 'StatsContainer'),
 };

@@ -30,6 +30,7 @@ import type { UtilityApiTariff } from '#/redux/utilityApi/types';
 import type { VehicleDatabase } from '#/redux/vehicleDatabase/slice';
 import type { VehicleMake, VehicleModel, VehicleTrim } from '#/redux/vehicleDatabase/types';
 import type { SolarSettingsRecord } from '#/screens/energy/types';
+import type { SessionSummary } from '#/screens/sessions/types';
 import { get, patch, post, put } from './client';
 import { bodyOf } from './errors';
 import { formOf } from './formOf';
@@ -236,6 +237,8 @@ export const apiService = {
     get<SentSummary>({ endpoint: API_CONFIG.getRoundelsDataEndpointUrl(carId, timeSpan) }),
   getStatistics: (...request: Parameters<typeof API_CONFIG.getStatisticsUrl>) =>
     get<StatisticsRow[]>({ endpoint: API_CONFIG.getStatisticsUrl(...request) }),
+  getSessionSummary: (carId: Id, sessionId: Id) =>
+    get<SessionSummary>({ endpoint: API_CONFIG.getSessionSummaryUrl(carId, sessionId) }),
   countChargingSessions: ({ from, to }: { from?: string; to?: string }) => {
     const query = from && to ? `?from_date_time=${from}&to_date_time=${to}` : '';
     return get<{ charging_session_count: number }>({

@@ -5,18 +5,25 @@ import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
 import { useTheme } from '#/theme/AppThemeProvider';
 
-type ChartTextProps = Omit<ComponentProps<typeof SvgText>, 'fill'> & { children: string };
+type ChartTextProps = Omit<ComponentProps<typeof SvgText>, 'fill' | 'children'> & {
+  text: string;
+  /** What the eye is to find first. */
+  isStrong?: boolean;
+};
 
 /** Words within a drawing. */
-export function ChartText(props: ChartTextProps) {
+export function ChartText({ text, isStrong = false, ...props }: ChartTextProps) {
   const { colors, fonts } = useTheme();
   return (
     <SvgText
-      fontSize={12}
+      fontSize={isStrong ? 16 : 12}
+      fontWeight={isStrong ? 600 : 400}
       fontFamily={String(fonts['text.graph.body.fontFamily'])}
-      fill={colors['text.graph.axis.fill']}
+      fill={colors[isStrong ? 'text.graph.tooltip.title.fill' : 'text.graph.axis.fill']}
       {...props}
-    />
+    >
+      {text}
+    </SvgText>
   );
 }
 
@@ -55,9 +62,8 @@ export function ValueAxis({ ticks, toY, format, left, right, side = 'left' }: Va
             x={isLeft ? left - GAP : right + GAP}
             y={toY(tick) + 4}
             textAnchor={isLeft ? 'end' : 'start'}
-          >
-            {format(tick)}
-          </ChartText>
+            text={format(tick)}
+          />
         </G>
       ))}
     </G>
@@ -79,9 +85,7 @@ export function TimeAxis({ labels, y, left, right }: TimeAxisProps) {
       {labels.map(({ x, text }) => (
         <G key={x}>
           <Line x1={x} x2={x} y1={y} y2={y + TICK} stroke={line} strokeWidth={1} />
-          <ChartText x={x} y={y + 20} textAnchor="middle">
-            {text}
-          </ChartText>
+          <ChartText x={x} y={y + 20} textAnchor="middle" text={text} />
         </G>
       ))}
     </G>

@@ -4,7 +4,7 @@ export const sessions: Record<keyof typeof english, string> = {
   'sessionSummaryScreen.unknown': 'Unbekannt',
   'sessionSummaryScreen.none': 'Keine',
   'statsScreen.title': 'Statistik',
-  'statsScreen.hours24': '24 Stunden',
+  'statsScreen.hours24': '24 Std.',
   'statsScreen.days30': '30 Tage',
   'statsScreen.year1': '1 Jahr',
   'statsScreen.modalTitle': 'Behalte dein Laden im Blick',

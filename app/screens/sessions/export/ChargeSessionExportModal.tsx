@@ -3,6 +3,7 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
+import { fontTokens } from '#/components/Atoms/Text/variants';
 import { LoadingAnimation } from '#/components/legacy/Animations/animations';
 import { BottomModal } from '#/components/legacy/BottomModal/BottomModal';
 import { HTMLView } from '#/components/Molecules/HTMLView/HTMLView';
@@ -67,15 +68,20 @@ export function getRangeItemConfig(check: ChargingSessionCheckState): RangeItem[
   return items.filter(([isShown]) => isShown).map(([, item]) => item);
 }
 
+const HEADING = {
+  color: 'text.subtitle.fill',
+  textAlign: 'center',
+  ...fontTokens('text.subHeading.semibold'),
+} as const;
 const CENTRED = {
-  p: { variant: 'subHeading.semibold', textAlign: 'center' },
+  p: HEADING,
   span: { variant: 'body.semibold', textAlign: 'center' },
 } as const;
 
 const Loading = ({ title }: { title?: TranslationKey }) => (
   <Box alignItems="center" gap="16" py="24" aria-busy>
     <LoadingAnimation style={{ width: 108 }} />
-    {title && <Text variant="subHeading.semibold">{translate(title)}</Text>}
+    {title && <Text {...HEADING}>{translate(title)}</Text>}
   </Box>
 );
 

@@ -13,9 +13,10 @@ import { SegmentedToggle } from '#/components/Molecules/SegmentedControls/Segmen
 import { translate } from '#/i18n/translator';
 import { getSelectedCarById } from '#/redux/carsById/slice';
 import { useModal } from '#/utils/hooks/useModal';
+import { NeedHelpButton } from '../NeedHelpButton';
 import { ChargeHistoryItem } from './ChargeHistoryItem';
 import { ChargeHistoryModal } from './ChargeHistoryModal';
-import { NeedHelpButton } from './NeedHelpButton';
+
 import {
   EmptyHistory,
   PlaceHolderFilterList,
@@ -87,7 +88,7 @@ const ListEnd = ({ error, retry, isComplete, clearFilter }: EndProps) => (
             {translate('chargeHistory.endOfHistory')}
           </Text>
         )}
-        <NeedHelpButton />
+        <NeedHelpButton screen="chargeHistory" />
       </>
     )}
   </Box>

@@ -6,14 +6,22 @@ import { translate } from '#/i18n/translator';
 import { deviceName, osVersion } from '#/platform/device';
 import { openEmailClient } from '#/utils/mail';
 
+/** The screen that asks names itself in the mail. */
+const LABELS = {
+  chargeHistory: 'chargeHistory.buttonTitle',
+  chargeSessionSummary: 'chargeSessionSummary.needHelp.title',
+} as const;
+
+type NeedHelpButtonProps = { screen: keyof typeof LABELS };
+
 /** Writes to the support team, with what they ask for first. */
-export function NeedHelpButton() {
+export function NeedHelpButton({ screen }: NeedHelpButtonProps) {
   const { isDemoMode } = useDemoMode();
   const write = () =>
     openEmailClient({
       to: APP_CONFIG.EMAIL_SUPPORT,
-      subject: translate('chargeHistory.needHelp.emailTitle', { appName: APP_CONFIG.APP_ID }),
-      body: translate('chargeHistory.needHelp.emailBody', {
+      subject: translate(`${screen}.needHelp.emailTitle`, { appName: APP_CONFIG.APP_ID }),
+      body: translate(`${screen}.needHelp.emailBody`, {
         model: deviceName,
         OS: osVersion,
         appVersion: BUILD_INFO.SEMVER_NUMBER,
@@ -25,8 +33,9 @@ export function NeedHelpButton() {
     <Button
       variant="outline"
       action="primary"
-      label={translate('chargeHistory.buttonTitle')}
+      label={translate(LABELS[screen])}
       onPress={isDemoMode ? undefined : write}
+      testID="need-help-button"
     />
   );
 }

@@ -1,0 +1,62 @@
+import { useSelector } from 'react-redux';
+import { Box } from '#/components/Atoms/Box/Box';
+import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
+import { LocationCard } from '#/components/Molecules/LocationCard/LocationCard';
+import { APP_CONFIG, isDruskApp, isHallixApp, isPellanApp, isYorrinApp } from '#/config/appConfig';
+import { LOCATION_DELTAS } from '#/config/mapRegions';
+import { translate } from '#/i18n/translator';
+import { getLegalCountry, getSmartChargingHiddenSelector } from '#/redux/userProfile/slice';
+import type { SessionSummary } from '../types';
+import { AccordionDisclaimerHomeSession } from './AccordionDisclaimerHomeSession';
+import { CarbonFootprintCard } from './cards/CarbonFootprintCard';
+import { ChargePriceOverview } from './cards/ChargePriceOverview';
+import { ChargeSummaryTable } from './cards/ChargeSummaryTable';
+import { ChargingDurationChartCard } from './cards/ChargingDurationChartCard';
+import { EarnedIncentivesCard } from './cards/EarnedIncentivesCard';
+import { PointsRewardsCard, SavingsRewardsCard } from './cards/RewardsCards';
+
+export type SummaryProps = {
+  sessionSummary: SessionSummary;
+  setScrollEnabled: (isEnabled: boolean) => void;
+};
+
+/** The utilities' own editions have neither savings nor points. */
+const HAS_REWARDS = !isHallixApp() && !isYorrinApp() && !isPellanApp();
+
+export function HomeSessionSummary({ sessionSummary, setScrollEnabled }: SummaryProps) {
+  const { id, latitude, longitude, mode, session_mode, usage } = sessionSummary;
+  const { summary } = usage;
+  const isSmartHidden = useSelector(getSmartChargingHiddenSelector);
+  const isBritish = useSelector(getLegalCountry) === 'GB';
+  return (
+    <>
+      <ChargePriceOverview summary={summary} locationType="home" sessionType={mode} />
+      <ChargeSummaryTable summary={summary} />
+      {isBritish && Boolean(summary.kWh_cost) && <AccordionDisclaimerHomeSession />}
+      {HAS_REWARDS && (
+        <SavingsRewardsCard
+          summary={summary}
+          sessionMode={session_mode}
+          smartChargingUnavailable={isSmartHidden}
+        />
+      )}
+      {summary.bill_credits_amount !== null && <EarnedIncentivesCard chargingSessionId={id} />}
+      <ChargingDurationChartCard {...{ sessionSummary, setScrollEnabled }} />
+      {HAS_REWARDS && (
+        <PointsRewardsCard
+          summary={summary}
+          sessionType={mode}
+          smartChargingUnavailable={isSmartHidden || isDruskApp()}
+        />
+      )}
+      {!APP_CONFIG.HIDE_GREEN && <CarbonFootprintCard summary={summary} />}
+      <Box>
+        <ListHeader title={translate('chargeSessionSummary.locationCard.titleCard')} />
+        <LocationCard
+          region={{ latitude, longitude, ...LOCATION_DELTAS }}
+          title={translate('chargeSessionSummary.locationCard.title.home')}
+        />
+      </Box>
+    </>
+  );
+}

@@ -1,0 +1,61 @@
+import { Box } from '#/components/Atoms/Box/Box';
+import { Text } from '#/components/Atoms/Text/Text';
+import {
+  ContainedIcon,
+  type ContainedIconProps,
+} from '#/components/Molecules/ContainedIcon/ContainedIcon';
+import type { CHARGING_SESSION_TYPE } from '#/config/enumerations';
+import { formatCurrency } from '#/i18n/currency';
+import { formatEnergy } from '#/i18n/formats';
+import { translate } from '#/i18n/translator';
+import { safeObjectValue } from '#/utils/safeObjectValue';
+import type { SessionUsageSummary } from '../../types';
+
+const PLUG: ContainedIconProps = { set: 'solid', name: 'Plug', variant: 'blue' };
+
+export const ICON_MAPPER: Record<CHARGING_SESSION_TYPE, ContainedIconProps> = {
+  BOOST: { set: 'solid', name: 'Bolt', variant: 'orange' },
+  SMART: { set: 'solid', name: 'Seedling', variant: 'green' },
+  UNKNOWN: PLUG,
+  UNMANAGED_HOME: PLUG,
+  UNMANAGED_OTG: { set: 'solid', name: 'EarthAmericas', variant: 'purple' },
+};
+
+/** Whole amounts go without decimals. */
+export const formatAmount = (amount: number, currency?: string | null) =>
+  formatCurrency(amount, currency, false, Number.isInteger(amount) ? 0 : undefined);
+
+export const formatKWhOf = (energy?: number | null) =>
+  `${energy ? formatEnergy(energy) : '0'} ${translate('unit.KWH')}`;
+
+type ConfigOptions = { locationType: string | null; sessionType: CHARGING_SESSION_TYPE };
+
+/** Away from home it doesn't matter how the car was charged. */
+export function getPriceOverviewConfigs({ locationType, sessionType }: ConfigOptions) {
+  const isKnown = safeObjectValue(ICON_MAPPER, sessionType);
+  const atHome = isKnown ? sessionType : 'UNKNOWN';
+  const mode = locationType === 'home' ? atHome : 'UNMANAGED_OTG';
+  return {
+    icon: ICON_MAPPER[mode],
+    title: translate(`chargeSessionSummary.chargePriceOverview.type.${mode}`),
+  };
+}
+
+type ChargePriceOverviewProps = ConfigOptions & { summary: SessionUsageSummary };
+
+/** What the session cost, or what it charged where the cost isn't known. */
+export function ChargePriceOverview({ summary, ...options }: ChargePriceOverviewProps) {
+  const { total_cost: cost, total_cost_currency: currency } = summary;
+  const { icon, title } = getPriceOverviewConfigs(options);
+  return (
+    <Box direction="row" alignItems="center" justifyContent="space-between" gap="16">
+      <Box shrink={1}>
+        <Text variant="title.lg" numberOfLines={1} adjustsFontSizeToFit testID="session-headline">
+          {cost ? formatAmount(cost, currency) : formatKWhOf(summary.total_energy_delivered)}
+        </Text>
+        <Text variant="subHeading.regular">{title}</Text>
+      </Box>
+      <ContainedIcon {...icon} size="md" />
+    </Box>
+  );
+}

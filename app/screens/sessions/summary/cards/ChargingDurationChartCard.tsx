@@ -1,0 +1,86 @@
+import { memo } from 'react';
+import { useSelector } from 'react-redux';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Icon } from '#/components/Atoms/Icon/Icon';
+import { Text } from '#/components/Atoms/Text/Text';
+import { IconButton } from '#/components/Atoms/Touchable/IconButton';
+import { moment } from '#/i18n/dates';
+import { translate } from '#/i18n/translator';
+import { getChargingSessionChartEnabledSelector } from '#/redux/userProfile/slice';
+import { SessionChart } from '../chart/SessionChart';
+import type { SummaryProps } from '../HomeSessionSummary';
+import { showExplanation } from './BaseSessionSummaryModal';
+import { ChargingDurationModal } from './modals';
+
+const text = (name: string, options?: Record<string, number>) =>
+  translate(`chargeSessionSummary.chargingDurationCard.${name}`, options);
+
+/** "2h 5m"; below an hour only the minutes. */
+export function formatDuration(total?: number | null) {
+  const hours = Math.floor((total ?? 0) / 60);
+  const minutes = text('minutes', { minutes: (total ?? 0) % 60 });
+  return hours ? `${text('hours', { hours })} ${minutes}` : minutes;
+}
+
+type MomentProps = { icon: string; testID: string; label: string; time: string | null };
+
+const PlugMoment = ({ icon, testID, label, time }: MomentProps) => (
+  <Box flex={1} gap="4">
+    <Box direction="row" alignItems="center" gap="8">
+      <Icon set="solid" name={icon} size="xs" testID={testID} />
+      <Text variant="footnote.body" numberOfLines={1} shrink={1}>
+        {label}
+      </Text>
+    </Box>
+    <Text variant="footnote.body" numberOfLines={1}>
+      {time ? moment(time).format('ddd D MMM YYYY') : ''}
+    </Text>
+    <Text variant="title.xs" numberOfLines={1}>
+      {time ? moment(time).format('LT') : '–'}
+    </Text>
+  </Box>
+);
+
+/** How long energy flowed, and how long the car was plugged in. */
+export const ChargingDurationChartCard = memo(
+  ({ sessionSummary, setScrollEnabled }: SummaryProps) => {
+    const { id, session_start, session_stop, location, usage } = sessionSummary;
+    const hasChart = useSelector(getChargingSessionChartEnabledSelector);
+    return (
+      <Box background="cards.default.active.fill" borderRadius="cards.default" p="16" gap="16">
+        <Box direction="row" justifyContent="space-between">
+          <Box>
+            <Text variant="footnote.body">{text('duration')}</Text>
+            <Text variant="title.sm" testID="charging-duration">
+              {formatDuration(usage.summary.duration_minutes)}
+            </Text>
+          </Box>
+          <IconButton
+            onPress={() => showExplanation(<ChargingDurationModal />)}
+            label={translate('chargeSessionSummary.chargingDurationModal.title')}
+            testID="helpIcon"
+          >
+            <Icon set="regular" name="CircleInfo" size="md" />
+          </IconButton>
+        </Box>
+        <Box direction="row" gap="16">
+          <PlugMoment icon="Plug" testID="PlugInIcon" label={text('plugIn')} time={session_start} />
+          <Box width={1} background="graph.divider.border" />
+          <PlugMoment
+            icon="PlugCircleXmark"
+            testID="PlugOutIcon"
+            label={text('unplug')}
+            time={session_stop}
+          />
+        </Box>
+        {hasChart && (
+          <SessionChart
+            sessionId={id}
+            locationType={location.type}
+            setScrollEnabled={setScrollEnabled}
+          />
+        )}
+      </Box>
+    );
+  },
+);

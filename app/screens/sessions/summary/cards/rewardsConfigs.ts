@@ -1,0 +1,104 @@
+import type { CHARGING_SESSION_TYPE } from '#/config/enumerations';
+import { formatCurrency, getCurrency } from '#/i18n/currency';
+import { translate } from '#/i18n/translator';
+import type { SessionSummary, SessionUsageSummary } from '../../types';
+
+export type RewardsCardConfig = {
+  title: string;
+  value: string;
+  /** Of the title and the value. */
+  titleColor?: string;
+  subtitle: string;
+  subtitleColor?: string;
+  backgroundColor: string;
+  /** A colour of the theme that is a gradient. */
+  backgroundGradient?: string;
+  image: string;
+  backgroundColorImage?: string;
+  foregroundColorImage?: string;
+};
+
+type Common = { summary: SessionUsageSummary; smartChargingUnavailable?: boolean };
+
+const points = (name: string, options?: { count: number }) =>
+  translate(`chargeSessionSummary.pointsRewardsCard.${name}`, options);
+const savings = (name: string) => translate(`chargeSessionSummary.savingsRewardsCard.${name}`);
+
+const look = (background: string, image: string) => ({
+  backgroundColor: background,
+  image,
+  backgroundColorImage: background,
+  foregroundColorImage: 'secondary.11',
+});
+
+const getSource = ({
+  grid_energy_delivered: grid,
+  solar_energy_delivered: solar,
+}: SessionUsageSummary) => (!grid ? 'solarOnly' : solar ? 'solarSmart' : 'smart');
+
+export type PointsOptions = Common & { sessionType: CHARGING_SESSION_TYPE };
+
+/** Points that were earned, or could have been; null where there is nothing to tell. */
+export function getPointsCardConfig(options: PointsOptions): RewardsCardConfig | null {
+  const { summary, sessionType, smartChargingUnavailable } = options;
+  const { total_points: earned, total_points_missed: missed } = summary;
+  if (smartChargingUnavailable) return null;
+  if (missed && missed > 0) {
+    return {
+      title: `${points('titleMissed')} `,
+      value: points('points', { count: missed }),
+      subtitle: points('learnMore'),
+      ...look('neutral.7', 'presentPoints'),
+    };
+  }
+  if (!earned || sessionType !== 'SMART') return null;
+  return {
+    title: `${points('titleEarned')} `,
+    value: points('points', { count: earned }),
+    subtitle: points(getSource(summary)),
+    ...look('secondary.7', 'presentPoints'),
+  };
+}
+
+export type SavingsOptions = Common & { sessionMode: SessionSummary['session_mode'] };
+
+/** What smart charging has saved, or that nothing was saved without it. */
+export function getSavingsCardConfigs(options: SavingsOptions): RewardsCardConfig | null {
+  const { summary, sessionMode, smartChargingUnavailable } = options;
+  const { total_cost_savings: saved, solar_energy_delivered: solar } = summary;
+  const currency = summary.total_cost_currency ?? getCurrency().code;
+  if (smartChargingUnavailable) return null;
+  const title = `${savings('title')} `;
+  if (sessionMode === 'I' || sessionMode === 'O') {
+    return {
+      title,
+      value: formatCurrency(0, currency, false, 0),
+      subtitle: savings(sessionMode === 'I' ? 'subtitle.boost' : 'subtitle.standard'),
+      ...look('neutral.7', 'PiggyBankSave'),
+    };
+  }
+  if (sessionMode !== 'S' || !saved || saved < 0) return null;
+  const value = formatCurrency(saved, currency);
+  if (solar) {
+    return {
+      title,
+      value,
+      subtitle: savings(`subtitle.${getSource(summary)}`),
+      backgroundColor: 'warning.3',
+      image: 'SunBankSave',
+      foregroundColorImage: 'warning.9',
+    };
+  }
+  return {
+    title,
+    value,
+    titleColor: 'secondary.2',
+    subtitle: savings('subtitle.smart'),
+    subtitleColor: 'secondary.2',
+    backgroundColor: 'secondary.7',
+    backgroundGradient: 'gradient.ocean.linear',
+    image: 'Savings',
+    backgroundColorImage: 'neutral.1',
+    foregroundColorImage: 'neutral.9',
+  };
+}

@@ -1,0 +1,139 @@
+// What the chart of a session draws, worked out of the server's samples.
+import type { LegendEntry } from '#/components/Molecules/Chart/Chart';
+import { convertCurrencyToMinorUnits, getCurrency } from '#/i18n/currency';
+import { moment } from '#/i18n/dates';
+import { roundTo } from '#/i18n/formats';
+import { formatTimeFromState } from '#/i18n/sessionFormats';
+import { translate } from '#/i18n/translator';
+import { safeObjectValue } from '#/utils/safeObjectValue';
+import type { SessionTimeSeries, SessionTimeSeriesSample } from '../../types';
+
+const OFF_PEAK = 'graph.bars.sessionSummary.off-peak.fill';
+const BAR_FILLS: Record<string, string> = {
+  FLAT: OFF_PEAK,
+  LOW: OFF_PEAK,
+  VARIABLE: OFF_PEAK,
+  MID: 'graph.bars.sessionSummary.midPeak.fill',
+  HIGH: 'graph.bars.sessionSummary.on-peak.fill',
+};
+export const CHART_LINE_FILL_VARIABLE = 'alt.dark.purple';
+
+export type SessionChartDatum = {
+  /** When the slot begins. */
+  x: string;
+  /** In kW; null without a reading. */
+  chargeRate: number | null;
+  /** How high the bar is, in kW. */
+  yBar: number;
+  /** The price in minor units per kWh; null where there is none. */
+  yLine: number | null;
+  priceType?: string | null;
+  /** A colour of the theme. */
+  barFill: string;
+  tooltipTitle: string;
+};
+
+/** A car that waits shows as a stub of this part of the highest bar. */
+const ZERO_BAR_VALUE_SCALER = 50;
+
+const text = (name: string) => translate(`chargeSessionSummary.sessionChart.${name}`);
+
+export function getDisplayValue(
+  { charge_rate: rate }: SessionTimeSeriesSample,
+  samples: SessionTimeSeriesSample[],
+) {
+  if (rate === 0) {
+    const highest = Math.max(0, ...samples.map((sample) => sample.charge_rate ?? 0));
+    return highest / ZERO_BAR_VALUE_SCALER / 1000;
+  }
+  return (rate ?? 0) / 1000;
+}
+
+type TooltipFacts = Pick<SessionChartDatum, 'chargeRate' | 'priceType'> & {
+  price: number;
+  currency: string;
+  locationType: string | null;
+};
+
+/** The price where it changes, else the power. */
+export function getTooltipTitle(facts: TooltipFacts) {
+  const { chargeRate, priceType, price, currency, locationType } = facts;
+  if (chargeRate === null) return text('noData');
+  const isPriceless = priceType === 'FLAT' || (locationType !== 'home' && !priceType);
+  if (isPriceless || Number.isNaN(price)) return `${chargeRate}${text('units.power')}`;
+  return `${price.toFixed(2)}${getCurrency(currency).symbolMinor}/${text('units.energy')}`;
+}
+
+export function getChartData(
+  { data = [], units }: SessionTimeSeries,
+  locationType: string | null,
+): SessionChartDatum[] {
+  const currency = units.tariff_currency;
+  return data.map((sample) => {
+    const priceType = sample.rebate_price_type || sample.tariff_price_type;
+    const price = convertCurrencyToMinorUnits(sample.tariff_price, currency);
+    const chargeRate = sample.charge_rate === null ? null : roundTo(1, sample.charge_rate / 1000);
+    return {
+      x: sample.start,
+      chargeRate,
+      yBar: getDisplayValue(sample, data),
+      yLine: Number.isNaN(price) ? null : Math.max(0, price),
+      priceType,
+      barFill: safeObjectValue(BAR_FILLS, priceType ?? '') ?? OFF_PEAK,
+      tooltipTitle: getTooltipTitle({ chargeRate, priceType, price, currency, locationType }),
+    };
+  });
+}
+
+/** How much of the session the chart shows at once, and where it begins. */
+export function getLayout({ data = [], ...series }: SessionTimeSeries) {
+  const isTenMinutes = (series.period_seconds ?? 600) === 600;
+  const barsPerView = isTenMinutes ? 18 : 12;
+  const lastStart = Math.max(0, data.length - barsPerView);
+  return {
+    barsPerView,
+    barWidth: isTenMinutes ? 11 : 17,
+    lastStart,
+    firstStart: Math.min(series.charge_start_index ?? 0, lastStart),
+    isVariable: data[0]?.tariff_price_type === 'VARIABLE',
+  };
+}
+
+/** How many kW one minor unit of the price stands for; none where there is no power or no price. */
+export function getScaleFactor(points: SessionChartDatum[]) {
+  const highestBar = Math.max(0, ...points.map(({ yBar }) => yBar));
+  const highestPrice = Math.max(0, ...points.map(({ yLine }) => yLine ?? 0));
+  return highestBar && highestPrice ? highestBar / highestPrice : undefined;
+}
+
+const BANDS = [
+  ['LOW', 'offPeak'],
+  ['HIGH', 'onPeak'],
+  ['MID', 'midPeak'],
+] as const;
+
+export function getLegendData(points: SessionChartDatum[]): LegendEntry[] {
+  const has = (type: string) => points.some(({ priceType }) => priceType === type);
+  const power = { name: text('legend.power'), fill: OFF_PEAK };
+  if (has('VARIABLE')) {
+    return [power, { name: text('legend.price'), fill: CHART_LINE_FILL_VARIABLE }];
+  }
+  if (points.length > 0 && points.every(({ priceType }) => priceType === 'FLAT')) return [power];
+  return BANDS.filter(([type]) => has(type)).map(([type, name]) => ({
+    name: text(`legend.${name}`),
+    fill: BAR_FILLS[type],
+  }));
+}
+
+/** Nothing was heard of the car in all of the slots that can be seen. */
+export function isOffline(points: SessionChartDatum[], start: number, barsPerView: number) {
+  const seen = points.filter(
+    (_, index) => index + 0.5 >= start && index + 0.5 <= start + barsPerView,
+  );
+  return seen.length > 0 && seen.every(({ yBar }) => yBar === 0);
+}
+
+export function formatTickLabels(start: string) {
+  const time = moment(start);
+  return formatTimeFromState({ hours: time.hours(), minutes: time.minutes() });
+}
