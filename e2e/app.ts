@@ -5,7 +5,7 @@ import { FIRST_EDITION, getTestBuild, refreshTestBuild, useBackend } from '../sc
 
 const PASSWORD = 'Charge-me-8';
 /** What a busy machine may need to build an edition. */
-const BUILD_TIME = 300_000;
+export const BUILD_TIME = 300_000;
 
 type Backend = {
   /** Uses one of the backend's controls, such as control('next', { path: '/solar', status: 500 }). */
