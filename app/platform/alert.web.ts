@@ -11,9 +11,12 @@ export function showAlert(title: string, message: string, buttons: AlertButton[]
   dialog.style.cssText = STYLE;
   const heading = document.createElement('strong');
   heading.textContent = title;
-  const text = document.createElement('p');
-  text.textContent = message;
-  dialog.append(heading, text);
+  dialog.append(heading);
+  if (message) {
+    const text = document.createElement('p');
+    text.textContent = message;
+    dialog.append(text);
+  }
   for (const { text: label, onPress } of buttons) {
     const button = document.createElement('button');
     button.style.cssText = BUTTON_STYLE;

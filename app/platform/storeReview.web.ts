@@ -1,0 +1,2 @@
+/** No store knows a page. */
+export async function requestStoreReview() {}
