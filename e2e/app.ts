@@ -1,4 +1,5 @@
 import { test as base, expect, type Page } from '@playwright/test';
+import { ACCOUNTS } from '../backend/accounts.ts';
 import { startBackend } from '../backend/server.ts';
 import { serveBuild } from '../scripts/serveBuild.ts';
 import { FIRST_EDITION, getTestBuild, refreshTestBuild, useBackend } from '../scripts/testBuild.ts';
@@ -16,8 +17,23 @@ type Backend = {
   calls: string[];
 };
 
+const FAR_OFF = '2100-01-01T00:00:00.000Z';
+/** What the dashboard tells only once has been told, and its questions are answered. */
+const ANSWERED = {
+  show_review_prompt: false,
+  mobile_app_settings: {
+    firmwareNotification: { id: '1.0.6', indicatorSeen: true, snackbarSeen: true },
+    chargerLogNotifications: { lastSampleDates: { tamperDetectionActivated: FAR_OFF } },
+    smartChargeSummaryModalNextVisible: FAR_OFF,
+  },
+};
+
+type Fixtures = { backend: Backend; hasNews: boolean };
+
 /** Each test gets a backend of its own, with its accounts as seeded. */
-export const test = base.extend<{ backend: Backend }, { appAddress: string; edition: string }>({
+export const test = base.extend<Fixtures, { appAddress: string; edition: string }>({
+  /** The accounts still have all that the dashboard tells once before them. */
+  hasNews: [false, { option: true }],
   /** Another edition is built when the first of its tests needs it; its tests share one file. */
   edition: [FIRST_EDITION, { scope: 'worker', option: true }],
   appAddress: [
@@ -31,7 +47,7 @@ export const test = base.extend<{ backend: Backend }, { appAddress: string; edit
   ],
   baseURL: ({ appAddress }, use) => use(appAddress),
   backend: [
-    async ({ context }, use) => {
+    async ({ context, hasNews }, use) => {
       const server = await startBackend({ port: 0, quiet: true });
       const calls: string[] = [];
       await useBackend(context, server.url, (method, path) => calls.push(`${method} ${path}`));
@@ -54,6 +70,10 @@ export const test = base.extend<{ backend: Backend }, { appAddress: string; edit
         const headers = { Authorization: `Bearer ${pair.access_token}` };
         return (await fetch(`${server.url}${path}`, { headers })).json();
       };
+      if (!hasNews) {
+        const names = ACCOUNTS.map(({ email }) => email.split('@')[0]);
+        await Promise.all(names.map((name) => control(`user/${name}`, ANSWERED)));
+      }
       await use({ control, read, calls });
       server.close();
     },

@@ -21,6 +21,8 @@ import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
 import { useChargeSettingsQuery } from '../chargeLimit/queries';
 import { useLoadMissing } from '../session/hooks';
 import { getCarLastUpdatedTime, makeRelativeDateTime } from './lastUpdated';
+import { useChargerLogsSnackbars } from './notices/useChargerLogsSnackbars';
+import { useFirmwareSnackbars } from './notices/useFirmwareSnackbars';
 import { useGetDashboard } from './useGetDashboard';
 
 function SettingsButton({ onPress }: { onPress: () => void }) {
@@ -34,7 +36,7 @@ function SettingsButton({ onPress }: { onPress: () => void }) {
     >
       <Icon set="regular" name="Gear" size="sizing.icon.headers.topNavBar.navIcons.24" />
       {hasNews && (
-        <Box position="absolute" top={-10} right={-14}>
+        <Box position="absolute" top={2} right={14}>
           <AnimatedDot />
         </Box>
       )}
@@ -72,6 +74,9 @@ export function DashboardHeader() {
   const isUpdating = isFetching || !loaded;
   const hasInbox = useToggleFeature('SHOW_ERRORS_INBOX');
   const { refetch } = useChargeSettingsQuery({ vehicleId: carId, isDemoMode });
+
+  useFirmwareSnackbars();
+  useChargerLogsSnackbars();
 
   const openSettings = useOpenSettings();
   const loadMissing = useLoadMissing();

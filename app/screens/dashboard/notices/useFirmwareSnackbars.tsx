@@ -1,0 +1,114 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
+import { FIRMWARE_SNACKBAR_DELAY } from '#/config/constants';
+import { useDemoMode } from '#/demo/useDemoMode';
+import { translate } from '#/i18n/translator';
+import { push } from '#/navigation/navigationService';
+import { AppStackRouteNames } from '#/navigation/routeNames';
+import {
+  evseFirmwareSelector,
+  getCannotUpdateReason,
+  getEVSEFirmwareRequest,
+} from '#/redux/evses/slice';
+import type { FirmwareVersion } from '#/redux/evses/types';
+import type { RootState } from '#/redux/rootReducer';
+import {
+  updateAppDataRequest,
+  userProfileFirmwareNotificationSelector,
+} from '#/redux/userProfile/slice';
+import type { FirmwareNotification } from '#/redux/userProfile/types';
+import {
+  ChargerFirmwareUpdateBlockedModal,
+  ChargerFirmwareUpdateModal,
+  showFirmwareModal,
+} from '../../chargers/care/firmware/FirmwareModals';
+import { getShownCount, isFirmwareNoticeDue } from './rules';
+import { useIsProfileSettled } from './useIsProfileSettled';
+
+function openCharger() {
+  BottomModalProvider.hide();
+  push(AppStackRouteNames.ChargerDetails, { fromScene: AppStackRouteNames.Dashboard });
+}
+
+function useSaveNotice() {
+  const dispatch = useDispatch();
+  return (firmwareNotification: FirmwareNotification) =>
+    dispatch(updateAppDataRequest({ mobileAppSettings: { firmwareNotification } }));
+}
+
+/** Offers the update. Who closes the offer learns where to find it, and isn't told again. */
+function useOfferUpdate() {
+  const { dispatch, getState } = useStore<RootState>();
+  const saveNotice = useSaveNotice();
+
+  const showBlocked = () =>
+    showFirmwareModal(
+      <ChargerFirmwareUpdateBlockedModal
+        reason={getCannotUpdateReason(getState())}
+        onTryAgain={() => {
+          dispatch(getEVSEFirmwareRequest());
+          openCharger();
+        }}
+      />,
+    );
+
+  return (version: FirmwareVersion) => {
+    let hasStarted = false;
+    const start = () => {
+      hasStarted = true;
+      openCharger();
+    };
+    const dismiss = () => {
+      if (hasStarted) return;
+      saveNotice({ id: version.id, indicatorSeen: false, snackbarSeen: true });
+      const message = translate('chargerFirmware.firmwareUpdateSnackbars.dismissed');
+      SnackbarProvider.show({ type: 'WARNING', message });
+    };
+    showFirmwareModal(
+      <ChargerFirmwareUpdateModal version={version} onSuccess={start} onError={showBlocked} />,
+      dismiss,
+    );
+  };
+}
+
+/** Tells of new firmware for the charger, once while the dashboard stands. */
+export function useFirmwareSnackbars() {
+  const dispatch = useDispatch();
+  const { isDemoMode } = useDemoMode();
+  const { information, fetching } = useSelector(evseFirmwareSelector);
+  const notice = useSelector(userProfileFirmwareNotificationSelector);
+  const isProfileSettled = useIsProfileSettled();
+  const saveNotice = useSaveNotice();
+  const offerUpdate = useOfferUpdate();
+  const [wasShown, setWasShown] = useState(false);
+
+  useEffect(() => {
+    if (!isDemoMode) dispatch(getEVSEFirmwareRequest());
+  }, [dispatch, isDemoMode]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what only acts later starts no new wait
+  useEffect(() => {
+    if (!isProfileSettled || fetching || !information || wasShown) return;
+    if (!isFirmwareNoticeDue(information, notice)) return;
+    const version = information.latestFirmware;
+    const show = () => {
+      setWasShown(true);
+      SnackbarProvider.show({
+        type: 'WARNING',
+        message: translate('chargerFirmware.firmwareUpdateSnackbars.newUpdate'),
+        onPress: () => offerUpdate(version),
+      });
+      saveNotice({
+        id: version.id,
+        indicatorSeen: false,
+        snackbarLastShownAt: new Date().toISOString(),
+        snackbarSeen: false,
+        snackbarShownCount: getShownCount(version.id, notice) + 1,
+      });
+    };
+    const timer = setTimeout(show, FIRMWARE_SNACKBAR_DELAY);
+    return () => clearTimeout(timer);
+  }, [isProfileSettled, fetching, information, notice, wasShown]);
+}
