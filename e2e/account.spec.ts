@@ -2,8 +2,8 @@ import { expect, openAs, test } from './app.ts';
 
 test('a car gets a new name, and its maker refuses to unlink it', async ({ page, backend }) => {
   await openAs(page, 'ben');
-  await page.getByTestId('button-settings').click();
-  await page.getByTestId('vehicles').click();
+  // One of his other cars still needs its key: the dashboard says so, and leads to them.
+  await page.getByRole('button', { name: 'Pair my vehicle(s)' }).click();
   await page.getByTestId('row-car-21').click();
   await page.getByTestId('row-car-name').click();
   await page.getByTestId('edit-name-input').fill('Family bus');
@@ -16,6 +16,8 @@ test('a car gets a new name, and its maker refuses to unlink it', async ({ page,
   await backend.control('clock', { advance_seconds: 60 });
 
   await page.reload();
+  await expect(page.getByText('Pair your Tesla(s)')).toBeVisible();
+  await page.keyboard.press('Escape');
   await page.getByTestId('button-notification-inbox').click();
   await page.getByText('Your car couldn’t be unlinked.').click();
   await page.getByTestId('button-message-action').click();

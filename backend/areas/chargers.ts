@@ -12,10 +12,15 @@ function chargersOf({ var: { user, world } }: Request) {
   return [...user.chargers, ...(installer?.chargers ?? [])];
 }
 
-/** As the app gets it, with its maker's picture. */
+/** As the app gets it, with the pictures of its maker, which lie on this backend. */
 function recordOf(c: Request, charger: SimulatedCharger): EvseRecord {
   const record = chargerRecord(charger, c.var.world.clock.now());
-  return { ...record, icon: record.icon ?? iconOf(record.make, addressOf(c)) };
+  const url = addressOf(c);
+  return {
+    ...record,
+    icon: record.icon ?? iconOf(record.make, url),
+    partner_icon: record.partner_icon && url + record.partner_icon,
+  };
 }
 
 type Handler = (c: Request, charger: SimulatedCharger, now: number) => Response | Promise<Response>;

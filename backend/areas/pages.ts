@@ -35,6 +35,16 @@ export function pagesArea(app: App) {
     );
   });
 
+  // White, for a ground in the partner's colour.
+  app.get('/static/partner.svg', (c) => {
+    const name = (c.req.query('name') ?? '').replace(/[^\w ]/g, '').slice(0, 12);
+    const width = name.length * 10 + 28;
+    c.header('Content-Type', 'image/svg+xml');
+    return c.body(
+      `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} 40"><circle cx="12" cy="20" r="8" fill="none" stroke="#fff" stroke-width="4"/><text x="26" y="26" font-family="sans-serif" font-size="18" font-weight="bold" textLength="${width - 28}" lengthAdjust="spacingAndGlyphs" fill="#fff">${name}</text></svg>`,
+    );
+  });
+
   app.get('/static/program.svg', (c) => {
     c.header('Content-Type', 'image/svg+xml');
     return c.body(

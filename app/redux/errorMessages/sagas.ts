@@ -5,7 +5,7 @@ import { translate } from '#/i18n/translator';
 import { get } from '#/utils/rest/client';
 import { bodyOf } from '#/utils/rest/errors';
 import { getSelectedCarById } from '../carsById/slice';
-import { latest } from '../workers';
+import { every } from '../workers';
 import { getErrorMessagesFailure, getErrorMessagesRequest, getErrorMessagesSuccess } from './slice';
 import type { DeviceErrorMessage } from './types';
 
@@ -36,6 +36,7 @@ function* loadMessages({ payload }: ReturnType<typeof getErrorMessagesRequest>) 
   payload.onSuccess?.(errorMessages);
 }
 
+/** Each request is answered: the dashboard's and that of a new price limit may come together. */
 export function* errorMessagesSaga() {
-  yield* latest(getErrorMessagesRequest, loadMessages, { failure: getErrorMessagesFailure });
+  yield* every(getErrorMessagesRequest, loadMessages, { failure: getErrorMessagesFailure });
 }

@@ -1,39 +1,45 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
-import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
 import { APP_CONFIG } from '#/config/appConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { moment } from '#/i18n/dates';
 import { formatTimeFromState, readTime } from '#/i18n/sessionFormats';
 import { translate } from '#/i18n/translator';
-import { useAppStackNavigation } from '#/navigation/hooks';
-import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
-import { useIsSmartTabEnabled } from '#/navigation/tabs/useTabBarConfig';
-import { carsByIdRequest, carsByIdSelector, selectNextCar } from '#/redux/carsById/slice';
+import {
+  carsByIdRequest,
+  carsByIdSelector,
+  getSelectedCarById,
+  selectNextCar,
+} from '#/redux/carsById/slice';
 import { getEVSEMakesRequest } from '#/redux/evses/slice';
 import { selectors } from '#/redux/selectors';
 import {
   carStatusByIdSelector,
-  getCarStatusFetching,
   statusByCarIdRequest,
   statusByCarIdSelector,
 } from '#/redux/statusByCarId/slice';
-import { getSmartChargingHiddenSelector } from '#/redux/userProfile/slice';
 import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
 import { useAppState } from '#/utils/hooks/useAppState';
 import { useMount } from '#/utils/hooks/useMount';
 import { onboardingStore } from '#/utils/stores/onboardingStore';
+import { useAppRating } from '../appRating/useAppRating';
 import { DashboardSolarInverterCard } from '../energy/SolarInverterCard';
+import { useInfiniteChargeHistoryQuery } from '../sessions/queries';
 import { ChargeLimitCard } from './ChargeLimitCard';
 import { CarPicker, getCarPluggedInStatus } from './cars/CarPicker';
 import { CarSelector } from './cars/CarSelector';
 import { DashboardHeader } from './DashboardHeader';
 import { ModalTour } from './ModalTour';
+import { DashboardModals } from './modals/DashboardModals';
+import { countSmartCharges } from './modals/smartCharges';
+import { useDashboardModals } from './modals/useDashboardModals';
+import { Partners } from './partners/Partners';
 import { ChargeHistory } from './RecentSessions';
+import { SmartChargingInvitation, useIsInvitedToSmartCharging } from './SmartChargingInvitation';
 import { LegacyChargingStatusCard } from './status/LegacyChargingStatusCard';
 import { StatusCard } from './status/StatusCard';
 import { useGetDashboard, useMissingCarName } from './useGetDashboard';
@@ -93,34 +99,35 @@ function ChargingStatusCard() {
   return isNew ? <StatusCard /> : <LegacyChargingStatusCard readyByTime={readyByTime} />;
 }
 
-/** Reminds users who charge without a plan that there could be one. */
-function SmartChargingInvitation() {
-  const navigation = useAppStackNavigation();
-  const canSmartCharge = useSelector(selectors.canSmartCharge);
-  const isFetching = useSelector(getCarStatusFetching);
+/** A way to smart charging for those who charge without it; the others see their partners. */
+function InvitationOrPartners() {
+  const isInvited = useIsInvitedToSmartCharging();
   const status = useSelector(carStatusByIdSelector);
-  const isHidden = useSelector(getSmartChargingHiddenSelector) || APP_CONFIG.READ_ONLY;
-  const hasSmartTab = useIsSmartTabEnabled();
-  const isPossible = canSmartCharge && !isFetching;
-  // Before the first status nobody knows whether it isn't on already.
-  const isOff = status && !status.smart_charge_enabled;
-  if (isPossible || !isOff || isHidden || !hasSmartTab) return null;
-  const text = APP_CONFIG.HIDE_GREEN
-    ? 'dashboardScreen.enableSmartChargingHideGreen'
-    : 'dashboardScreen.enableSmartCharging';
-  return (
-    <Snackbar
-      variant="success"
-      shadow={false}
-      leadingIcon={{ set: 'regular', name: 'CircleExclamation' }}
-      trailingIcon={{ set: 'regular', name: 'ChevronRight' }}
-      message={translate(text)}
-      onPress={() =>
-        navigation.navigate(AppStackRouteNames.TabStack, { screen: TabRouteNames.Smart })
-      }
-      testID="view-dashboard-smartChargingBubble"
-    />
-  );
+  const { loaded } = useGetDashboard();
+  if (isInvited) return <SmartChargingInvitation />;
+  return loaded || status ? <Partners /> : null;
+}
+
+/** How often the car has charged smartly of late, as far as its history is loaded. */
+function useSmartCharges() {
+  const { isDemoMode } = useDemoMode();
+  const carId = useSelector(getSelectedCarById);
+  const { data, isSuccess } = useInfiniteChargeHistoryQuery(isDemoMode ? undefined : carId);
+  const sessions = data?.pages.flatMap(({ chargeHistory }) => chargeHistory) ?? [];
+  return { hasHistory: isSuccess, smartChargesLastMonth: countSmartCharges(sessions) };
+}
+
+/** Asks for a rating when the user looks at a car whose state has come, and at nothing else. */
+function useRatingRequest(isOnScreen: boolean, isBusy: boolean) {
+  const { requestAppRating } = useAppRating({ isBusy });
+  const cars = useSelector(carsByIdSelector);
+  const status = useSelector(statusByCarIdSelector);
+  const isReady = cars.success && !cars.fetching && status.success && !status.fetching;
+  const isGoodMoment = isReady && isOnScreen;
+  useEffect(() => {
+    if (isGoodMoment) requestAppRating();
+  }, [isGoodMoment, requestAppRating]);
+  return requestAppRating;
 }
 
 /** The home of the app: what the car does now. */
@@ -131,13 +138,15 @@ export function Dashboard() {
   const { cars, selectedCarById: carId } = useSelector(carsByIdSelector);
   // The tour belongs to a dashboard that opens in the demo.
   const [hasTour] = useState(isDemoMode);
+  const smartCharges = useSmartCharges();
+  const { visibleModal, isOnScreen, closeModal } = useDashboardModals(smartCharges);
+  const requestAppRating = useRatingRequest(isOnScreen, Boolean(visibleModal));
 
   useMount(() => {
     if (isDemoMode) return;
     dispatch(getEVSEMakesRequest());
-    const { justFinishedOnboarding, updateJustFinishedOnboarding } = onboardingStore.getState();
+    const { justFinishedOnboarding } = onboardingStore.getState();
     if (justFinishedOnboarding || !cars?.length) dispatch(carsByIdRequest());
-    updateJustFinishedOnboarding(false);
   });
   useAppState({
     onForeground: () => {
@@ -155,13 +164,19 @@ export function Dashboard() {
           <Stack gap="16" px="16" pb="24">
             {APP_CONFIG.MULTIPLE_CARS_ENABLED ? <CarSelector /> : <SingleCarPicker />}
             <ChargingStatusCard />
-            <SmartChargingInvitation />
+            <InvitationOrPartners />
             <ChargeLimitCard />
             <DashboardSolarInverterCard />
             <ChargeHistory />
           </Stack>
         )}
       </ScrollView>
+      <DashboardModals
+        visibleModal={visibleModal}
+        closeModal={closeModal}
+        smartChargesLastMonth={smartCharges.smartChargesLastMonth}
+        requestAppRating={requestAppRating}
+      />
       {hasTour && <ModalTour />}
     </ScreenFrame>
   );

@@ -15,6 +15,7 @@ export const makeAnna = (now: number) =>
   makeUser(['Anna', 'Ashby'], now, {
     profile: {
       tariff: 'tariff-night',
+      show_review_prompt: true,
       toggle_features: [
         'ENABLE_DASHBOARD_V2',
         'ENABLE_CHARGING_SESSION_GRAPH',
@@ -52,6 +53,8 @@ export const makeAnna = (now: number) =>
       makeCharger({
         is_partner: true,
         partner_title: 'EO',
+        partner_colour: '#2b5a3c',
+        partner_icon: '/static/partner.svg?name=EO',
         partner_description: 'EO builds small chargers that talk to the grid.',
       }),
     ],

@@ -3,15 +3,23 @@ import { StyleSheet, View } from 'react-native';
 import { Dialog } from '#/components/Atoms/Dialog/Dialog';
 import { LegacyColors } from '#/theme/legacyColors';
 
-type CenterModalProps = { visible: boolean; closeModal: () => void; children?: ReactNode };
+export type CenterModalProps = {
+  visible: boolean;
+  closeModal: () => void;
+  /** Called once it has gone; on iOS only, which shows no other window before that. */
+  onDismiss?: () => void;
+  children?: ReactNode;
+};
 
-export const CenterModal = memo(({ visible, closeModal, children }: CenterModalProps) => (
-  <Dialog visible={visible} onRequestClose={closeModal}>
-    <View style={styles.layer}>
-      <View style={styles.card}>{children}</View>
-    </View>
-  </Dialog>
-));
+export const CenterModal = memo(
+  ({ visible, closeModal, onDismiss, children }: CenterModalProps) => (
+    <Dialog visible={visible} onRequestClose={closeModal} onDismiss={onDismiss}>
+      <View style={styles.layer}>
+        <View style={styles.card}>{children}</View>
+      </View>
+    </Dialog>
+  ),
+);
 
 const styles = StyleSheet.create({
   layer: {

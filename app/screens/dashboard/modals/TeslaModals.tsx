@@ -5,7 +5,7 @@ import { Button } from '#/components/Atoms/Button/Button';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
-import { CenterModal } from '#/components/legacy/CenterModal/CenterModal';
+import { CenterModal, type CenterModalProps } from '#/components/legacy/CenterModal/CenterModal';
 import { images } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
@@ -15,9 +15,7 @@ import { modalsSeenOnceSelector, updateAppDataRequest } from '#/redux/userProfil
 import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
 import { LegacyColors } from '#/theme/legacyColors';
 
-type ModalProps = { visible: boolean; closeModal: () => void };
-
-type TeslaModalProps = ModalProps & {
+type TeslaModalProps = CenterModalProps & {
   /** Where its texts are. */
   texts:
     | 'teslaKeyPairModal'
@@ -28,12 +26,12 @@ type TeslaModalProps = ModalProps & {
   isDismissable?: boolean;
 };
 
-const TeslaModal = ({ visible, closeModal, texts, onPress, isDismissable }: TeslaModalProps) => (
-  <CenterModal visible={visible} closeModal={closeModal}>
+const TeslaModal = ({ texts, onPress, isDismissable, ...props }: TeslaModalProps) => (
+  <CenterModal {...props}>
     {isDismissable && (
       <IconButton
         alignSelf="flex-end"
-        onPress={closeModal}
+        onPress={props.closeModal}
         label={translate('Close')}
         testID="close-icon"
       >
@@ -70,11 +68,11 @@ function useOpenCars(closeModal: () => void) {
 }
 
 /** A car can't be steered until it has our key. */
-export const TeslaKeyPairModal = (props: ModalProps) => (
+export const TeslaKeyPairModal = (props: CenterModalProps) => (
   <TeslaModal texts="teslaKeyPairModal" onPress={useOpenCars(props.closeModal)} {...props} />
 );
 
-export const TeslaKeyPairSmartChargingOffModal = (props: ModalProps) => (
+export const TeslaKeyPairSmartChargingOffModal = (props: CenterModalProps) => (
   <TeslaModal
     texts="teslaKeyPairSmartChargingOffModal"
     onPress={useOpenCars(props.closeModal)}
@@ -82,7 +80,7 @@ export const TeslaKeyPairSmartChargingOffModal = (props: ModalProps) => (
   />
 );
 
-export function TeslaKeyPairSmartChargingOnModal(props: ModalProps) {
+export function TeslaKeyPairSmartChargingOnModal(props: CenterModalProps) {
   const dispatch = useDispatch();
   const seen = useSelector(modalsSeenOnceSelector);
   const done = () => {
@@ -94,7 +92,7 @@ export function TeslaKeyPairSmartChargingOnModal(props: ModalProps) {
 }
 
 /** The user must sign in to the maker's account again. */
-export function TeslaReauthModal(props: ModalProps) {
+export function TeslaReauthModal(props: CenterModalProps) {
   const navigation = useAppStackNavigation();
   const cars = useSelector(carsSelector);
   const isDismissable = useToggleFeature('TESLA_REAUTH_MODAL_DISMISSABLE');

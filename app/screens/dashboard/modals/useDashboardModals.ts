@@ -1,0 +1,145 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { Platform } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { APP_CONFIG, getIsCoreApp } from '#/config/appConfig';
+import { useDemoMode } from '#/demo/useDemoMode';
+import { canAskForPush } from '#/platform/pushPermission';
+import { carsSelector, getSelectedCarById } from '#/redux/carsById/slice';
+import {
+  chargingSettingsAutoDisabledSmartChargingSelector,
+  chargingSettingsAutoReenabledSmartChargingSelector,
+  updateChargingSettingsRequest,
+} from '#/redux/chargingSettings/slice';
+import { userProgramDetailDataSelector } from '#/redux/config/slice';
+import { getErrorMessagesRequest } from '#/redux/errorMessages/slice';
+import { selectors } from '#/redux/selectors';
+import { getCarStatusSuccess } from '#/redux/statusByCarId/slice';
+import { getSmartChargingHiddenSelector, modalsSeenOnceSelector } from '#/redux/userProfile/slice';
+import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
+import {
+  getPushNotificationPermissionsRequestedOnce,
+  setPushNotificationPermissionsRequestedOnce,
+} from '#/utils/devicePreferences';
+import { useModal } from '#/utils/hooks/useModal';
+import { useMount } from '#/utils/hooks/useMount';
+import { onboardingStore } from '#/utils/stores/onboardingStore';
+import { handleErrorMessages } from '../handleErrorMessages';
+import { useGetDashboard } from '../useGetDashboard';
+import {
+  chooseModal,
+  type DashboardModalKey,
+  DashboardModalKeys,
+  type Loaded,
+} from './chooseModal';
+
+type Push = { wasPushRequested: boolean; canAskForPush: boolean };
+
+async function readPush(): Promise<Push> {
+  const wasPushRequested = await getPushNotificationPermissionsRequestedOnce();
+  const mayAsk = Platform.OS === 'ios' && !wasPushRequested;
+  return { wasPushRequested, canAskForPush: mayAsk && (await canAskForPush()) };
+}
+
+/** What the device knows of push notifications, read once: then each check decides at one moment. */
+function usePush() {
+  const [push, setPush] = useState<Push>();
+  useMount(() => {
+    readPush().then(setPush, () => setPush({ wasPushRequested: true, canAskForPush: false }));
+  });
+  const settlePush = () => {
+    setPush({ wasPushRequested: true, canAskForPush: false });
+    setPushNotificationPermissionsRequestedOnce();
+  };
+  return { push, settlePush };
+}
+
+/** Whether the user could turn smart charging off again, and a program lets it steer the car. */
+function useCanSmartChargeByDefault() {
+  const carId = useSelector(getSelectedCarById);
+  const isHidden = useSelector(getSmartChargingHiddenSelector) || APP_CONFIG.READ_ONLY;
+  const tier = useSelector(userProgramDetailDataSelector)?.selectedTier;
+  return Boolean(carId) && !isHidden && tier?.smartcharging_enabled !== false;
+}
+
+/** Newcomers begin with smart charging, as soon as the list holds the cars that they have set up. */
+function useSmartChargingAfterOnboarding(onTurnedOn: () => void) {
+  const dispatch = useDispatch();
+  const { isDemoMode } = useDemoMode();
+  const justFinished = onboardingStore.use.justFinishedOnboarding() && !isDemoMode;
+  const canSmartCharge = useCanSmartChargeByDefault();
+  const cars = useSelector(carsSelector);
+  const [carsBefore] = useState(cars);
+  const isNewList = cars !== null && cars !== carsBefore;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for the list that arrives
+  useEffect(() => {
+    if (!justFinished || !isNewList) return;
+    onboardingStore.getState().updateJustFinishedOnboarding(false);
+    if (!canSmartCharge) return;
+    const chargingSettings = { dynamic_charging_enabled: true };
+    dispatch(updateChargingSettingsRequest({ chargingSettings, onSuccess: onTurnedOn }));
+  }, [justFinished, isNewList]);
+  return justFinished;
+}
+
+/** What of the user's account and cars may call for a modal. */
+function useReasons() {
+  const cars = useSelector(carsSelector);
+  return {
+    mustReconnectTesla: useToggleFeature('TESLA_REAUTH_MODAL_ENABLED'),
+    wasSmartChargingTurnedOff: Boolean(
+      useSelector(chargingSettingsAutoDisabledSmartChargingSelector),
+    ),
+    isKeyMissing: cars?.some((car) => car.virtual_key?.has_virtual_key === false) ?? false,
+    wasSmartChargingTurnedOn: Boolean(
+      useSelector(chargingSettingsAutoReenabledSmartChargingSelector),
+    ),
+    modalsSeenOnce: useSelector(modalsSeenOnceSelector),
+    summaryNextVisible: useSelector(selectors.getAppData).smartChargeSummaryModalNextVisible,
+  };
+}
+
+type SmartCharges = { hasHistory: boolean; smartChargesLastMonth: number };
+
+/** Opens what needs the user's attention, one modal at a time and only over the dashboard. */
+export function useDashboardModals({ hasHistory, smartChargesLastMonth }: SmartCharges) {
+  const dispatch = useDispatch();
+  const isOnScreen = useIsFocused();
+  const { isDemoMode } = useDemoMode();
+  const { loaded, loadingCarStatus } = useGetDashboard();
+  const hasStatus = useSelector(getCarStatusSuccess);
+  const { openModal, closeModal, visibleModalId } = useModal(Object.values(DashboardModalKeys));
+  const justFinishedOnboarding = useSmartChargingAfterOnboarding(() =>
+    openModal(DashboardModalKeys.SMART_CHARGE_ON_BY_DEFAULT),
+  );
+  const reasons = useReasons();
+  const { push, settlePush } = usePush();
+  const before = useRef<Loaded>({ status: false, history: false });
+
+  // Each change is looked at: what has loaded since the last look counts once.
+  useEffect(() => {
+    if (!push || !isOnScreen) return;
+    const isBusy = isDemoMode || justFinishedOnboarding || loadingCarStatus || !loaded;
+    const now = { status: hasStatus, history: hasHistory };
+    const { modal, loadsMessages, settlesPush } = chooseModal(
+      {
+        ...push,
+        ...reasons,
+        platform: Platform.OS,
+        loaded: now,
+        isCalm: !isBusy && !visibleModalId,
+        isCoreApp: Boolean(getIsCoreApp()),
+        smartChargesLastMonth,
+      },
+      before.current,
+    );
+    before.current = now;
+    if (settlesPush) settlePush();
+    if (modal) openModal(modal);
+    if (loadsMessages) dispatch(getErrorMessagesRequest({ onSuccess: handleErrorMessages }));
+  });
+
+  const visibleModal = isOnScreen ? (visibleModalId as DashboardModalKey | undefined) : undefined;
+  return { visibleModal, isOnScreen, closeModal };
+}
