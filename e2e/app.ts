@@ -19,7 +19,7 @@ type Backend = {
 
 const FAR_OFF = '2100-01-01T00:00:00.000Z';
 /** What the dashboard tells only once has been told, and its questions are answered. */
-const ANSWERED = {
+export const ANSWERED = {
   show_review_prompt: false,
   mobile_app_settings: {
     firmwareNotification: { id: '1.0.6', indicatorSeen: true, snackbarSeen: true },
@@ -28,12 +28,8 @@ const ANSWERED = {
   },
 };
 
-type Fixtures = { backend: Backend; hasNews: boolean };
-
-/** Each test gets a backend of its own, with its accounts as seeded. */
-export const test = base.extend<Fixtures, { appAddress: string; edition: string }>({
-  /** The accounts still have all that the dashboard tells once before them. */
-  hasNews: [false, { option: true }],
+/** Each test gets a backend of its own, with its accounts as seeded but for the dashboard's news. */
+export const test = base.extend<{ backend: Backend }, { appAddress: string; edition: string }>({
   /** Another edition is built when the first of its tests needs it; its tests share one file. */
   edition: [FIRST_EDITION, { scope: 'worker', option: true }],
   appAddress: [
@@ -47,7 +43,7 @@ export const test = base.extend<Fixtures, { appAddress: string; edition: string 
   ],
   baseURL: ({ appAddress }, use) => use(appAddress),
   backend: [
-    async ({ context, hasNews }, use) => {
+    async ({ context }, use) => {
       const server = await startBackend({ port: 0, quiet: true });
       const calls: string[] = [];
       await useBackend(context, server.url, (method, path) => calls.push(`${method} ${path}`));
@@ -70,10 +66,8 @@ export const test = base.extend<Fixtures, { appAddress: string; edition: string 
         const headers = { Authorization: `Bearer ${pair.access_token}` };
         return (await fetch(`${server.url}${path}`, { headers })).json();
       };
-      if (!hasNews) {
-        const names = ACCOUNTS.map(({ email }) => email.split('@')[0]);
-        await Promise.all(names.map((name) => control(`user/${name}`, ANSWERED)));
-      }
+      const names = ACCOUNTS.map(({ email }) => email.split('@')[0]);
+      await Promise.all(names.map((name) => control(`user/${name}`, ANSWERED)));
       await use({ control, read, calls });
       server.close();
     },

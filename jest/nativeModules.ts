@@ -28,7 +28,11 @@ jest.mock('#/platform/device', () => ({
 }));
 jest.mock('#/platform/LottieView', () => ({ LottieView: () => null }));
 jest.mock('#/platform/WebPage', () => ({ WebPage: () => null }));
-jest.mock('#/platform/pushPermission', () => ({ isPushPermitted: async () => true }));
+jest.mock('#/platform/pushPermission', () => ({
+  isPushPermitted: async () => true,
+  canAskForPush: async () => false,
+  askForPush: async () => {},
+}));
 jest.mock('#/platform/MapView', () => require('./mapView'));
 jest.mock('#/platform/crashReporter', () => require('../app/platform/crashReporter.web'));
 // Nobody has been asked for the position yet, and whoever is asked refuses.

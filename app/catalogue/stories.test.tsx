@@ -7,11 +7,11 @@ import { preview } from './preview';
 
 jest.mock('#/platform/LottieView', () => ({ LottieView: () => null }));
 
-const components = join(__dirname, '../components');
+const app = join(__dirname, '..');
 const [wrap] = preview.decorators as Decorator[];
 
-test.each(globSync('**/*.stories.tsx', { cwd: components }))('%s draws', async (file) => {
-  const { default: meta, ...stories } = require(join(components, file));
+test.each(globSync('**/*.stories.tsx', { cwd: app }))('%s draws', async (file) => {
+  const { default: meta, ...stories } = require(join(app, file));
   for (const { args, render: draw } of Object.values<StoryObj<any>>(stories)) {
     const story = () => draw?.({ ...meta.args, ...args }, {} as never);
     await render(wrap(story as never, {} as never) as ReactElement);

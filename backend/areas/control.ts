@@ -51,12 +51,7 @@ export function controlArea(app: App) {
       .get('world')
       .users.find(({ account }) => account.email.startsWith(`${c.req.param('name')}@`));
     if (!user) return notFound(c);
-    const { mobile_app_settings, ...fields } = await bodyOf(c);
-    Object.assign(user.profile, fields);
-    user.profile.mobile_app_settings = {
-      ...user.profile.mobile_app_settings,
-      ...mobile_app_settings,
-    };
+    Object.assign(user.profile, await bodyOf(c));
     return c.json(user.profile);
   });
 

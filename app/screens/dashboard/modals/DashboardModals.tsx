@@ -14,7 +14,7 @@ import {
 } from './TeslaModals';
 
 /** An iPhone shows no window while another one closes: the next waits until that has gone. */
-function useOneWindow(wanted?: DashboardModalKey) {
+export function useOneWindow(wanted?: DashboardModalKey) {
   const [open, setOpen] = useState<DashboardModalKey>();
   const mustWait = Platform.OS === 'ios' && open !== undefined && open !== wanted;
   const shown = mustWait ? undefined : wanted;

@@ -1,0 +1,73 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { removePreference } from '#/platform/preferences';
+import { oauthLogout } from '#/redux/oauth/slice';
+import { store } from '#/redux/store';
+import { getPushNotificationPermissionsRequestedOnce } from '#/utils/devicePreferences';
+import { get } from '#/utils/rest/client';
+import { onboardingStore } from '#/utils/stores/onboardingStore';
+import { openSession, renderScreen } from '../../../jest/render';
+import { control, until } from '../../../jest/session';
+
+const mockPush = { canAskForPush: jest.fn(async () => false), askForPush: jest.fn(async () => {}) };
+jest.mock('#/platform/pushPermission', () => ({
+  canAskForPush: () => mockPush.canAskForPush(),
+  askForPush: () => mockPush.askForPush(),
+}));
+
+const FAR_OFF = '2100-01-01T00:00:00.000Z';
+const QUIET = { mobile_app_settings: { smartChargeSummaryModalNextVisible: FAR_OFF } };
+
+const isSmart = async (car: number) =>
+  (await get<any>({ endpoint: `/devices/${car}/` })).data.dynamic_charging_enabled;
+
+beforeEach(async () => {
+  await removePreference('Orvane:pushNotificationPermissionsRequestedOnce');
+  await control('reset');
+  await control('user/anna', { ...QUIET, show_review_prompt: false });
+});
+afterEach(async () => {
+  await act(async () => {
+    store.dispatch(oauthLogout());
+    await until(() => store.getState().carsById.cars === null);
+  });
+});
+
+describe('after the onboarding', () => {
+  const finish = async () => {
+    await control('car/11', { charging_state: 'UNPLUGGED_UNMANAGED' });
+    await openSession('anna');
+    expect(await isSmart(11)).toBe(false);
+    onboardingStore.getState().updateJustFinishedOnboarding(true);
+  };
+
+  test('smart charging is turned on with the first list of cars that comes, and can be turned off', async () => {
+    await finish();
+    await control('next', { path: '/devices/vehicles', status: 500 });
+    await renderScreen('Dashboard');
+    await waitFor(() => expect(store.getState().carsById.error).toBeTruthy());
+    expect(onboardingStore.getState().justFinishedOnboarding).toBe(true);
+
+    await fireEvent.press(screen.getByTestId('button-dashboard-refresh'));
+    await fireEvent.press(await screen.findByTestId('button-smart-charge-turn-off'));
+    expect(await screen.findByText('Control smart charging on Smart tab')).toBeOnTheScreen();
+    expect(await isSmart(11)).toBe(false);
+  });
+
+  test('a user who couldn’t turn it off again keeps it off', async () => {
+    await control('user/anna', { toggle_features: ['HIDE_SMART_CHARGING'] });
+    await finish();
+    await renderScreen('Dashboard');
+    await waitFor(() => expect(onboardingStore.getState().justFinishedOnboarding).toBe(false));
+    expect(await isSmart(11)).toBe(false);
+  });
+});
+
+test('an iPhone asks for notifications, once on this device', async () => {
+  mockPush.canAskForPush.mockResolvedValueOnce(true);
+  await openSession('ben');
+  await renderScreen('Dashboard');
+  await fireEvent.press(await screen.findByTestId('button-push-request-yes'));
+  expect(mockPush.askForPush).toHaveBeenCalled();
+  expect(await getPushNotificationPermissionsRequestedOnce()).toBe(true);
+});

@@ -1,0 +1,48 @@
+import { ANSWERED, expect, login, openAs, test } from './app.ts';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+test('what the dashboard tells and asks once doesn’t come back in another browser', async ({
+  page,
+  backend,
+}) => {
+  await backend.control('user/anna', {
+    show_review_prompt: true,
+    mobile_app_settings: {
+      ...ANSWERED.mobile_app_settings,
+      chargerLogNotifications: undefined,
+      nextAppRatingRequest: new Date(Date.now() - DAY).toISOString(),
+    },
+  });
+  const question = page.getByText('Enjoying Orvane?');
+  const notice = page.getByText('Your charger tamper detection has been activated', {
+    exact: true,
+  });
+
+  await openAs(page, 'anna');
+  await page.getByRole('button', { name: 'Ask me later' }).click();
+  await expect(question).toBeHidden();
+  await notice.click();
+  await page.getByRole('button', { name: 'View charger logs' }).click();
+  await expect(page.getByText('Tamper detection activated').last()).toBeVisible();
+  expect(await backend.read('anna', '/users/userprofile/')).toMatchObject({
+    mobile_app_settings: {
+      enjoysApp: 'skipped',
+      chargerLogNotifications: {
+        lastSampleDates: { tamperDetectionActivated: expect.any(String) },
+      },
+    },
+  });
+
+  // Nothing of this one is left.
+  await page.evaluate(() => localStorage.clear());
+  await page.clock.install();
+  await page.goto('/');
+  await page.getByTestId('button-landing-login').click();
+  await login(page, 'anna');
+  await expect(page.getByText('Your partners')).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  await page.clock.runFor(10_000);
+  await expect(question).toHaveCount(0);
+  await expect(notice).toHaveCount(0);
+});
