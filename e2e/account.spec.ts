@@ -16,8 +16,13 @@ test('a car gets a new name, and its maker refuses to unlink it', async ({ page,
   await backend.control('clock', { advance_seconds: 60 });
 
   await page.reload();
-  await expect(page.getByText('Pair your Tesla(s)')).toBeVisible();
-  await page.keyboard.press('Escape');
+  const reminder = page.getByText('Pair your Tesla(s)');
+  await expect(reminder).toBeVisible();
+  // While it appears, it hears no key.
+  await expect(async () => {
+    await page.keyboard.press('Escape');
+    await expect(reminder).toBeHidden({ timeout: 1000 });
+  }).toPass();
   await page.getByTestId('button-notification-inbox').click();
   await page.getByText('Your car couldn’t be unlinked.').click();
   await page.getByTestId('button-message-action').click();

@@ -24,7 +24,7 @@ test('what the dashboard tells and asks once doesn’t come back in another brow
   await expect(question).toBeHidden();
   await notice.click();
   await page.getByRole('button', { name: 'View charger logs' }).click();
-  await expect(page.getByText('Tamper detection activated').last()).toBeVisible();
+  await expect(page.getByText('The physical tamper detection sensor was triggered')).toBeVisible();
   expect(await backend.read('anna', '/users/userprofile/')).toMatchObject({
     mobile_app_settings: {
       enjoysApp: 'skipped',

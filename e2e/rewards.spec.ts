@@ -30,7 +30,7 @@ test('an offer that asks for a consent opens with the right postcode, and is cla
   const claim = page.getByText('Claim reward', { exact: true });
   // A second press that follows quickly doesn't count.
   await expect(async () => {
-    await allow.click();
+    if (await allow.isVisible()) await allow.click();
     await expect(claim).toBeVisible({ timeout: 1000 });
   }).toPass();
 
