@@ -65,6 +65,7 @@ export function useUpdateAddress({ setError, onSubmitForm, suggestedAddress }: U
 
   const updateAddress = ({ countryCode, postalCode, ...lines }: AddressFormValues) => {
     const { position, address } = suggestedAddress ?? {};
+    SnackbarProvider.hide();
     mutate({
       ...lines,
       country_code: countryCode,

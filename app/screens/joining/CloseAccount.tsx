@@ -122,8 +122,10 @@ export function CloseAccount() {
       ...SNACKBAR_CONFIG.ERROR_GENERIC,
       onClose: () => dispatch(clearUserProfileError()),
     });
-  const request = () =>
+  const request = () => {
+    SnackbarProvider.hide();
     dispatch(patchUserProfileRequest({ profile: { pending_deletion: !isPending }, onError }));
+  };
   const cancel = () => {
     request();
     navigation.pop();

@@ -33,6 +33,7 @@ export function useCompleteRegistration() {
 
   const submit = form.handleSubmit(({ marketing: gdpr_consent, terms: terms_consent }) => {
     Keyboard.dismiss();
+    SnackbarProvider.hide();
     setIsContinuing(true);
     const profile = { gdpr_consent, legal_country: countryCode, terms_consent };
     dispatch(patchUserProfileRequest({ onboarding: true, profile, onError }));
