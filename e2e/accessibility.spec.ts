@@ -7,6 +7,8 @@ const SCREENS: [address: string, text: string, name?: string][] = [
   ['/', 'See all'],
   ['/?open=ChargeHistory', 'Need help?'],
   ['/?open=ChargeLimit&vehicleId=11', 'Save'],
+  ['/?open=ChargeSessionSummary&sessionId=session-11-419', 'Carbon'],
+  ['/?open=Stats', 'CARBON IMPACT'],
   ['/?open=AddressCaptureSettings&screen=SettingsChargeAddress', 'Map: local backend'],
   ['/?open=AddressCaptureSettings&screen=SettingsACMap', 'Map: local backend'],
   ['/?open=LocationSearch', 'Pick location from a map'],

@@ -28,7 +28,6 @@ import { CarSection } from './CarSection';
 import { Chart } from './Chart';
 import { Roundels } from './Roundels';
 import { useStatsHistory } from './useStatsHistory';
-import { useTotalStatistics } from './useTotalStatistics';
 
 const getTabs = () => [
   { value: TIME_UNIT.day, title: translate('statsScreen.hours24') },
@@ -78,12 +77,10 @@ function InfoPopup({ isDemoMode }: { isDemoMode: boolean }) {
 /** The whole of it can be tried again: which part is missing doesn't matter to the user. */
 function StatsFailure({ onRetry }: { onRetry: () => void }) {
   const dispatch = useDispatch();
-  const { load } = useTotalStatistics();
   const { error: carsError, selectedCarById: carId } = useSelector(carsByIdSelector);
   const error = useSelector(statisticsErrorSelector);
   const retry = () => {
     if (!carId) return dispatch(carsByIdRequest());
-    load();
     onRetry();
   };
   return <LoadFailure error={carId ? error : carsError} onRetry={retry} />;
@@ -127,6 +124,10 @@ export function StatsContainer() {
     isFirst.current = false;
   }, [carId, isDemoMode]);
 
+  const loadAgain = () => {
+    stats.loadTotals();
+    showSpan(timeSpan);
+  };
   const openExport = () => {
     setExportModalVisible(true);
     const hasNoCar = cars && !carId;
@@ -159,7 +160,7 @@ export function StatsContainer() {
       <Box px="16" direction="row">
         <Tabs options={getTabs()} value={timeSpan} onChange={showSpan} />
       </Box>
-      <Stats {...stats} onRetry={() => showSpan(timeSpan)} />
+      <Stats {...stats} onRetry={loadAgain} />
       <InfoPopup isDemoMode={isDemoMode} />
       <ChargeSessionExportModal
         visible={exportModalVisible}

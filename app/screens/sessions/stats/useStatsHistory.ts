@@ -7,7 +7,7 @@ import {
   roundelsByCarIdSelector,
 } from '#/redux/roundelsByCarId/slice';
 import { totalsProgressSelector } from '#/redux/statistics/slice';
-import { useTotalStatistics } from './useTotalStatistics';
+import { useLoadTotalStatistics, useTotalStatistics } from './useTotalStatistics';
 
 /** Whether the summary has anything to show, also when the totals have nothing. */
 export function useStatsSummaryDataAvailable() {
@@ -24,6 +24,7 @@ export function useStatsHistory() {
   const timeSpan = useSelector(chargingHistoryTimeSpanSelector);
   const totals = useSelector(totalsProgressSelector);
   const isLoadingSummary = useSelector(roundelsByCarIdFetchingSelector);
+  const loadTotals = useLoadTotalStatistics();
   const { totalEnergyDeliveredKwh } = useTotalStatistics();
   const hasSummary = useStatsSummaryDataAvailable();
 
@@ -39,5 +40,6 @@ export function useStatsHistory() {
     placeholderVisible:
       !isDemoMode && progress === 'loaded' && !totalEnergyDeliveredKwh && !hasSummary,
     totalEnergyDeliveredKwh,
+    loadTotals,
   };
 }

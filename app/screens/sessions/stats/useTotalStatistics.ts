@@ -22,11 +22,11 @@ const readRow = (row?: StatisticsRow) => ({
     row?.carbon_grams && row.energy_used_kwh ? row.carbon_grams / row.energy_used_kwh : undefined,
 });
 
-/** The figures of the shown span, asked for when they are missing. Money is in major units. */
-export function useTotalStatistics() {
+/** Asks for the figures of the shown span when they are missing; the screen does it for its cards. */
+export function useLoadTotalStatistics() {
   const dispatch = useDispatch();
   const { isDemoMode } = useDemoMode();
-  const row = useSelector(statisticsByTimeSpanSelector);
+  const isMissing = !useSelector(statisticsByTimeSpanSelector);
   const carId = useSelector(getSelectedCarById);
   const timeSpan = useSelector(chargingHistoryTimeSpanSelector);
 
@@ -35,11 +35,17 @@ export function useTotalStatistics() {
     const { fromDate: start, toDate: end } = getDateRange(timeSpan, moment());
     dispatch(statisticsRequest({ carId, start, end, includeAlternative: true, timeSpan }));
   }, [dispatch, isDemoMode, carId, timeSpan]);
-  const isMissing = !row;
   useEffect(() => {
     if (isMissing) load();
   }, [isMissing, load]);
+  return load;
+}
 
+/** The figures of the shown span. Money is in major units. */
+export function useTotalStatistics() {
+  const { isDemoMode } = useDemoMode();
+  const row = useSelector(statisticsByTimeSpanSelector);
+  const timeSpan = useSelector(chargingHistoryTimeSpanSelector);
   const { totalAlternativeCost, ...totals } = isDemoMode
     ? getDemoTotalStatistics(timeSpan)
     : readRow(row);
@@ -52,6 +58,5 @@ export function useTotalStatistics() {
     averageCostPerKwh: row?.cost_per_kwh || perKWh(totalCost, totalEnergyDeliveredKwh),
     averageCostSavingsPerKwh: perKWh(totalCostSavings, totalEnergyDeliveredKwh),
     currency: row?.cost_currency,
-    load,
   };
 }

@@ -1,0 +1,64 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { fireEvent, screen } from '@testing-library/react-native';
+import { getDateRange } from '#/i18n/dateRanges';
+import { moment } from '#/i18n/dates';
+import { resetStore } from '#/redux/rootReducer';
+import { store } from '#/redux/store';
+import { openSession, renderScreen } from '../../../../jest/render';
+import { control } from '../../../../jest/session';
+import { formatAverageCost, formatCarbonImpact } from './useRoundelsConfigs';
+
+test.each([
+  ['day', '2024-05-14T15:00', '2024-05-15T15:00'],
+  ['month', '2024-04-16T00:00', '2024-05-16T00:00'],
+  ['year', '2023-06-02T00:00', '2024-06-01T00:00'],
+] as const)('the last %s ends with the slot that still runs', (span, from, to) => {
+  const { fromDate, toDate } = getDateRange(span, moment('2024-05-15T14:23'));
+  expect([fromDate, toDate].map((date) => date.format('YYYY-MM-DDTHH:mm'))).toEqual([from, to]);
+});
+
+test('averages are written for a kilowatt hour', () => {
+  expect(formatAverageCost(0.0876, 'GBP')).toBe('8.76 p/kWh');
+  expect(formatAverageCost(undefined, 'GBP')).toBe('0 p/kWh');
+  expect(formatCarbonImpact(164, 'metric')).toBe('164 g/kWh CO₂');
+  expect(formatCarbonImpact(164, 'imperial')).toBe('5.8 oz/kWh CO₂');
+});
+
+describe('the screen', () => {
+  beforeEach(async () => {
+    store.dispatch(resetStore());
+    await control('reset');
+  });
+
+  test('totals that fail can be tried again, and never read as no charging', async () => {
+    await openSession('anna');
+    await control('next', { path: '/devices/11/statistics', empty: true, times: 2 });
+    await renderScreen('Stats');
+    const retry = await screen.findByTestId('button-load-retry');
+    expect(screen.queryByText('No charging stats')).toBeNull();
+    await fireEvent.press(retry);
+    expect(await screen.findByTestId('stats-total')).toHaveTextContent(/^[\d.]+ kWh$/);
+    expect(await screen.findByText('SAVED')).toBeOnTheScreen();
+  });
+
+  test('without a tariff there is a way to one in place of the costs', async () => {
+    await openSession('hana');
+    await renderScreen('Stats');
+    expect(await screen.findByText('No energy supply set up')).toBeOnTheScreen();
+    expect(screen.queryByText('TOTAL COST')).toBeNull();
+    expect(await screen.findByText('CARBON IMPACT')).toBeOnTheScreen();
+  });
+
+  test('a failed check of the export checks again, a failed export shows the ranges', async () => {
+    await openSession('anna');
+    await control('next', { path: '/data-exports/charging_sessions', empty: true });
+    await renderScreen('Stats');
+    await fireEvent.press(await screen.findByTestId('button-stats-export'));
+    await fireEvent.press(await screen.findByText('Try again'));
+    const allTime = await screen.findByText('All time');
+    await control('next', { path: '/data-exports/charging_sessions', status: 500 });
+    await fireEvent.press(allTime);
+    await fireEvent.press(await screen.findByText('Try again'));
+    expect(await screen.findByText('All time')).toBeOnTheScreen();
+  });
+});
