@@ -73,6 +73,8 @@ const config: ExpoConfig = {
     'expo-asset',
     'expo-web-browser',
     ['expo-splash-screen', { image: picture('splash.png'), backgroundColor: native.colour }],
+    // Without it Android ignores the light style above in its dark mode.
+    'expo-system-ui',
     'expo-tracking-transparency',
     '@react-native-community/datetimepicker',
     'react-native-email-link',

@@ -10,6 +10,7 @@ import { getUserProfileRequest } from '../userProfile/slice';
 import {
   carSelector,
   carsByIdRequest,
+  carsByIdSelect,
   checkCarsByIdError,
   convertToCarDetails,
   getCarDetail,
@@ -61,6 +62,15 @@ test('the last car is followed by the first', async () => {
   expect(currentCarId()).toBe(cars?.[0].id);
   store.dispatch(selectNextCar({ cars, currentCarId: 99 }));
   expect(currentCarId()).toBe(cars?.[0].id);
+});
+
+test('a choice that could not be stored outlives the next load', async () => {
+  await load(21);
+  await control('next', { path: '/users/userprofile', status: 500, times: 9 });
+  store.dispatch(carsByIdSelect({ carId: 22 }));
+  store.dispatch(carsByIdRequest());
+  await until(() => !state().carsById.fetching);
+  expect(currentCarId()).toBe(22);
 });
 
 test('a list that the network has failed loads again when it is back', async () => {

@@ -32,14 +32,14 @@ function* getUserCars({ payload }: ReturnType<typeof carsByIdRequest>) {
   payload.onSuccess?.();
 }
 
-/** The car that the user chose last, on whatever device, else the first. */
+/** The car that shows stays, also when the choice couldn't be stored; else the one chosen last. */
 function* selectInitialCar({ payload: { cars } }: ReturnType<typeof carsByIdSuccess>) {
   const { selectedCarById } = yield* select(carsByIdSelector);
   const { mobile_app_settings } = yield* select(profileSelector);
-  const chosen = cars.find(({ id }) => id === mobile_app_settings?.selectedCarId) ?? cars[0];
-  if (chosen?.id && chosen.id !== selectedCarById) {
-    yield* put(carsByIdSelect({ carId: chosen.id }));
-  }
+  const find = (carId?: number) => cars.find(({ id }) => id === carId);
+  if (find(selectedCarById)) return;
+  const chosen = find(mobile_app_settings?.selectedCarId) ?? cars[0];
+  if (chosen?.id) yield* put(carsByIdSelect({ carId: chosen.id }));
 }
 
 function* selectCarById({ payload: { carId } }: ReturnType<typeof carsByIdSelect>) {

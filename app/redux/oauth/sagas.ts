@@ -252,8 +252,11 @@ export function* handleLogout({ payload }: ReturnType<typeof oauthLogout>) {
   reset({ name: AppStackRouteNames.Landing });
   abortRequests();
   Analytics.logDriverLoggedOut();
-  const tokens = TokenService.getInstance();
-  yield* call([tokens, tokens.clearTokens]);
+  // The demo has no session; one that is held belongs to a user whose start had failed.
+  if (!payload.isDemoMode) {
+    const tokens = TokenService.getInstance();
+    yield* call([tokens, tokens.clearTokens]);
+  }
   yield* put(carsByIdClearState());
   yield* put(statusByCarIdUnmount());
   yield* put(statisticsUnmount());

@@ -127,6 +127,14 @@ test('a start that is tried again before it has ended keeps the session', async 
   expect(reset).not.toHaveBeenCalled();
 });
 
+test('leaving the demo keeps the session of a user whose start had failed', async () => {
+  await signIn('anna');
+  demoStore.getState().setIsDemoMode(true);
+  store.dispatch(oauthLogout({ isDemoMode: true }));
+  await until(() => !demoStore.getState().isDemoMode);
+  expect((await getOAuthCredentials())?.refreshToken).toBeTruthy();
+});
+
 test('a session that starts during the demo ends it, and nothing of the demo stays', async () => {
   await signIn('anna');
   demoStore.getState().setIsDemoMode(true);
