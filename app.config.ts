@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { address as chargerAddress } from './app/config/smartenitCharger.json';
 import { version } from './package.json';
 
 type NativeFacts = { name: string; id: string; colour: string };
@@ -50,6 +51,9 @@ const config: ExpoConfig = {
     bundleIdentifier: native.id,
     supportsTablet: false,
     associatedDomains: linkHost ? [`applinks:${linkHost}`] : undefined,
+    infoPlist: {
+      NSLocalNetworkUsageDescription: 'The app tells a new charger which Wi-Fi to join.',
+    },
   },
   android: {
     package: native.id,
@@ -85,9 +89,11 @@ const config: ExpoConfig = {
       'expo-location',
       {
         locationWhenInUsePermission:
-          'Your position helps you to find your home charger on the map.',
+          'Your position helps you to find your home charger on the map, and to put it on your Wi-Fi.',
       },
     ],
+    'react-native-wifi-reborn',
+    ['./scripts/withPlainHttp.cjs', chargerAddress],
     ['react-native-maps', { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_ANDROID_KEY }],
   ],
 };

@@ -1,6 +1,7 @@
 // What a build is told from outside. Expo writes each EXPO_PUBLIC_ value into the bundle, so every
 // one is read by its full name. The defaults fit the local backend.
 import manifest from '../../package.json';
+import charger from './smartenitCharger.json';
 
 const API_URL = process.env.EXPO_PUBLIC_API_URL || 'http://localhost:8090';
 
@@ -37,8 +38,11 @@ export const getDeveloperMenuEnabled = () => process.env.EXPO_PUBLIC_DEVELOPER_M
 export const getTestAccountPassword = () => process.env.EXPO_PUBLIC_TEST_ACCOUNT_PASSWORD || '';
 /** A development build can open with the component catalogue in the place of the app. */
 export const getStartsWithCatalogue = () => __DEV__ && process.env.EXPO_PUBLIC_CATALOGUE === 'true';
-export const getMockWiFiLayerFlag = () => process.env.EXPO_PUBLIC_MOCK_WIFI === 'true';
-export const getMockSmartenItAPIFlag = () => process.env.EXPO_PUBLIC_MOCK_SMARTENIT === 'true';
+/** A browser can't change the network that it is on. */
+const isBrowser = process.env.EXPO_OS === 'web';
+export const getMockWiFiLayerFlag = () => isBrowser || process.env.EXPO_PUBLIC_MOCK_WIFI === 'true';
+export const getMockSmartenItAPIFlag = () =>
+  isBrowser || process.env.EXPO_PUBLIC_MOCK_SMARTENIT === 'true';
 
 export const getSentryDsn = () => process.env.EXPO_PUBLIC_SENTRY_DSN || '';
 export const getAppsFlyerDevKey = () => process.env.EXPO_PUBLIC_APPSFLYER_KEY || '';
@@ -56,6 +60,6 @@ export const getMapTiles = () => ({
 export const getTeslaAccountUrl = () =>
   process.env.EXPO_PUBLIC_TESLA_ACCOUNT_URL || `${API_URL}/tesla`;
 
-/** The charger answers on its own Wi-Fi, where it has this address. */
+/** The charger answers on its own Wi-Fi, where it always has this address. */
 export const getSmartenItApiUrl = () =>
-  `http://${getMockSmartenItAPIFlag() ? 'localhost' : '192.168.4.1'}:54443/v2`;
+  `http://${getMockSmartenItAPIFlag() ? 'localhost' : charger.address}:54443/v2`;
