@@ -3,7 +3,7 @@ import { startBackend } from './server.ts';
 const port = Number(process.env.PORT ?? 8090);
 
 try {
-  const { url } = await startBackend({ port });
+  const { url } = await startBackend({ port, withCharger: true });
   console.log(`The backend runs at ${url}`);
 } catch (error) {
   const isTaken = (error as NodeJS.ErrnoException).code === 'EADDRINUSE';

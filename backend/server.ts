@@ -107,6 +107,8 @@ const PUBLIC = [
   '/charger-authorization',
   '/evse-onboarding',
   '/easee',
+  '/v2/ping',
+  '/v2/wifi',
   '/inverter-authorization',
   '/inverter_onboarding',
   '/utility-data',
@@ -143,11 +145,10 @@ function createApp(world: World, isQuiet = false) {
   return app;
 }
 
-type Options = { port: number; quiet?: boolean };
+/** Where the app looks for a charger that waits to be paired. */
+export const CHARGER_PORT = 54443;
 
-/** Starts a backend with a world of its own; port 0 takes any free one. */
-export function startBackend({ port, quiet }: Options) {
-  const app = createApp(createWorld(), quiet);
+function listen(app: Hono<Env>, port: number) {
   return new Promise<{ url: string; close: () => Promise<void> }>((resolve, reject) => {
     const server = serve({ fetch: app.fetch, port }, (address) =>
       resolve({
@@ -162,4 +163,18 @@ export function startBackend({ port, quiet }: Options) {
     );
     server.on('error', reject);
   });
+}
+
+type Options = { port: number; quiet?: boolean; withCharger?: boolean };
+
+/** Starts a backend with a world of its own; port 0 takes any free one. */
+export async function startBackend({ port, quiet, withCharger }: Options) {
+  const app = createApp(createWorld(), quiet);
+  const backend = await listen(app, port);
+  if (withCharger) {
+    await listen(app, CHARGER_PORT).catch(() =>
+      console.warn(`Port ${CHARGER_PORT} is taken: no Smartenit charger can be paired here.`),
+    );
+  }
+  return backend;
 }

@@ -2,6 +2,7 @@
 import { existsSync, readdirSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { BrowserContext } from '@playwright/test';
+import { CHARGER_PORT } from '../backend/server.ts';
 import { getServiceSettings } from '../backend/utilityServices.ts';
 import { makeBundle } from './bundle.ts';
 
@@ -59,15 +60,20 @@ export async function refreshTestBuild(build = FIRST_EDITION) {
   utimesSync(stamp, start, start);
 }
 
+/** The charger that waits to be paired answers at the backend, too. */
+const HOSTS = [new URL(BUILT_IN).host, `localhost:${CHARGER_PORT}`];
+const isForBackend = ({ host }: URL) => HOSTS.includes(host);
+
 /** Leads the app's calls to a backend, and tells of each. */
 export const useBackend = (
   context: BrowserContext,
   address: string,
   onCall?: (method: string, path: string) => void,
 ) =>
-  context.route(`${BUILT_IN}/**`, (route, request) => {
-    const url = request.url().replace(BUILT_IN, address);
-    onCall?.(request.method(), new URL(url).pathname);
+  context.route(isForBackend, (route, request) => {
+    const { pathname, search } = new URL(request.url());
+    const url = `${address}${pathname}${search}`;
+    onCall?.(request.method(), pathname);
     const headers = { ...request.headers(), 'X-Forwarded-Origin': BUILT_IN };
     return route.continue({ url, headers });
   });

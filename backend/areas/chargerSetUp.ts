@@ -1,7 +1,7 @@
 import { type App, addressOf, bodyOf, notFound, type Request } from '../http.ts';
 import { page } from '../page.ts';
 import { chargerMakes, chargerModels, makeOfModel } from '../world/chargerMakes.ts';
-import { addCharger, chargersAtEasee, signInAtEasee } from '../world/chargerSetUp.ts';
+import { addCharger, chargersAtEasee, SMARTENIT_ID, signInAtEasee } from '../world/chargerSetUp.ts';
 
 const WEB_FLOW = '/evse-onboarding/generic-ocpp';
 
@@ -30,6 +30,18 @@ function easeeCloud(app: App) {
     if (!Number.isInteger(partner)) return refused(c, 400);
     c.var.world.sharedChargers.add(id);
     return c.json({ id: partner });
+  });
+}
+
+/** A Smartenit charger in pairing mode. It answers the app on a Wi-Fi of its own, without a token. */
+function smartenitCharger(app: App) {
+  app.post('/v2/ping', (c) => c.json({ hwId: SMARTENIT_ID }));
+
+  app.post('/v2/wifi/save', async (c) => {
+    const { s: network, p: password } = await bodyOf(c);
+    if (!network || !password) return refused(c, 400);
+    c.var.world.smartenitNetwork = network;
+    return c.json({});
   });
 }
 
@@ -102,4 +114,5 @@ export function chargerSetUpArea(app: App) {
   );
 
   easeeCloud(app);
+  smartenitCharger(app);
 }

@@ -2,7 +2,7 @@ import type { EvseRecord } from '#/redux/evses/types';
 import { type App, addressOf, bodyOf, notFound, type Request } from '../http.ts';
 import { isChargingAtHome } from '../world/carStatus.ts';
 import { evseMakes, iconOf, makeOfProvider } from '../world/chargerMakes.ts';
-import { addCharger } from '../world/chargerSetUp.ts';
+import { addCharger, canImport } from '../world/chargerSetUp.ts';
 import { chargerRecord, firmwareOf, type SimulatedCharger } from '../world/simulatedCharger.ts';
 import { findCar, homeOf } from '../world/world.ts';
 
@@ -60,8 +60,7 @@ export function chargersArea(app: App) {
     const { world, user } = c.var;
     const provider = c.req.param('provider');
     const { serial_number: serial } = await bodyOf<Partial<EvseRecord>>(c);
-    const isShared = provider !== 'Easee' || world.sharedChargers.has(serial ?? '');
-    if (serial?.endsWith('404') || !isShared) return notFound(c);
+    if (!canImport(world, provider, serial)) return notFound(c);
     const charger = addCharger(world, user, { make: makeOfProvider(provider), serial });
     return c.json(recordOf(c, charger));
   });

@@ -41,3 +41,14 @@ export const signInAtEasee = (userName: string, password: string) =>
 
 /** The chargers of the account that this token belongs to. */
 export const chargersAtEasee = (token = '') => EASEE_ACCOUNTS.get(token.replace(/^easee-/, ''));
+
+/** The Smartenit charger that waits to be paired. */
+export const SMARTENIT_ID = 'SE432AE';
+
+/** Whether the maker knows a charger of this number, and lets us steer it. */
+export function canImport(world: World, provider: string, serial = '') {
+  if (provider === 'Easee') return world.sharedChargers.has(serial);
+  // It reports to us over the home's Wi-Fi.
+  if (provider === 'Smartenit') return serial === SMARTENIT_ID && Boolean(world.smartenitNetwork);
+  return !serial.endsWith('404');
+}

@@ -97,6 +97,8 @@ export type World = {
   chargerSetUps: Map<string, ChargerSetUp>;
   /** The chargers that their owners share with us at Easee. */
   sharedChargers: Set<string>;
+  /** The Wi-Fi that the Smartenit charger was told to join. */
+  smartenitNetwork?: string;
 };
 
 const tariffOf = (user: User) => tariffs.find(({ id }) => id === user.profile.tariff);
@@ -127,6 +129,7 @@ export function createWorld(): World {
     refusesUnlinks: false,
     chargerSetUps: new Map(),
     sharedChargers: new Set<string>(),
+    smartenitNetwork: undefined,
   };
   for (const user of users) {
     for (const car of user.cars) car.sessions = pastSessions(car, homeOf(world, user));

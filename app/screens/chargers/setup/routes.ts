@@ -50,4 +50,20 @@ export const chargerSetUpRoutes: Routes = {
   ),
   [AppStackRouteNames.EnelXIntro]: screen(() => import('./enelX/EnelXIntro'), 'EnelXIntro'),
   [AppStackRouteNames.EnelXIdForm]: screen(() => import('./enelX/EnelXIdForm'), 'EnelXIdForm'),
+  [AppStackRouteNames.SmartenItSelectWiFi]: screen(
+    () => import('./smartenit/SmartenItSelectWiFi'),
+    'SmartenItSelectWiFi',
+  ),
+  [AppStackRouteNames.SmartenItPasswordEntry]: screen(
+    () => import('./smartenit/SmartenItPasswordEntry'),
+    'SmartenItPasswordEntry',
+  ),
+  [AppStackRouteNames.SmartenItPairing]: screen(
+    () => import('./smartenit/SmartenItPairing'),
+    'SmartenItPairing',
+  ),
+  [AppStackRouteNames.SmartenItChargerNetworkingFailure]: screen(
+    () => import('./smartenit/SmartenItChargerNetworkingFailure'),
+    'SmartenItChargerNetworkingFailure',
+  ),
 };

@@ -1,4 +1,3 @@
-import { Platform } from 'react-native';
 import { SmallChip } from '#/components/Molecules/Chip/Chip';
 import { isBetaCharger, SelectListItem } from '#/components/Organisms/SelectList/SelectListItem';
 import { ChargerMakes } from '#/config/enumerations';
@@ -6,6 +5,7 @@ import { translate } from '#/i18n/translator';
 import { type AppStackNavigation, useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { safeObjectValue } from '#/utils/safeObjectValue';
+import { SmartenItNavigation } from '../smartenit/SmartenItNavigation';
 import type { ChargerMake } from '../types';
 
 const { BGSyncEV, EO } = ChargerMakes;
@@ -17,11 +17,7 @@ const WAYS: Partial<Record<ChargerMakes, (navigation: AppStackNavigation) => voi
   [EO]: ({ push }) => push(AppStackRouteNames.ChargerEmail, { selectedEVSE: EO }),
   [BGSyncEV]: ({ push }) =>
     push(AppStackRouteNames.ConfirmChargerSerialNumber, { selectedEVSE: BGSyncEV }),
-  // Only Android can list the networks around.
-  [ChargerMakes.SmartenIt]: ({ push }) =>
-    Platform.OS === 'ios'
-      ? push(AppStackRouteNames.SmartenItPasswordEntry)
-      : push(AppStackRouteNames.SmartenItSelectWiFi),
+  [ChargerMakes.SmartenIt]: SmartenItNavigation.onSmartenItFlowBegun,
   [ChargerMakes.Easee]: ({ push }) => push(AppStackRouteNames.AuthEasee),
   [ChargerMakes.Wallbox]: ({ push }) => push(AppStackRouteNames.WallboxIntro),
 };

@@ -1,0 +1,93 @@
+import { useLayoutEffect } from 'react';
+import { Image } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Button } from '#/components/Atoms/Button/Button';
+import { Text } from '#/components/Atoms/Text/Text';
+import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
+import { OnboardingStepContainer } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepContainer';
+import { OnboardingStepFooter } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepFooter';
+import { images } from '#/config/pictures';
+import { translate } from '#/i18n/translator';
+import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
+import { useScreenBack } from '#/navigation/useScreenBack';
+import { checkEVSESerialNumberRequest } from '#/redux/evses/slice';
+import { SmartenItNavigation } from './SmartenItNavigation';
+import { type SmartenItConnectionState, useSmartenItConnection } from './useSmartenItConnection';
+import { WiFiConnectionOverlay } from './WiFiConnectionOverlay';
+
+const STEPS = {
+  Idle: undefined,
+  ConnectingToCharger: 'connecting',
+  ConfiguringCharger: 'configuring',
+  FindingOnSystem: 'finding',
+} as const satisfies Record<SmartenItConnectionState, string | undefined>;
+
+/** The charger opens its own Wi-Fi when its button is pressed; the rest goes by itself. */
+export function SmartenItPairing() {
+  const dispatch = useDispatch();
+  const navigation = useAppStackNavigation();
+  const { ssid, password } = useAppRoute<'SmartenItPairing'>().params;
+  const { connectionState, performConfiguration, resetConnectionState } = useSmartenItConnection();
+  const step = STEPS[connectionState];
+  // It would run on unseen, and a second one could start beside it.
+  useScreenBack(() => !step && navigation.goBack());
+  useLayoutEffect(() => navigation.setOptions({ gestureEnabled: !step }), [navigation, step]);
+
+  const pair = async () => {
+    const serialNumber = await performConfiguration(ssid, password);
+    const isStillHere = navigation.isFocused();
+    if (serialNumber && isStillHere) {
+      const onCompletion = resetConnectionState;
+      dispatch(checkEVSESerialNumberRequest({ provider: 'Smartenit', serialNumber, onCompletion }));
+      return;
+    }
+    resetConnectionState();
+    if (isStillHere) SmartenItNavigation.onChargerNetworkingFailed({ ssid, password });
+  };
+
+  return (
+    <WiFiConnectionOverlay
+      step={
+        step && {
+          title: translate(`smartenIt.pairing.${step}.title`),
+          subtitle: translate(`smartenIt.pairing.${step}.subtitle`),
+        }
+      }
+    >
+      <OnboardingStepContainer
+        iconName="WiFiSignal"
+        title={translate('smartenIt.pairing.title')}
+        description={translate('smartenIt.pairing.description1')}
+      >
+        <Box gap="16">
+          {images.smartenItSticker && (
+            <Box
+              borderWidth="sm"
+              borderColor="border.list.color"
+              borderRadius="cards.default"
+              p="8"
+            >
+              <Image
+                source={images.smartenItSticker}
+                style={{ width: '100%', height: 120 }}
+                resizeMode="contain"
+              />
+            </Box>
+          )}
+          <Text variant="body.regular">{translate('smartenIt.pairing.description2')}</Text>
+          <Snackbar message={translate('smartenIt.pairing.info')} />
+        </Box>
+        <OnboardingStepFooter>
+          <Button
+            variant="filled"
+            action="primary"
+            label={translate('smartenIt.pairing.cta')}
+            onPress={pair}
+            testID="button-smartenit-pair"
+          />
+        </OnboardingStepFooter>
+      </OnboardingStepContainer>
+    </WiFiConnectionOverlay>
+  );
+}

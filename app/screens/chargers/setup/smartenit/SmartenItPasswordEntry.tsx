@@ -1,0 +1,137 @@
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { Box } from '#/components/Atoms/Box/Box';
+import { Button } from '#/components/Atoms/Button/Button';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { CardList } from '#/components/Molecules/CardList/CardList';
+import { Input } from '#/components/Molecules/Input/Input';
+import { PasswordInput } from '#/components/Molecules/Input/PasswordInput';
+import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
+import { OnboardingStepContainer } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepContainer';
+import { OnboardingStepFooter } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepFooter';
+import { translate } from '#/i18n/translator';
+import { useAppRoute } from '#/navigation/hooks';
+import { WiFiUtils } from '#/platform/WiFiUtils';
+import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
+import { useMount } from '#/utils/hooks/useMount';
+import { showHelpCard } from './HelpCard';
+import { SmartenItNavigation } from './SmartenItNavigation';
+import { WiFiConnectionOverlay, type WiFiConnectionStep } from './WiFiConnectionOverlay';
+import { WiFiNetwork } from './WiFiNetwork';
+
+type WiFiOperationState = 'Idle' | 'Processing' | 'Complete';
+
+/** Tries a password by joining the network. Without a chosen one it begins with the phone's own. */
+function useWiFiValidate(selectedNetwork?: string) {
+  const [networkName, setNetworkName] = useState(selectedNetwork);
+  const [validationState, setValidationState] = useState<WiFiOperationState>('Idle');
+  const [validationError, setValidationError] = useState<unknown>();
+  useMount(() => {
+    if (!selectedNetwork) WiFiUtils.getCurrentWiFiSSID().then(setNetworkName, () => {});
+  });
+  const validateNetwork = async (name: string, passphrase: string) => {
+    SnackbarProvider.hide();
+    setValidationState('Processing');
+    try {
+      await WiFiUtils.checkPassphrase(name, passphrase, networkName);
+      setValidationState('Complete');
+    } catch (error) {
+      setValidationState('Idle');
+      setValidationError(error);
+    }
+  };
+  useEffect(() => {
+    if (!validationError) return;
+    const message = translate('smartenIt.passwordEntry.error');
+    // It keeps clear of the buttons, to which the failure adds one.
+    const timer = setTimeout(() => SnackbarProvider.show({ type: 'ERROR', message }), 100);
+    return () => clearTimeout(timer);
+  }, [validationError]);
+  return { networkName, validateNetwork, validationState, hasFailed: Boolean(validationError) };
+}
+
+function getStep(state: WiFiOperationState, onPress: () => void): WiFiConnectionStep | undefined {
+  if (state === 'Idle') return undefined;
+  const isComplete = state === 'Complete';
+  const text = `smartenIt.passwordEntry.${isComplete ? 'validated' : 'processing'}`;
+  return {
+    title: translate(`${text}.title`),
+    subtitle: translate(`${text}.subtitle`),
+    ...(isComplete && { isComplete, buttonTitle: translate(`${text}.cta`), onPress }),
+  };
+}
+
+/** A field is judged once something was typed into it. */
+const isBlank = (text?: string) => text !== undefined && !text.trim();
+
+export function SmartenItPasswordEntry() {
+  const { selectedNetwork } = useAppRoute<'SmartenItPasswordEntry'>().params;
+  const { networkName, validateNetwork, validationState, hasFailed } =
+    useWiFiValidate(selectedNetwork);
+  const [typedName, setTypedName] = useState<string>();
+  const [password, setPassword] = useState<string>();
+  const ssid = networkName ?? typedName;
+  const canSubmit = Boolean(ssid?.trim() && password?.trim());
+  const submit = useDebouncedPress(() => {
+    if (!ssid || !password || !canSubmit) return;
+    Keyboard.dismiss();
+    validateNetwork(ssid, password);
+  });
+
+  const goOn = () =>
+    ssid && password && SmartenItNavigation.onConnectedToWifiContinuePressed({ ssid, password });
+  return (
+    <WiFiConnectionOverlay step={getStep(validationState, goOn)}>
+      <OnboardingStepContainer title={translate('smartenIt.passwordEntry.title')}>
+        <Box gap="16">
+          {networkName ? (
+            <CardList mb="0">
+              <WiFiNetwork ssid={networkName} />
+            </CardList>
+          ) : (
+            <Input
+              label={translate('smartenIt.passwordEntry.networkName')}
+              value={typedName ?? ''}
+              onChangeText={setTypedName}
+              hasError={isBlank(typedName)}
+              errorText={translate('smartenIt.passwordEntry.networkNameInvalid')}
+              autoCapitalize="none"
+              autoCorrect={false}
+              testID="input-networkName"
+            />
+          )}
+          <PasswordInput
+            isRequired
+            label={translate('smartenIt.passwordEntry.password')}
+            value={password ?? ''}
+            onChangeText={setPassword}
+            hasError={isBlank(password)}
+            errorText={translate('smartenIt.passwordEntry.passwordInvalid')}
+            returnKeyType="done"
+            onSubmitEditing={submit}
+            testID="input-password"
+          />
+          <Snackbar message={translate('smartenIt.passwordEntry.info')} />
+        </Box>
+        <OnboardingStepFooter>
+          <Button
+            variant="filled"
+            action="primary"
+            label={translate(`smartenIt.passwordEntry.${hasFailed ? 'tryAgain' : 'next'}`)}
+            inactive={!canSubmit}
+            onPress={submit}
+            testID="button-smartenit-next"
+          />
+          {hasFailed && (
+            <Button
+              variant="outline"
+              action="primary"
+              label={translate('smartenIt.passwordEntry.help')}
+              onPress={() => showHelpCard('wifiDetailsErrorCard')}
+            />
+          )}
+        </OnboardingStepFooter>
+      </OnboardingStepContainer>
+    </WiFiConnectionOverlay>
+  );
+}

@@ -1,0 +1,63 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { WiFiUtils } from '#/platform/WiFiUtils';
+import { addBreadcrumb, logError } from '#/utils/crashReporting';
+import { SmartenItAPI } from './SmartenItAPI';
+
+export type SmartenItConnectionState =
+  'Idle' | 'ConnectingToCharger' | 'ConfiguringCharger' | 'FindingOnSystem';
+
+const HOTSPOT = 'Smartenit IOTEVSE';
+/** What the charger needs to open its hotspot, and later to find the home's network and us. */
+const HOTSPOT_OPENS_AFTER = 10_000;
+const CHARGER_REPORTS_AFTER = 60_000;
+
+const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+/** Tells the charger the home's network, over the charger's own. Gives the charger's id. */
+async function tellNetwork(ssid: string, passphrase: string, onConnected: () => void) {
+  await WiFiUtils.connectToInsecureSSIDPrefix(HOTSPOT);
+  try {
+    onConnected();
+    const { hwId } = await SmartenItAPI.ping();
+    await SmartenItAPI.saveNetworkDetails(ssid, passphrase);
+    await WiFiUtils.disconnectFromTemporaryHotspot();
+    return hwId;
+  } catch (error) {
+    WiFiUtils.disconnectFromTemporaryHotspot().catch(() => {});
+    throw error;
+  }
+}
+
+/** Puts a charger on the home's Wi-Fi. It ends with the screen that uses it. */
+export function useSmartenItConnection() {
+  const [connectionState, setConnectionState] = useState<SmartenItConnectionState>('Idle');
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+  const resetConnectionState = useCallback(() => setConnectionState('Idle'), []);
+
+  /** Gives the charger's id, or nothing after a failure. */
+  const performConfiguration = async (ssid: string, passphrase: string) => {
+    try {
+      setConnectionState('ConnectingToCharger');
+      await wait(HOTSPOT_OPENS_AFTER);
+      if (!isOpen.current) return undefined;
+      const hardwareId = await tellNetwork(ssid, passphrase, () =>
+        setConnectionState('ConfiguringCharger'),
+      );
+      setConnectionState('FindingOnSystem');
+      await wait(CHARGER_REPORTS_AFTER);
+      return hardwareId;
+    } catch (error) {
+      addBreadcrumb({ message: 'Issue pairing with wifi in performConfiguration' });
+      logError(error);
+      resetConnectionState();
+      return undefined;
+    }
+  };
+  return { connectionState, performConfiguration, resetConnectionState };
+}
