@@ -1,7 +1,9 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { fireEvent, screen } from '@testing-library/react-native';
+import { demoStore } from '#/demo/demoStore';
 import { getDateRange } from '#/i18n/dateRanges';
 import { moment } from '#/i18n/dates';
+import { carsByIdSetDemoMode } from '#/redux/carsById/slice';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { openSession, renderScreen } from '../../../../jest/render';
@@ -60,5 +62,17 @@ describe('the screen', () => {
     await fireEvent.press(allTime);
     await fireEvent.press(await screen.findByText('Try again'));
     expect(await screen.findByText('All time')).toBeOnTheScreen();
+  });
+
+  test('the demo shows its own figures, after a word about them', async () => {
+    demoStore.getState().setIsDemoMode(true);
+    store.dispatch(carsByIdSetDemoMode());
+    await renderScreen('Stats');
+    await fireEvent.press(await screen.findByTestId('button-stats-modalOverlay'));
+    expect(screen.getByTestId('stats-total')).toHaveTextContent('395 kWh');
+    expect(screen.getByTestId('carName')).toHaveTextContent('Demo Tesla');
+    expect(screen.getByText('£18.54')).toBeOnTheScreen();
+    expect(screen.getByText('Avg. 5 p/kWh')).toBeOnTheScreen();
+    demoStore.getState().setIsDemoMode(false);
   });
 });
