@@ -70,7 +70,6 @@ export const table: typeof english = {
     'We can’t work them out until we support your rate.',
   'tariffNotSupported.note':
     'We use your rate to find the best times to charge. The real cost depends on your energy provider.',
-  'appIconScreen.prideSubtitle': 'Show your colors',
   'findChargePoint.description':
     'Thank you for authorizing %{appName} to connect to your ChargePoint account. Now find and connect your charger to start smart charging.',
   'chargePointPermissions.itemAuthoriseTitle': 'Authorize %{appName}',

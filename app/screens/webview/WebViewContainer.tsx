@@ -63,11 +63,13 @@ export function WebViewContainer() {
 
   return (
     <Box as={SafeAreaView} flex={1} background="appBackground.fill">
-      <ModalNavView
-        hideBackButton={params.hideBackButton}
-        onPress={params.onBackHandler ?? navigation.goBack}
-        renderTitle={showNavbarInfo ? () => <PageInfo {...current} /> : undefined}
-      />
+      {(!params.hideBackButton || showNavbarInfo) && (
+        <ModalNavView
+          hideBackButton={params.hideBackButton}
+          onPress={params.onBackHandler ?? navigation.goBack}
+          renderTitle={showNavbarInfo ? () => <PageInfo {...current} /> : undefined}
+        />
+      )}
       <KeyboardAvoidingView
         style={{ flex: 1 }}
         behavior={Platform.OS === 'ios' ? 'padding' : 'height'}

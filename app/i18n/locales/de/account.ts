@@ -24,7 +24,7 @@ export const account: Record<keyof typeof english, string> = {
   'accountScreen.privacyPolicy': 'Datenschutzerklärung',
   'accountScreen.termsAndConditions': 'Nutzungsbedingungen',
   'accountScreen.pilotAgreement': 'Teilnahmebedingungen',
-  'accountScreen.pushNotificationsTitle': 'Mitteilungen',
+  'accountScreen.pushNotificationsTitle': 'Push-Mitteilungen',
   'accountScreen.chargingLocation': 'Ladeort',
   'accountScreen.developer.title': 'Entwickler',
   'accountScreen.developer.menu': 'Entwicklermenü',
@@ -62,7 +62,7 @@ export const account: Record<keyof typeof english, string> = {
   'pushNotificationsEnableScreen.descriptionIos':
     'Tipp in den Einstellungen für %{appName} auf „Mitteilungen“, schalte „Mitteilungen erlauben“ ein und wähle, wie sie erscheinen.',
   'pushNotificationsEnableScreen.buttonTitle': 'Zu den Einstellungen',
-  'pushNotificationsSettingsScreen.title': 'Mitteilungen',
+  'pushNotificationsSettingsScreen.title': 'Push-Mitteilungen',
   'pushNotificationsSettingsScreen.issuesTitle': 'Probleme beim Laden',
   'pushNotificationsSettingsScreen.issuesSubtitle':
     'Erfahre, wenn es mit Auto, Wallbox oder Laden ein Problem gibt.',
@@ -95,7 +95,7 @@ export const account: Record<keyof typeof english, string> = {
   'appIconScreen.original': 'Klassisch',
   'appIconScreen.originalSubtitle': 'Zurück zu v1.0',
   'appIconScreen.pride': 'Pride',
-  'appIconScreen.prideSubtitle': 'Zeig Farbe',
+  'appIconScreen.prideSubtitle': 'Zeig Farbe 🏳️‍🌈',
   'reportErrorScreen.title': 'Support kontaktieren',
   'reportErrorScreen.body':
     'Das tut uns leid. Beschreib, was du gerade gemacht hast, als der Fehler auftrat. Wir melden uns so schnell wie möglich.',

@@ -94,7 +94,7 @@ export const account = {
   'appIconScreen.original': 'Original',
   'appIconScreen.originalSubtitle': 'Travel back to v1.0',
   'appIconScreen.pride': 'Pride',
-  'appIconScreen.prideSubtitle': 'Show your colours',
+  'appIconScreen.prideSubtitle': 'Show your support 🏳️‍🌈',
   'reportErrorScreen.title': 'Contact Support',
   'reportErrorScreen.body':
     "We're sorry for the inconvenience. Please describe what you were doing when the error occurred, and we will get back to you as soon as possible.",

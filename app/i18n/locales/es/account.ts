@@ -24,7 +24,7 @@ export const account: Record<keyof typeof english, string> = {
   'accountScreen.privacyPolicy': 'Política de privacidad',
   'accountScreen.termsAndConditions': 'Términos y condiciones',
   'accountScreen.pilotAgreement': 'Acuerdo de participación',
-  'accountScreen.pushNotificationsTitle': 'Notificaciones',
+  'accountScreen.pushNotificationsTitle': 'Notificaciones push',
   'accountScreen.chargingLocation': 'Lugar de carga',
   'accountScreen.developer.title': 'Desarrollo',
   'accountScreen.developer.menu': 'Menú de desarrollo',
@@ -62,7 +62,7 @@ export const account: Record<keyof typeof english, string> = {
   'pushNotificationsEnableScreen.descriptionIos':
     'En los ajustes de %{appName}, toca «Notificaciones», activa «Permitir notificaciones» y elige el estilo de los avisos.',
   'pushNotificationsEnableScreen.buttonTitle': 'Ir a los ajustes',
-  'pushNotificationsSettingsScreen.title': 'Notificaciones',
+  'pushNotificationsSettingsScreen.title': 'Notificaciones push',
   'pushNotificationsSettingsScreen.issuesTitle': 'Problemas de carga',
   'pushNotificationsSettingsScreen.issuesSubtitle':
     'Recibe avisos si hay un problema con tu coche, tu cargador o tu carga.',
@@ -95,7 +95,7 @@ export const account: Record<keyof typeof english, string> = {
   'appIconScreen.original': 'Clásico',
   'appIconScreen.originalSubtitle': 'Vuelve a la v1.0',
   'appIconScreen.pride': 'Orgullo',
-  'appIconScreen.prideSubtitle': 'Luce tus colores',
+  'appIconScreen.prideSubtitle': 'Luce tus colores 🏳️‍🌈',
   'reportErrorScreen.title': 'Contactar con soporte',
   'reportErrorScreen.body':
     'Sentimos las molestias. Cuéntanos qué hacías cuando apareció el error y te responderemos lo antes posible.',

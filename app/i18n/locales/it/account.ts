@@ -98,7 +98,7 @@ export const account: Record<keyof typeof english, string> = {
   'appIconScreen.original': 'Originale',
   'appIconScreen.originalSubtitle': 'Un salto indietro alla v1.0',
   'appIconScreen.pride': 'Pride',
-  'appIconScreen.prideSubtitle': 'Mostra i tuoi colori',
+  'appIconScreen.prideSubtitle': 'Mostra i tuoi colori 🏳️‍🌈',
   'reportErrorScreen.title': 'Contatta l’assistenza',
   'reportErrorScreen.body':
     'Ci dispiace per l’inconveniente. Descrivi che cosa stavi facendo quando si è verificato l’errore: ti risponderemo il prima possibile.',

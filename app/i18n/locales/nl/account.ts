@@ -96,7 +96,7 @@ export const account: Record<keyof typeof english, string> = {
   'appIconScreen.original': 'Origineel',
   'appIconScreen.originalSubtitle': 'Terug in de tijd naar v1.0',
   'appIconScreen.pride': 'Pride',
-  'appIconScreen.prideSubtitle': 'Laat je kleuren zien',
+  'appIconScreen.prideSubtitle': 'Laat je kleuren zien 🏳️‍🌈',
   'reportErrorScreen.title': 'Neem contact op',
   'reportErrorScreen.body':
     'Sorry voor het ongemak. Vertel ons wat je deed toen het misging, dan nemen we zo snel mogelijk contact met je op.',

@@ -97,7 +97,7 @@ export const account: Record<keyof typeof english, string> = {
   'appIconScreen.original': 'Original',
   'appIconScreen.originalSubtitle': 'Uma viagem de volta à v1.0',
   'appIconScreen.pride': 'Pride',
-  'appIconScreen.prideSubtitle': 'Mostra as tuas cores',
+  'appIconScreen.prideSubtitle': 'Mostra as tuas cores 🏳️‍🌈',
   'reportErrorScreen.title': 'Contactar o apoio',
   'reportErrorScreen.body':
     'Lamentamos o incómodo. Descreve o que estavas a fazer quando o erro ocorreu e respondemos-te assim que possível.',

@@ -26,6 +26,7 @@ export function AuthEasee() {
 
   const submit = handleSubmit(async ({ username, password }) => {
     Keyboard.dismiss();
+    SnackbarProvider.hide();
     try {
       const accessToken = await getEaseeAccessToken(username, password);
       if (navigation.isFocused()) {

@@ -41,6 +41,8 @@ export function EvseModelsList() {
   };
 
   const { mutate: connect, isPending: isConnecting } = useMutation({
+    // An earlier failure must not lie over the maker's pages.
+    onMutate: SnackbarProvider.hide,
     mutationFn: ({ id }: EvseModel) => getOnboardingRedirectUrl(id),
     onSuccess: (address, { make }) => {
       if (!navigation.isFocused()) return;
