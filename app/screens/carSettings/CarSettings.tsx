@@ -187,16 +187,20 @@ export function CarSettings() {
         title={APP_CONFIG.MULTIPLE_CARS_ENABLED ? carName : translate('carSettings.title')}
       />
       <ScrollView contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 24 }}>
-        <CardList>
-          <NameRow car={car} />
-          {car.accountStatusVisible && <AccountRow car={car} />}
-          {car.vehicleStatusVisible && <StatusRow car={car} />}
-          {car.pairVirtualKeyVisible && <PairingRow car={car} />}
-        </CardList>
+        {carId && (
+          <CardList>
+            <NameRow car={car} />
+            {car.accountStatusVisible && <AccountRow car={car} />}
+            {car.vehicleStatusVisible && <StatusRow car={car} />}
+            {car.pairVirtualKeyVisible && <PairingRow car={car} />}
+          </CardList>
+        )}
         {loadError && (
           <LoadFailure
             error={loadError}
-            onRetry={() => dispatch(statusByCarIdSelectedRequest({ carId }))}
+            onRetry={() =>
+              dispatch(carId ? statusByCarIdSelectedRequest({ carId }) : carsByIdRequest())
+            }
           />
         )}
         <Facts car={car} />

@@ -1,7 +1,8 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { navigationRef, pop } from '#/navigation/navigationService';
-import { getSettingsCarId } from '#/redux/carsById/slice';
+import { navigationRef, pop, reset } from '#/navigation/navigationService';
+import { carsByIdRequest, getSettingsCarId } from '#/redux/carsById/slice';
+import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { openSession, renderScreen } from '../../../jest/render';
 import { control } from '../../../jest/session';
@@ -57,4 +58,17 @@ test('a refused name stays in its field, with the reason', async () => {
   expect(await screen.findByText(/^An error occurred while updating/)).toBeOnTheScreen();
   expect(screen.getByTestId('edit-name-input').props.value).toBe('Family bus');
   expect(navigationRef.getCurrentRoute()?.name).toBe('EditCarName');
+});
+
+test('without the list of cars there is no name to change, but a way to load it', async () => {
+  await control('next', { path: '/devices/vehicles', status: 500 });
+  await act(async () => {
+    store.dispatch(resetStore());
+    store.dispatch(carsByIdRequest());
+    reset({ name: 'CarSettings' });
+  });
+  const retry = await screen.findByTestId('button-load-retry');
+  expect(screen.queryByTestId('row-car-name')).toBeNull();
+  await fireEvent.press(retry);
+  expect(await screen.findByTestId('row-car-name')).toBeOnTheScreen();
 });

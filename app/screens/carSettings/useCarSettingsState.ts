@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { CarExternalApiState } from '#/config/enumerations';
-import { carsSelector, getCarDetail, getSettingsCarId } from '#/redux/carsById/slice';
+import { carsByIdSelector, getCarDetail, getSettingsCarId } from '#/redux/carsById/slice';
 import {
   selectedCarStatusErrorSelector,
   selectedCarStatusFetchingSelector,
@@ -15,10 +15,14 @@ const { Authorised, Dumb, NotSetUp } = CarExternalApiState;
 export function useCarSettingsState() {
   const dispatch = useDispatch();
   const carId = useSelector(getSettingsCarId);
-  const car = useSelector(carsSelector)?.find(({ id }) => id === carId);
+  const list = useSelector(carsByIdSelector);
+  const car = list.cars?.find(({ id }) => id === carId);
   const held = useSelector(selectedCarStatusIdSelector);
-  const isFetching = useSelector(selectedCarStatusFetchingSelector);
-  const error = useSelector(selectedCarStatusErrorSelector);
+  const isFetchingStatus = useSelector(selectedCarStatusFetchingSelector);
+  const statusError = useSelector(selectedCarStatusErrorSelector);
+  // Which car it is, only the list may tell.
+  const isFetching = carId ? isFetchingStatus : list.fetching;
+  const error = carId ? statusError : list.error;
   // The last one to arrive may be another car's.
   const status = held?.vehicle_id === carId ? held : undefined;
 
