@@ -5,9 +5,8 @@ import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider'
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { NewAppStack } from '#/navigation/NewAppStack';
 import { reset } from '#/navigation/navigationService';
-import type { AppStackRouteName } from '#/navigation/routeNames';
 import type { ParamsArgument, ParamsOf } from '#/navigation/routeParams';
-import { getScreen } from '#/navigation/routes';
+import { getScreen, type RootRouteName } from '#/navigation/routes';
 import { oauthRefreshSuccess } from '#/redux/oauth/slice';
 import { store } from '#/redux/store';
 import { queryClient } from '#/utils/queryClient';
@@ -32,7 +31,7 @@ export async function openSession(...account: Parameters<typeof signIn>) {
 }
 
 /** Opens a screen in the app's own navigation, so what it leads to opens as well. */
-export async function renderScreen<Name extends AppStackRouteName>(
+export async function renderScreen<Name extends RootRouteName>(
   name: Name,
   ...[params]: ParamsArgument<Name>
 ) {

@@ -1,5 +1,4 @@
 import { catalogueRoutes } from '#/catalogue/routes';
-import { getDeveloperMenuEnabled } from '#/config/build';
 import { addressRoutes } from '#/screens/addresses/routes';
 import { carSettingsRoutes } from '#/screens/carSettings/routes';
 import { carSetupRoutes } from '#/screens/carSetup/routes';
@@ -12,7 +11,6 @@ import { energyRoutes } from '#/screens/energy/routes';
 import { incentivesRoutes } from '#/screens/incentives/routes';
 import { joiningRoutes } from '#/screens/joining/routes';
 import { notificationRoutes } from '#/screens/notifications/routes';
-import { Placeholder } from '#/screens/placeholder/Placeholder';
 import { programRoutes } from '#/screens/programs/routes';
 import { rewardsRoutes } from '#/screens/rewards/routes';
 import { sessionRoutes } from '#/screens/session/routes';
@@ -29,8 +27,13 @@ import { type AppStackRouteName, AppStackRouteNames, type TabRouteName } from '.
 import type { Routes, Screen } from './screens';
 import { tabRoutes } from './tabs/routes';
 
-/** Every screen that is built: each feature brings its own. */
-const built: Routes = {
+/** These have no screen of their own, and the developers' tools only in builds that have them. */
+type Absent = 'AccountSupport' | 'SelectCarMake' | 'Timeline' | 'DeveloperMenu' | 'Storybook';
+export type RootRouteName = Exclude<AppStackRouteName, Absent>;
+type ScreenName = RootRouteName | TabRouteName;
+
+/** Every screen of the app: each feature brings its own, and none may be missing. */
+const screens: Record<ScreenName, Screen> & Routes = {
   ...addressRoutes,
   ...carSetupRoutes,
   ...carSettingsRoutes,
@@ -59,17 +62,11 @@ const built: Routes = {
   ...catalogueRoutes,
 };
 
-const placeholder: Screen = { component: Placeholder };
+/** The screen of a route or a tab. */
+export const getScreen = (name: ScreenName) => screens[name];
 
-/** The screen of a route or a tab; until it is built, a placeholder with its name. */
-export const getScreen = (name: AppStackRouteName | TabRouteName) => built[name] ?? placeholder;
+const isRootRoute = (name: AppStackRouteName): name is RootRouteName =>
+  // `Rewards` is only a tab.
+  name in screens && name !== AppStackRouteNames.Rewards;
 
-const { AccountSupport, DeveloperMenu, Rewards, SelectCarMake, Storybook, Timeline } =
-  AppStackRouteNames;
-const TOOLS: string[] = getDeveloperMenuEnabled() ? [] : [DeveloperMenu, Storybook];
-/** `Rewards` is only a tab; the others have no screen of their own. */
-const ABSENT: string[] = [AccountSupport, Rewards, SelectCarMake, Timeline, ...TOOLS];
-
-export const rootRouteNames = Object.values(AppStackRouteNames).filter(
-  (name) => !ABSENT.includes(name),
-);
+export const rootRouteNames = Object.values(AppStackRouteNames).filter(isRootRoute);

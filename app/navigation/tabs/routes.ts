@@ -1,8 +1,8 @@
 import { AppStackRouteNames } from '../routeNames';
 import { type Routes, screen } from '../screens';
 
-export const tabRoutes: Routes = {
+export const tabRoutes = {
   [AppStackRouteNames.TabStack]: screen(() => import('./BottomTabStack'), 'BottomTabStack', {
     gestureEnabled: false,
   }),
-};
+} satisfies Routes;

@@ -1,7 +1,7 @@
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { type Routes, screen } from '#/navigation/screens';
 
-export const addressRoutes: Routes = {
+export const addressRoutes = {
   [AppStackRouteNames.AddressCaptureOnboarding]: screen(
     () => import('./AddressCaptureStacks'),
     'AddressCaptureOnboarding',
@@ -10,4 +10,4 @@ export const addressRoutes: Routes = {
     () => import('./AddressCaptureStacks'),
     'AddressCaptureSettings',
   ),
-};
+} satisfies Routes;

@@ -4,7 +4,7 @@ import { type Routes, screen } from '#/navigation/screens';
 /** Each has a way back of its own, which a swipe would pass by. */
 const NO_SWIPE = { gestureEnabled: false };
 
-export const carSetupRoutes: Routes = {
+export const carSetupRoutes = {
   [AppStackRouteNames.CarApiConnectionError]: screen(
     () => import('./ConnectionErrors'),
     'CarApiConnectionError',
@@ -33,4 +33,4 @@ export const carSetupRoutes: Routes = {
     () => import('./signIn/TeslaPermissions'),
     'TeslaPermissions',
   ),
-};
+} satisfies Routes;

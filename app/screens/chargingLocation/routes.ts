@@ -1,7 +1,7 @@
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { type Routes, screen } from '#/navigation/screens';
 
-export const chargingLocationRoutes: Routes = {
+export const chargingLocationRoutes = {
   [AppStackRouteNames.ChargingLocations]: screen(
     () => import('./ChargingLocations'),
     'ChargingLocations',
@@ -18,4 +18,4 @@ export const chargingLocationRoutes: Routes = {
     () => import('./LocationSuccess'),
     'LocationSuccess',
   ),
-};
+} satisfies Routes;

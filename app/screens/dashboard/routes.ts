@@ -1,6 +1,6 @@
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { type Routes, screen } from '#/navigation/screens';
 
-export const dashboardRoutes: Routes = {
+export const dashboardRoutes = {
   [AppStackRouteNames.Dashboard]: screen(() => import('./Dashboard'), 'Dashboard'),
-};
+} satisfies Routes;

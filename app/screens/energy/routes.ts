@@ -1,7 +1,7 @@
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { type Routes, screen } from '#/navigation/screens';
 
-const tariffRoutes: Routes = {
+const tariffRoutes = {
   [AppStackRouteNames.CreateCustomTariff]: screen(
     () => import('./tariff/CreateCustomTariff'),
     'CreateCustomTariff',
@@ -32,9 +32,9 @@ const tariffRoutes: Routes = {
     () => import('./tariff/TariffSuccess'),
     'TariffSuccess',
   ),
-};
+} satisfies Routes;
 
-const solarRoutes: Routes = {
+const solarRoutes = {
   [AppStackRouteNames.SolarArrayInput]: screen(
     () => import('./solar/SolarArrayInput'),
     'SolarArrayInput',
@@ -44,9 +44,9 @@ const solarRoutes: Routes = {
     'SolarSettings',
   ),
   [AppStackRouteNames.SolarSetup]: screen(() => import('./solar/SolarSetup'), 'SolarSetup'),
-};
+} satisfies Routes;
 
-const inverterRoutes: Routes = {
+const inverterRoutes = {
   [AppStackRouteNames.CreateInverterSuccess]: screen(
     () => import('./inverter/CreateInverterSuccess'),
     'CreateInverterSuccess',
@@ -63,9 +63,9 @@ const inverterRoutes: Routes = {
     () => import('./inverter/SelectInverter'),
     'SelectInverterModel',
   ),
-};
+} satisfies Routes;
 
-const batteryRoutes: Routes = {
+const batteryRoutes = {
   [AppStackRouteNames.BatteryDetails]: screen(
     () => import('./battery/BatteryDetails'),
     'BatteryDetails',
@@ -86,9 +86,9 @@ const batteryRoutes: Routes = {
     () => import('./battery/SelectBattery'),
     'SelectBatteryModel',
   ),
-};
+} satisfies Routes;
 
-const utilityDataRoutes: Routes = {
+const utilityDataRoutes = {
   [AppStackRouteNames.ConfirmEnergySetup]: screen(
     () => import('./utilityData/ConfirmEnergySetup'),
     'ConfirmEnergySetup',
@@ -101,12 +101,12 @@ const utilityDataRoutes: Routes = {
     () => import('./utilityData/UtilityAPIAuthDeclined'),
     'UtilityAPIAuthDeclined',
   ),
-};
+} satisfies Routes;
 
-export const energyRoutes: Routes = {
+export const energyRoutes = {
   ...batteryRoutes,
   ...inverterRoutes,
   ...solarRoutes,
   ...tariffRoutes,
   ...utilityDataRoutes,
-};
+} satisfies Routes;

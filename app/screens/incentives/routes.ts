@@ -5,7 +5,7 @@ const paymentDetails = () => import('./payout/PaymentDetailsForm');
 
 const report = () => import('./IncentivesReport');
 
-export const incentivesRoutes: Routes = {
+export const incentivesRoutes = {
   [AppStackRouteNames.BillCredits]: screen(() => import('./BillCredits'), 'BillCredits'),
   [TabRouteNames.Incentives]: screen(() => import('./Incentives'), 'Incentives'),
   [AppStackRouteNames.IncentivesHelp]: screen(report, 'IncentivesHelp'),
@@ -16,4 +16,4 @@ export const incentivesRoutes: Routes = {
     'SelectPaymentMethod',
   ),
   [AppStackRouteNames.VenmoDetails]: screen(paymentDetails, 'VenmoDetails'),
-};
+} satisfies Routes;

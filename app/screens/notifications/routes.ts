@@ -1,7 +1,7 @@
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { type Routes, screen } from '#/navigation/screens';
 
-export const notificationRoutes: Routes = {
+export const notificationRoutes = {
   [AppStackRouteNames.NotificationDetails]: screen(
     () => import('./NotificationDetails'),
     'NotificationDetails',
@@ -11,4 +11,4 @@ export const notificationRoutes: Routes = {
     () => import('./PushNotifications'),
     'PushNotifications',
   ),
-};
+} satisfies Routes;

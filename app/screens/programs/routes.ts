@@ -4,7 +4,7 @@ import { type Routes, screen } from '#/navigation/screens';
 const details = () => import('./TierDetails');
 const partnerInfo = () => import('./partners/PartnerInfo');
 
-export const programRoutes: Routes = {
+export const programRoutes = {
   [AppStackRouteNames.ChargerPartnerInfo]: screen(partnerInfo, 'ChargerPartnerInfo'),
   [AppStackRouteNames.ProgramParticipationAgreement]: screen(
     () => import('./ProgramParticipationAgreement'),
@@ -37,4 +37,4 @@ export const programRoutes: Routes = {
     'ProgramVerification',
   ),
   [AppStackRouteNames.UtilityPartnerInfo]: screen(partnerInfo, 'UtilityPartnerInfo'),
-};
+} satisfies Routes;

@@ -1,7 +1,7 @@
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { type Routes, screen } from '#/navigation/screens';
 
-export const rewardsRoutes: Routes = {
+export const rewardsRoutes = {
   [TabRouteNames.Rewards]: screen(() => import('./Rewards'), 'Rewards'),
   [AppStackRouteNames.InternalRewardsList]: screen(
     () => import('./RewardsLists'),
@@ -25,4 +25,4 @@ export const rewardsRoutes: Routes = {
     'PrivacyConsent',
   ),
   [AppStackRouteNames.AddressForm]: screen(() => import('./consent/AddressForm'), 'AddressForm'),
-};
+} satisfies Routes;

@@ -1,7 +1,7 @@
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { type Routes, screen } from '#/navigation/screens';
 
-export const sessionsRoutes: Routes = {
+export const sessionsRoutes = {
   [AppStackRouteNames.ChargeHistory]: screen(
     () => import('./history/ChargeHistory'),
     'ChargeHistory',
@@ -11,4 +11,4 @@ export const sessionsRoutes: Routes = {
     'ChargeSessionSummary',
   ),
   [AppStackRouteNames.Stats]: screen(() => import('./stats/StatsContainer'), 'StatsContainer'),
-};
+} satisfies Routes;

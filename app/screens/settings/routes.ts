@@ -1,7 +1,7 @@
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { type Routes, screen } from '#/navigation/screens';
 
-export const settingsRoutes: Routes = {
+export const settingsRoutes = {
   [AppStackRouteNames.AppIcon]: screen(() => import('./AppIcon'), 'AppIcon'),
   [AppStackRouteNames.ChangePassword]: screen(() => import('./ChangePassword'), 'ChangePassword'),
   [AppStackRouteNames.EditCarName]: screen(() => import('./EditName'), 'EditCarName'),
@@ -17,4 +17,4 @@ export const settingsRoutes: Routes = {
   ),
   [AppStackRouteNames.Preferences]: screen(() => import('./Preferences'), 'Preferences'),
   [AppStackRouteNames.Settings]: screen(() => import('./Settings'), 'Settings'),
-};
+} satisfies Routes;

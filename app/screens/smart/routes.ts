@@ -1,7 +1,7 @@
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { type Routes, screen } from '#/navigation/screens';
 
-export const smartRoutes: Routes = {
+export const smartRoutes = {
   [AppStackRouteNames.Smart]: screen(() => import('./Smart'), 'Smart'),
   [AppStackRouteNames.SmartSchedule]: screen(
     () => import('./schedule/SmartSchedule'),
@@ -11,4 +11,4 @@ export const smartRoutes: Routes = {
     () => import('./schedule/SmartScheduleEdit'),
     'SmartScheduleEdit',
   ),
-};
+} satisfies Routes;

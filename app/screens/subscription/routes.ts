@@ -1,7 +1,7 @@
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { type Routes, screen } from '#/navigation/screens';
 
-export const subscriptionRoutes: Routes = {
+export const subscriptionRoutes = {
   [AppStackRouteNames.SubscriptionHistory]: screen(
     () => import('./history/SubscriptionHistory'),
     'SubscriptionHistory',
@@ -14,4 +14,4 @@ export const subscriptionRoutes: Routes = {
     () => import('./tierSelection/TierSelectionScreen'),
     'TierSelectionScreen',
   ),
-};
+} satisfies Routes;

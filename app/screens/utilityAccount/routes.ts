@@ -3,7 +3,7 @@ import { type Routes, screen } from '#/navigation/screens';
 
 const results = () => import('./AccountResults');
 
-export const utilityAccountRoutes: Routes = {
+export const utilityAccountRoutes = {
   [AppStackRouteNames.AccountNotFound]: screen(results, 'AccountNotFound'),
   [AppStackRouteNames.AccountNumber]: screen(() => import('./AccountNumber'), 'AccountNumber'),
   [AppStackRouteNames.AccountSuccess]: screen(results, 'AccountSuccess'),
@@ -11,4 +11,4 @@ export const utilityAccountRoutes: Routes = {
     () => import('./billingAccounts/BillingAccounts'),
     'BillingAccounts',
   ),
-};
+} satisfies Routes;

@@ -1,6 +1,6 @@
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { type Routes, screen } from '#/navigation/screens';
 
-export const webviewRoutes: Routes = {
+export const webviewRoutes = {
   [AppStackRouteNames.Webview]: screen(() => import('./WebViewContainer'), 'WebViewContainer'),
-};
+} satisfies Routes;

@@ -1,7 +1,7 @@
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { type Routes, screen } from '#/navigation/screens';
 
-export const chargerSetUpRoutes: Routes = {
+export const chargerSetUpRoutes = {
   [AppStackRouteNames.HowYouChargeAtHome]: screen(
     () => import('./HowYouChargeAtHome'),
     'HowYouChargeAtHome',
@@ -66,4 +66,4 @@ export const chargerSetUpRoutes: Routes = {
     () => import('./smartenit/SmartenItChargerNetworkingFailure'),
     'SmartenItChargerNetworkingFailure',
   ),
-};
+} satisfies Routes;
