@@ -25,6 +25,7 @@ import { LegacyColors } from '#/theme/legacyColors';
 import { getBillCreditsPopUpVisible, setBillCreditsPopUpVisible } from '#/utils/devicePreferences';
 import { openEmailClient } from '#/utils/mail';
 import { getErrorMessage } from '#/utils/validators';
+import { useAppRating, useCanStartAppRatingFlow } from '../appRating/useAppRating';
 
 const ICON = APP_CONFIG.CURRENCY === 'USD' ? 'CircleDollar' : 'CircleSterling';
 const BONUS = APP_CONFIG.ENROLLMENT_INCENTIVE_AMOUNT;
@@ -133,6 +134,18 @@ function usePopUp() {
   return { isOpen, open: () => setIsOpen(true), close };
 }
 
+const RATING_CREDITS = 2;
+
+/** Who has earned something may be asked how they like the app. */
+function useRatingRequest(credits: number, isBusy: boolean) {
+  const { canStartFlow } = useCanStartAppRatingFlow();
+  const { requestAppRating } = useAppRating({ isBusy });
+  const isGoodMoment = canStartFlow && !isBusy && credits >= RATING_CREDITS;
+  useEffect(() => {
+    if (isGoodMoment) requestAppRating();
+  }, [isGoodMoment, requestAppRating]);
+}
+
 /** What the user has earned on the energy bill, month by month. */
 export function BillCredits() {
   const dispatch = useDispatch();
@@ -147,6 +160,7 @@ export function BillCredits() {
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
   useEffect(load, []);
+  useRatingRequest(totalBillCredits, popUp.isOpen);
 
   const write = (amount: number) => `+${formatCurrency(amount, currency)}`;
   const hasFailed = Boolean(error) && !success && !isDemoMode;

@@ -11,7 +11,7 @@ import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
 import { LoadFailureCard } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { LargeTitleNavBar } from '#/components/Organisms/LargeTitleNavBar/LargeTitleNavBar';
-import { APP_CONFIG } from '#/config/appConfig';
+import { APP_CONFIG, getIsCoreApp } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
@@ -24,6 +24,7 @@ import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
 import { screenWidth } from '#/theme/metrics';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
 import { useErrorSnackbar } from '../account/useErrorSnackbar';
+import { useAppRating } from '../appRating/useAppRating';
 import { OfflineState } from './OfflineState';
 import { InternalOffersCarousel, PartnerOffersCarousel } from './RewardsCarousel';
 import { RewardsInfoModal } from './RewardsInfoModal';
@@ -120,6 +121,8 @@ function Content({ balance, offers, load }: ContentProps) {
   );
 }
 
+const RATING_POINTS = 5;
+
 /** The points that smart charging has earned, and what they buy. */
 export function Rewards() {
   const dispatch = useDispatch();
@@ -128,6 +131,10 @@ export function Rewards() {
   useEffect(() => {
     if (isReachable && !isDemoMode) load();
   }, [isReachable, isDemoMode, load]);
+  const { requestAppRating } = useAppRating();
+  useEffect(() => {
+    if (balance.points >= RATING_POINTS && !getIsCoreApp()) requestAppRating();
+  }, [balance.points, requestAppRating]);
   const reloads = [balance, offers].filter(({ isLoaded }) => isLoaded);
   const error = reloads.find((part) => part.error)?.error ?? null;
   useErrorSnackbar(error, () => dispatch(clearRewardError()));

@@ -31,6 +31,7 @@ import type { RewardOffer } from '#/redux/rewards/types';
 import type { RootState } from '#/redux/rootReducer';
 import { useMount } from '#/utils/hooks/useMount';
 import { useErrorSnackbar } from '../account/useErrorSnackbar';
+import { useAppRating } from '../appRating/useAppRating';
 import { DATE_FORMAT, getRewardDetails } from './rewardDetails';
 import { useRewards } from './useRewards';
 
@@ -89,6 +90,7 @@ export function RewardsDetail() {
   const offer = useSelector((state: RootState) => selectRewardDetailsSelector(state, rewardId));
   const redeem = useSelector((state: RootState) => rewardsRedeemSelector(state, rewardId));
   const details = getRewardDetails(offer, balance.points);
+  const { requestAppRating } = useAppRating({ outlivesScreen: true });
 
   useMount(() => {
     if (!offers.isLoaded) load();
@@ -111,6 +113,7 @@ export function RewardsDetail() {
   // What can be claimed only once is on offer no longer.
   const finish = () => {
     dispatch(claimRewardUnmount());
+    requestAppRating();
     navigation.goBack();
     load();
   };

@@ -18,6 +18,7 @@ import { LottieView } from '#/platform/LottieView';
 import { shareText } from '#/platform/share';
 import { pctHeight } from '#/theme/metrics';
 import { logError } from '#/utils/crashReporting';
+import { useAppRating } from '../appRating/useAppRating';
 
 function InviteFriendImage({ testID }: { testID: string }) {
   const source = getAnimation('friendPlane');
@@ -60,12 +61,14 @@ const BUTTON = 'invite-friend-button';
 export function InviteFriend() {
   const { referralCode } = useAppRoute<'InviteFriend'>().params;
   const buttonLabel = translate('inviteFriendScreen.buttonTitle');
+  const { requestAppRating } = useAppRating();
 
   const copyCode = async () => {
     try {
       await copyText(referralCode);
       const message = translate('snackbarMessages.inviteFriendCodeCopied');
       SnackbarProvider.show({ type: 'SUCCESS', message });
+      if (!getIsCoreApp()) requestAppRating();
     } catch (error) {
       SnackbarProvider.showFailure(error);
     }
@@ -74,7 +77,8 @@ export function InviteFriend() {
     const screenName = AppStackRouteNames.InviteFriend;
     Analytics.logButtonPressed({ buttonLabel, buttonName: BUTTON, screenName });
     const text = translate('inviteFriendScreen.shareMessage', { referralCode });
-    await shareText(`${text} ${APP_CONFIG.INVITE_FRIEND_URL}`).catch(logError);
+    const message = `${text} ${APP_CONFIG.INVITE_FRIEND_URL}`;
+    if (await shareText(message).catch(logError)) requestAppRating();
   };
 
   return (

@@ -28,6 +28,7 @@ import {
 import { userEmailSelector } from '#/redux/userProfile/slice';
 import { pctWidth } from '#/theme/metrics';
 import { openEmailClient } from '#/utils/mail';
+import { useAppRating } from '../../appRating/useAppRating';
 
 type RangeItem = ExportRange & { title: string; subtitle?: string };
 
@@ -224,7 +225,9 @@ type ChargeSessionExportModalProps = { visible: boolean; closeModal: () => void 
 export function ChargeSessionExportModal({ visible, closeModal }: ChargeSessionExportModalProps) {
   const dispatch = useDispatch();
   const screen = useExportScreen();
+  const { requestAppRating } = useAppRating();
   const close = () => {
+    if (screen === 'SUCCESS') requestAppRating();
     dispatch(chargingSessionExportReset());
     dispatch(chargingSessionCheckReset());
     closeModal();
