@@ -17,3 +17,14 @@ export const ACCOUNTS = [
   account('gil', 'solar panels with an inverter and a battery'),
   account('hana', 'the account is to be closed, smart charging is hidden'),
 ];
+
+const FAR_OFF = '2100-01-01T00:00:00.000Z';
+/** The profile of a user who has seen what the dashboard tells once, and has answered its questions. */
+export const ANSWERED = {
+  show_review_prompt: false,
+  mobile_app_settings: {
+    firmwareNotification: { id: '1.0.6', indicatorSeen: true, snackbarSeen: true },
+    chargerLogNotifications: { lastSampleDates: { tamperDetectionActivated: FAR_OFF } },
+    smartChargeSummaryModalNextVisible: FAR_OFF,
+  },
+};

@@ -1,5 +1,5 @@
 import { test as base, expect, type Page } from '@playwright/test';
-import { ACCOUNTS } from '../backend/accounts.ts';
+import { ACCOUNTS, ANSWERED } from '../backend/accounts.ts';
 import { startBackend } from '../backend/server.ts';
 import { serveBuild } from '../scripts/serveBuild.ts';
 import { FIRST_EDITION, getTestBuild, refreshTestBuild, useBackend } from '../scripts/testBuild.ts';
@@ -15,17 +15,6 @@ type Backend = {
   read: (name: string, path: string) => Promise<unknown>;
   /** Every call that the app made, such as "PATCH /devices/1/". */
   calls: string[];
-};
-
-const FAR_OFF = '2100-01-01T00:00:00.000Z';
-/** What the dashboard tells only once has been told, and its questions are answered. */
-export const ANSWERED = {
-  show_review_prompt: false,
-  mobile_app_settings: {
-    firmwareNotification: { id: '1.0.6', indicatorSeen: true, snackbarSeen: true },
-    chargerLogNotifications: { lastSampleDates: { tamperDetectionActivated: FAR_OFF } },
-    smartChargeSummaryModalNextVisible: FAR_OFF,
-  },
 };
 
 /** Each test gets a backend of its own, with its accounts as seeded but for the dashboard's news. */

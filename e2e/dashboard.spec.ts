@@ -1,4 +1,5 @@
-import { ANSWERED, expect, login, openAs, test } from './app.ts';
+import { ANSWERED } from '../backend/accounts.ts';
+import { expect, login, openAs, test } from './app.ts';
 
 const DAY = 24 * 60 * 60 * 1000;
 

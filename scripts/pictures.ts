@@ -1,7 +1,7 @@
 // Takes the README's picture of the app from its browser build.
 import { join } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
-import { ACCOUNTS } from '../backend/accounts.ts';
+import { ACCOUNTS, ANSWERED } from '../backend/accounts.ts';
 import { startBackend } from '../backend/server.ts';
 import { findChromium } from './chromium.ts';
 import { serveBuild } from './serveBuild.ts';
@@ -29,6 +29,11 @@ const take = async () => {
   await phone.waitForTimeout(1000);
   screens.push((await phone.screenshot()).toString('base64'));
 };
+// No question stands in front of the dashboard.
+await fetch(`${backend.url}/_control/user/anna`, {
+  method: 'POST',
+  body: JSON.stringify(ANSWERED),
+});
 await useBackend(phone.context(), backend.url);
 await phone.goto(app.url);
 await phone.getByTestId('button-landing-login').waitFor();

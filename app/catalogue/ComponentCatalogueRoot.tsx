@@ -26,7 +26,7 @@ const theme = Object.keys(themes).find((name) => wishes.includes(`theme=${name}`
 if (theme) appThemeStore.getState().setActiveTheme(theme as keyof typeof themes);
 const isBare = wishes.includes('bare');
 
-/** Every component by itself: the stories beside the components and modals, with controls. */
+/** Every component by itself: the stories beside the components, with controls. */
 export const ComponentCatalogueRoot = catalogue.getStorybookUI({
   onDeviceUI: !isBare,
   shouldPersistSelection: !isBare,
