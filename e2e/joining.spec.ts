@@ -14,12 +14,14 @@ test('a newcomer makes an account, and is there again after a restart', async ({
   await page.getByTestId('input-register-email-input').fill('ivy@example.test');
   const code = page.getByTestId('register-invite-code-input');
   await code.fill('USED');
-  await create.click();
-  await expect(page.getByText('This code has already been used')).toBeVisible();
+  // The button drops a press that follows the last one too quickly.
+  await expect(async () => {
+    await create.click();
+    await expect(page.getByText('This code has already been used')).toBeVisible({ timeout: 1000 });
+  }).toPass();
 
   await code.fill('');
   const greeting = page.getByText('Hello Ivy Grant');
-  // The button drops a press that follows the last one too quickly.
   await expect(async () => {
     await create.click({ timeout: 500 });
     await expect(greeting).toBeVisible({ timeout: 5000 });

@@ -29,6 +29,8 @@ function* loadMessages({ payload }: ReturnType<typeof getErrorMessagesRequest>) 
   }
   const endpoint = API_CONFIG.getErrorMessagesEndpoint(carId);
   const response = yield* call(get<DeviceErrorMessage[]>, { endpoint });
+  // The user has changed to another car, whose own messages follow.
+  if (carId !== (yield* select(getSelectedCarById))) return;
   const errorMessages = bodyOf(response, translate('errorMessage.loadData'))
     .filter((message) => message && rank(message) >= 0)
     .toSorted((a, b) => rank(a) - rank(b));
