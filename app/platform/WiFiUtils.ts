@@ -7,11 +7,9 @@ import { wifiFacility as wifi } from './wifiFacility';
 /** The browser does as Android does, so that the list of networks can be tried there. */
 const isIos = () => Platform.OS === 'ios';
 
-export const networkUses2GHzFrequency = ({ frequency }: WifiEntry) =>
-  frequency > 2000 && frequency < 3000;
-export const networkIsHidden = ({ SSID }: WifiEntry) => SSID.toLowerCase().includes('hidden');
-export const networkIsSecure = ({ capabilities }: WifiEntry) =>
-  capabilities.toLowerCase().includes('wpa');
+const networkUses2GHzFrequency = ({ frequency }: WifiEntry) => frequency > 2000 && frequency < 3000;
+const networkIsHidden = ({ SSID }: WifiEntry) => SSID.toLowerCase().includes('hidden');
+const networkIsSecure = ({ capabilities }: WifiEntry) => capabilities.toLowerCase().includes('wpa');
 
 async function scanForNetworks(isFresh: boolean) {
   const networks = await (isFresh ? wifi.reScanAndLoadWifiList() : wifi.loadWifiList());

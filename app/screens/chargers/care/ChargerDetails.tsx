@@ -14,7 +14,6 @@ import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { readConfig } from '#/config/appConfig';
-import { ChargerMakes } from '#/config/enumerations';
 import { formatEnelXId } from '#/i18n/formats';
 import { type TranslationKey, translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
@@ -32,12 +31,11 @@ import {
 import type { EvseRecord } from '#/redux/evses/types';
 import { useTransformHardwareState } from '#/screens/dashboard/status/hardwareState';
 import { useModal } from '#/utils/hooks/useModal';
+import { isEnelX } from '../isEnelX';
 import { ChargerOfflineModal } from './ChargerOfflineModal';
 import { ChargerFirmware } from './firmware/ChargerFirmware';
 import { getLastContact } from './lastContact';
 import { PartnerIcon } from './PartnerIcon';
-
-const isEnelX = ({ make }: EvseRecord) => make?.toLowerCase() === ChargerMakes.EnelX;
 
 /** What an enrolled charger reports is no reason to worry: it may only be switched off. */
 function getChipVariant({ lifecycle_state: state, is_online }: EvseRecord) {

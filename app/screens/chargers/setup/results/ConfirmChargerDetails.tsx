@@ -9,7 +9,6 @@ import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/OnboardingContainer';
 import { APP_CONFIG } from '#/config/appConfig';
-import { ChargerMakes } from '#/config/enumerations';
 import { getAnimation } from '#/config/pictures';
 import { formatEnelXId } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
@@ -19,6 +18,7 @@ import { getEVSE, getEVSEError, getEVSEsRequest, isFetchingEVSEs } from '#/redux
 import type { EvseRecord } from '#/redux/evses/types';
 import { DISC_TINT } from '#/theme/brandColour';
 import { getErrorMessage } from '#/utils/validators';
+import { isEnelX } from '../../isEnelX';
 import { useChargerStep } from '../useChargerStep';
 
 const TEST_IDS = {
@@ -27,8 +27,6 @@ const TEST_IDS = {
   HEADLINE: 'text-chargerDetail-headline',
   TITLE: 'text-chargerDetail-title',
 } as const;
-
-const isEnelX = ({ make }: EvseRecord) => make?.toLowerCase() === ChargerMakes.EnelX;
 
 const Row = ({ label, value }: { label: string; value: string }) => (
   <ListItem
