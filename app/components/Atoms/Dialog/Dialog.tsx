@@ -1,5 +1,6 @@
 import { type ComponentProps, useId } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
+import { SnackbarHost } from '#/components/legacy/Snackbar/SnackbarProvider';
 
 type DialogProps = ComponentProps<typeof Modal> & { title?: string };
 
@@ -18,6 +19,7 @@ export function Dialog({ title, children, ...props }: DialogProps) {
       <View id={id} style={styles.content}>
         {children}
       </View>
+      <SnackbarHost isInDialog isOpen={props.visible} />
     </Modal>
   );
 }

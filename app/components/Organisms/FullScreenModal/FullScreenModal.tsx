@@ -5,6 +5,7 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
+import { SnackbarHost } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { translate } from '#/i18n/translator';
 
 type FullScreenModalProps = {
@@ -62,6 +63,7 @@ export const FullScreenModal = memo(
           </Box>
         </Box>
       </SafeAreaProvider>
+      <SnackbarHost isInDialog isOpen={visible} />
     </Modal>
   ),
 );

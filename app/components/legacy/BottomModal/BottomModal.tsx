@@ -144,5 +144,6 @@ export const BottomModalText = words('text.modal.body.fill', 'text.modal.body');
 
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.3)' },
-  above: { flex: 1 },
+  // Browsers put the first focus here.
+  above: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
 });

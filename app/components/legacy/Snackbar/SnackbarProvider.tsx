@@ -15,30 +15,32 @@ const SnackbarSlot = lazy(async () => ({ default: (await loadSlot()).SnackbarSlo
 const LOAD_AFTER = 2000;
 
 type Host = { show: (config: SnackbarConfig) => void; hide: () => void };
-let host: Host | undefined;
 
-/** The one place where short messages appear: a new one replaces the one that shows. */
-export function SnackbarProvider() {
+/** Where messages can appear: on the screen and, above it, in each dialog that is open. */
+const hosts: Host[] = [];
+
+type HostProps = { isInDialog?: boolean; isOpen?: boolean };
+
+/** A place for short messages: a new one replaces the one that shows. */
+export function SnackbarHost({ isInDialog = false, isOpen = true }: HostProps) {
   const [config, setConfig] = useState<Shown>();
   const [isVisible, setIsVisible] = useState(false);
   const hide = useCallback(() => setIsVisible(false), []);
 
   useEffect(() => {
+    if (!isOpen) return;
     const show = (next: SnackbarConfig) => {
       const isTabBarVisible = getCurrentScene() === AppStackRouteNames.TabStack;
-      setConfig({ ...next, isTabBarVisible, buttonsHeight: getBottomBarHeight() });
+      setConfig({ ...next, isInDialog, isTabBarVisible, buttonsHeight: getBottomBarHeight() });
       setIsVisible(true);
     };
-    host = { show, hide };
+    const host = { show, hide };
+    if (isInDialog) hosts.push(host);
+    else hosts.unshift(host);
     return () => {
-      host = undefined;
+      hosts.splice(hosts.indexOf(host), 1);
     };
-  }, [hide]);
-
-  useEffect(() => {
-    const timer = setTimeout(() => loadSlot().catch(() => {}), LOAD_AFTER);
-    return () => clearTimeout(timer);
-  }, []);
+  }, [hide, isInDialog, isOpen]);
 
   if (!config) return null;
   return (
@@ -48,12 +50,35 @@ export function SnackbarProvider() {
   );
 }
 
-SnackbarProvider.show = (config: SnackbarConfig) => host?.show(config);
+/** The messages of the screens, and of all that is open above them. */
+export function SnackbarProvider() {
+  useEffect(() => {
+    const timer = setTimeout(() => loadSlot().catch(() => {}), LOAD_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+  return <SnackbarHost />;
+}
+
+/** Whoever closes a dialog often speaks in the same breath: what is said then isn't the dialog's. */
+const DIALOG_CLOSES = 100;
+
+const speak = (config: SnackbarConfig) => hosts.at(-1)?.show(config);
+
+/** Whether a dialog has the user's attention. News that come by themselves wait for its end. */
+SnackbarProvider.isDialogOpen = () => hosts.length > 1;
+
+SnackbarProvider.show = (config: SnackbarConfig) => {
+  if (SnackbarProvider.isDialogOpen()) setTimeout(speak, DIALOG_CLOSES, config);
+  else speak(config);
+};
 
 /** Says that something has failed, or that there is no connection. A logout ends requests, too. */
 SnackbarProvider.showFailure = (failure?: unknown) => {
-  if (!isCancel(failure)) host?.show({ type: 'ERROR', message: getFailureText(failure) });
+  if (isCancel(failure)) return;
+  SnackbarProvider.show({ type: 'ERROR', message: getFailureText(failure) });
 };
 
 /** Takes away a message that no longer holds, ahead of its time. */
-SnackbarProvider.hide = () => host?.hide();
+SnackbarProvider.hide = () => {
+  for (const { hide } of hosts) hide();
+};

@@ -12,7 +12,23 @@ const SLIDE = {
   useNativeDriver: Platform.OS !== 'web',
 };
 
-export type Shown = SnackbarConfig & { isTabBarVisible: boolean; buttonsHeight: number };
+export type Shown = SnackbarConfig & {
+  isInDialog?: boolean;
+  isTabBarVisible: boolean;
+  buttonsHeight: number;
+};
+
+/** Above the buttons and tabs of a screen; a dialog has its buttons below, and room at the top. */
+function getPlace({ isInDialog, isTabBarVisible, buttonsHeight }: Shown) {
+  if (isInDialog) return { position: { top: 0 }, edges: ['top'] as const };
+  const tabsHeight = isTabBarVisible ? REGULAR_BOTTOM_TABS_HEIGHT : 0;
+  // The buttons of a screen bring the room below them along.
+  const isAboveButtons = buttonsHeight > 0 && !isTabBarVisible;
+  return {
+    position: { bottom: buttonsHeight + tabsHeight },
+    edges: isAboveButtons ? [] : (['bottom'] as const),
+  };
+}
 
 /** Longer messages stay longer; tags and blanks don't count. */
 function getDuration(message = '') {
@@ -22,23 +38,17 @@ function getDuration(message = '') {
 
 type SlotProps = { config: Shown; visible: boolean; onHidden: () => void };
 
-/** Where the message shows, above the tabs if there are any. */
+/** Where the message shows. */
 export function SnackbarSlot({ config, visible, onHidden }: SlotProps) {
   const [height, setHeight] = useState<number>();
-  // The buttons of a screen bring the room below them along.
-  const isAboveButtons = config.buttonsHeight > 0 && !config.isTabBarVisible;
-  const bottom = config.buttonsHeight + (config.isTabBarVisible ? REGULAR_BOTTOM_TABS_HEIGHT : 0);
+  const { position, edges } = getPlace(config);
   useEffect(() => {
     const texts = [config.title, config.message && getPlainText(config.message)];
     announce(texts.filter(Boolean).join(' '));
   }, [config]);
   return (
-    <View pointerEvents="box-none" style={[styles.host, { bottom }]} aria-live="polite">
-      <SafeAreaView
-        edges={isAboveButtons ? [] : ['bottom']}
-        pointerEvents="box-none"
-        style={styles.place}
-      >
+    <View pointerEvents="box-none" style={[styles.host, position]} aria-live="polite">
+      <SafeAreaView edges={edges} pointerEvents="box-none" style={styles.place}>
         {height === undefined ? (
           <View
             style={styles.measured}
@@ -50,7 +60,7 @@ export function SnackbarSlot({ config, visible, onHidden }: SlotProps) {
           <AnimatedSnackbar
             config={config}
             visible={visible}
-            layoutHeight={height}
+            distance={config.isInDialog ? -height : height}
             onHidden={onHidden}
           />
         )}
@@ -62,13 +72,14 @@ export function SnackbarSlot({ config, visible, onHidden }: SlotProps) {
 type AnimatedSnackbarProps = {
   config: Shown;
   visible: boolean;
-  layoutHeight: number;
+  /** From its place to where it is out of sight. */
+  distance: number;
   onHidden: () => void;
 };
 
 /** Slides the bar in, waits, and slides it out; then its caller is told. */
-function AnimatedSnackbar({ config, visible, layoutHeight, onHidden }: AnimatedSnackbarProps) {
-  const offset = useRef(new Animated.Value(layoutHeight)).current;
+function AnimatedSnackbar({ config, visible, distance, onHidden }: AnimatedSnackbarProps) {
+  const offset = useRef(new Animated.Value(distance)).current;
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** The message whose slide out has begun. */
   const leaving = useRef<Shown>(undefined);
@@ -77,25 +88,25 @@ function AnimatedSnackbar({ config, visible, layoutHeight, onHidden }: AnimatedS
     (message: Shown) => {
       clearTimeout(timer.current);
       leaving.current = message;
-      Animated.timing(offset, { toValue: layoutHeight, ...SLIDE }).start(({ finished }) => {
+      Animated.timing(offset, { toValue: distance, ...SLIDE }).start(({ finished }) => {
         leaving.current = undefined;
         message.onClose?.();
         if (finished) onHidden();
       });
     },
-    [layoutHeight, offset, onHidden],
+    [distance, offset, onHidden],
   );
 
   useEffect(() => {
     clearTimeout(timer.current);
     // A slide out that is cut short here still tells its caller.
     offset.stopAnimation();
-    offset.setValue(layoutHeight);
+    offset.setValue(distance);
     Animated.timing(offset, { toValue: 0, ...SLIDE }).start(({ finished }) => {
       if (!finished) return;
       timer.current = setTimeout(() => hideMessage(config), getDuration(config.message));
     });
-  }, [config, hideMessage, layoutHeight, offset]);
+  }, [config, hideMessage, distance, offset]);
 
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -115,6 +126,6 @@ function AnimatedSnackbar({ config, visible, layoutHeight, onHidden }: AnimatedS
 
 const styles = StyleSheet.create({
   host: { position: 'absolute', left: 0, right: 0, zIndex: 9999 },
-  place: { paddingHorizontal: 5, paddingBottom: 8 },
+  place: { paddingHorizontal: 5, paddingVertical: 8 },
   measured: { opacity: 0 },
 });

@@ -56,8 +56,13 @@ export function useChargerLogsSnackbars() {
 
     const getUser = () => profileSelector(getState()).id;
     const user = getUser();
-    // It comes on whatever screen the user is by then, but to nobody else.
-    setTimeout(() => getUser() === user && announce(log), CHARGER_LOG_SNACKBAR_DELAY);
+    // It comes on whatever screen the user is by then, but to nobody else, and below no dialog.
+    const tell = () => {
+      if (getUser() !== user) return;
+      if (SnackbarProvider.isDialogOpen()) setTimeout(tell, CHARGER_LOG_SNACKBAR_DELAY);
+      else announce(log);
+    };
+    setTimeout(tell, CHARGER_LOG_SNACKBAR_DELAY);
     const chargerLogNotifications = {
       lastSampleDates: { ...lastSampleDates, tamperDetectionActivated: log.sampled_at },
     };

@@ -94,6 +94,10 @@ export function useFirmwareSnackbars() {
     if (!isFirmwareNoticeDue(information, notice)) return;
     const version = information.latestFirmware;
     const show = () => {
+      if (SnackbarProvider.isDialogOpen()) {
+        timer = setTimeout(show, FIRMWARE_SNACKBAR_DELAY);
+        return;
+      }
       setWasShown(true);
       SnackbarProvider.show({
         type: 'WARNING',
@@ -108,7 +112,7 @@ export function useFirmwareSnackbars() {
         snackbarShownCount: getShownCount(version.id, notice) + 1,
       });
     };
-    const timer = setTimeout(show, FIRMWARE_SNACKBAR_DELAY);
+    let timer = setTimeout(show, FIRMWARE_SNACKBAR_DELAY);
     return () => clearTimeout(timer);
   }, [isProfileSettled, fetching, information, notice, wasShown]);
 }
