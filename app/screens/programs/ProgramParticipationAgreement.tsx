@@ -28,11 +28,16 @@ import { ProgramConfigErrorModals } from './ProgramConfigErrorModals';
 import { ProgramNavBar } from './ProgramNavBar';
 import { useGetParticipationAgreement } from './queries';
 
-/** The agreement as it is now or, when it can't be loaded, as the app last knew it. */
+/**
+ * The agreement as it is now or, when it can't be loaded, as the app last knew it. What the app asks
+ * the user to sign may be newer than what this screen has shown before.
+ */
 function useAgreement() {
   const { data, error, isLoading, refetch } = useGetParticipationAgreement();
   const known = useSelector(userProgramParticipationAgreementDataSelector);
-  const agreement = data === undefined && !isLoading ? (known ?? undefined) : data;
+  const isKnownNewer = known && data && known.version_number > data.version_number;
+  const isMissing = data === undefined && !isLoading;
+  const agreement = isKnownNewer || isMissing ? (known ?? undefined) : data;
   return { agreement, error, isLoading, refetch };
 }
 

@@ -78,6 +78,13 @@ test('an agreement that is being read can’t be left once its new version must 
   await act(async () => navigate('ProgramParticipationAgreement', { forcingSignature: true }));
   expect(screen.getByTestId(ACCEPT)).toBeOnTheScreen();
   expect(screen.queryByTestId('button-agreement-back')).toBeNull();
+
+  // What was read before can't be signed any more.
+  await control('agreement');
+  await loadAgreement();
+  await press(ACCEPT);
+  expect(await screen.findByTestId('tab-Dashboard')).toBeOnTheScreen();
+  expect(await read(AGREEMENT)).toMatchObject({ user_has_agreed: true });
 });
 
 test('whoever opts out goes on without a program', async () => {
