@@ -119,7 +119,7 @@ function useSmartCharges() {
 
 /** Asks for a rating when the user looks at a car whose state has come, and at nothing else. */
 function useRatingRequest(isOnScreen: boolean, isBusy: boolean) {
-  const { requestAppRating } = useAppRating({ isBusy });
+  const { requestAppRating } = useAppRating({ isBusy: isBusy || !isOnScreen });
   const cars = useSelector(carsByIdSelector);
   const status = useSelector(statusByCarIdSelector);
   const isReady = cars.success && !cars.fetching && status.success && !status.fetching;
