@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FlatList } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
@@ -23,6 +23,7 @@ import {
   subscriptionTiersFetchingSelector,
   subscriptionTiersPayloadSelector,
 } from '#/redux/subscriptions/slice';
+import type { SubscriptionTier } from '#/redux/subscriptions/types';
 import { useMount } from '#/utils/hooks/useMount';
 import { SubscriptionConfirmationModal } from './SubscriptionConfirmationModal';
 import { SubscriptionTierRow } from './SubscriptionTierRow';
@@ -57,6 +58,22 @@ function useChoose() {
     );
 }
 
+/** By then the tip below the chosen plan has opened. */
+const TIP_OPENS = 100;
+
+/** Keeps the chosen plan in sight, and its tip. */
+function useShowChosen(index: number) {
+  const list = useRef<FlatList<SubscriptionTier>>(null);
+  useEffect(() => {
+    if (index < 0) return;
+    const show = () => list.current?.scrollToIndex({ index, viewPosition: 0.5 });
+    const timer = setTimeout(show, TIP_OPENS);
+    return () => clearTimeout(timer);
+  }, [index]);
+  // Far down in a long list it isn't drawn yet.
+  return { ref: list, onScrollToIndexFailed: () => {} };
+}
+
 /** The choice of an energy plan. */
 export function TierSelectionScreen() {
   const dispatch = useDispatch();
@@ -66,6 +83,7 @@ export function TierSelectionScreen() {
   const isChoosing = useSelector(isSaving(pushSelectedSubscriptionTierRequest));
   const [chosenId, setChosenId] = useState(useSelector(subscriptionSelectedTierIDSelector));
   const choose = useChoose();
+  const showChosen = useShowChosen(tiers?.findIndex(({ id }) => id === chosenId) ?? -1);
   const load = () => {
     dispatch(getSubscriptionTiersRequest());
   };
@@ -83,6 +101,7 @@ export function TierSelectionScreen() {
       childrenContainerStyle={{ flex: 1 }}
     >
       <FlatList
+        {...showChosen}
         data={tiers ?? []}
         extraData={chosenId}
         keyExtractor={({ id }) => String(id)}
