@@ -153,10 +153,11 @@ export const getCannotUpdateReason = (state: RootState) =>
 /** The charger makes on offer, partners first where the edition presents them. */
 export const getSortedEVSEs = createSelector(
   (state: RootState) => state.evses.makes,
-  (makes) =>
-    readConfig('FF_IN_PARTNERSHIP_FEATURES')
-      ? makes.toSorted((a, b) => Number(b.is_partner) - Number(a.is_partner))
-      : makes,
+  (makes) => {
+    const rank = (make: EvseMake) =>
+      readConfig('FF_IN_PARTNERSHIP_FEATURES') && make.is_partner ? 0 : 1;
+    return makes.toSorted((a, b) => rank(a) - rank(b));
+  },
 );
 
 /** A mark for waiting firmware, once its notice was seen or shown often enough. */
