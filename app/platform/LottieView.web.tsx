@@ -1,11 +1,13 @@
-import player, { type AnimationItem } from 'lottie-web/build/player/lottie_light';
+import type { AnimationItem } from 'lottie-web/build/player/lottie_light';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { LottieViewProps } from './LottieView.types';
 import { recolour } from './recolour';
 import { useHeldProgress } from './useHeldProgress';
 
-/** The phone library's browser form fetches its player from a network; this one is bundled. */
+/** The phone library's browser form fetches its player from a network; ours comes with the first animation. */
+const loadPlayer = () => import('lottie-web/build/player/lottie_light');
+
 export function LottieView({
   source,
   loop = false,
@@ -23,15 +25,23 @@ export function LottieView({
   const [animation, setAnimation] = useState<AnimationItem>();
 
   useEffect(() => {
-    const loaded = player.loadAnimation({
-      container: box.current as unknown as Element,
-      animationData: recolour(source, colorFilters),
-      loop,
-      autoplay: false,
+    let loaded: AnimationItem | undefined;
+    let isGone = false;
+    loadPlayer().then(({ default: player }) => {
+      if (isGone) return;
+      loaded = player.loadAnimation({
+        container: box.current as unknown as Element,
+        animationData: recolour(source, colorFilters),
+        loop,
+        autoplay: false,
+      });
+      loaded.addEventListener('complete', () => finish.current?.());
+      setAnimation(loaded);
     });
-    loaded.addEventListener('complete', () => finish.current?.());
-    setAnimation(loaded);
-    return () => loaded.destroy();
+    return () => {
+      isGone = true;
+      loaded?.destroy();
+    };
   }, [source, loop, colorFilters]);
 
   useEffect(() => {
