@@ -1,5 +1,3 @@
-import { useDispatch } from 'react-redux';
-import { Button } from '#/components/Atoms/Button/Button';
 import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/OnboardingContainer';
 import { APP_CONFIG } from '#/config/appConfig';
 import { OnboardingStep } from '#/config/enumerations';
@@ -7,24 +5,15 @@ import { translate } from '#/i18n/translator';
 import { replace } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { useScreenBack } from '#/navigation/useScreenBack';
-import { nextOnboardingStep } from '#/redux/onboarding/slice';
+import { FinishStepButton } from '../onboarding/FinishStepButton';
 
 /** Back to the list of steps, where this one is done. */
 const leave = () =>
   replace(AppStackRouteNames.Welcome, { finishedSteps: { LOCATION_SETUP: 'done' } });
 
-function Footer() {
-  const dispatch = useDispatch();
-  return (
-    <Button
-      variant="filled"
-      action="primary"
-      label={translate('Continue')}
-      onPress={() => dispatch(nextOnboardingStep({ currentStep: OnboardingStep.LocationSetup }))}
-      testID="address-capture-continue"
-    />
-  );
-}
+const Footer = () => (
+  <FinishStepButton step={OnboardingStep.LocationSetup} testID="address-capture-continue" />
+);
 
 /** The home address is known: what that is good for. */
 export function AddressCaptureSuccess() {

@@ -1,27 +1,20 @@
-import { useDispatch } from 'react-redux';
-import { Button } from '#/components/Atoms/Button/Button';
 import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/OnboardingContainer';
 import { APP_CONFIG } from '#/config/appConfig';
 import { OnboardingStep } from '#/config/enumerations';
 import { getAnimation } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
-import { nextOnboardingStep } from '#/redux/onboarding/slice';
 import { BRAND_COLOUR } from '#/theme/brandColour';
+import { FinishStepButton } from '../onboarding/FinishStepButton';
 
 const TINT = [{ keypath: 'Background', color: BRAND_COLOUR }];
 
-function Footer() {
-  const dispatch = useDispatch();
-  return (
-    <Button
-      variant="filled"
-      action="primary"
-      label={translate('locationSuccessScreen.submitButton')}
-      onPress={() => dispatch(nextOnboardingStep({ currentStep: OnboardingStep.LocationSetup }))}
-      testID="button-locationSuccess-continue"
-    />
-  );
-}
+const Footer = () => (
+  <FinishStepButton
+    step={OnboardingStep.LocationSetup}
+    label={translate('locationSuccessScreen.submitButton')}
+    testID="button-locationSuccess-continue"
+  />
+);
 
 /** The home charger has its place: what that is good for. */
 export function LocationSuccess() {

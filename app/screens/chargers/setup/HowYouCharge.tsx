@@ -9,6 +9,7 @@ import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { patchUserProfileRequest } from '#/redux/userProfile/slice';
+import { SkipChargerButton } from './SkipChargerButton';
 import { useChargerStep } from './useChargerStep';
 
 const TEST_IDS = {
@@ -65,15 +66,7 @@ export function HowYouCharge() {
           onPress={save}
           testID={TEST_IDS.CONTINUE}
         />
-        {canSkip && (
-          <Button
-            variant="outline"
-            action="primary"
-            label={translate('Skip')}
-            onPress={finishStep}
-            testID={TEST_IDS.SKIP}
-          />
-        )}
+        <SkipChargerButton testID={TEST_IDS.SKIP} />
       </OnboardingStepFooter>
     </OnboardingStepContainer>
   );

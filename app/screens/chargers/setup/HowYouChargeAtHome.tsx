@@ -6,6 +6,7 @@ import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { getEVSEMakesRequest } from '#/redux/evses/slice';
+import { SkipChargerButton } from './SkipChargerButton';
 import { useChargerStep } from './useChargerStep';
 
 const TEST_IDS = {
@@ -18,7 +19,7 @@ const TEST_IDS = {
 export function HowYouChargeAtHome() {
   const navigation = useAppStackNavigation();
   const dispatch = useDispatch();
-  const { isCarLinked, canSkip, finishStep } = useChargerStep();
+  const { isCarLinked } = useChargerStep();
   return (
     <OnboardingStepContainer
       iconName="Plug"
@@ -41,15 +42,7 @@ export function HowYouChargeAtHome() {
           }}
           testID={TEST_IDS.HOME_CHARGER}
         />
-        {canSkip && (
-          <Button
-            variant="outline"
-            action="primary"
-            label={translate('Skip')}
-            onPress={finishStep}
-            testID={TEST_IDS.SKIP}
-          />
-        )}
+        <SkipChargerButton testID={TEST_IDS.SKIP} />
       </OnboardingStepFooter>
     </OnboardingStepContainer>
   );

@@ -1,29 +1,18 @@
-import { useDispatch } from 'react-redux';
-import { Button } from '#/components/Atoms/Button/Button';
 import { ContentCard } from '#/components/Molecules/Card/ContentCard';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/OnboardingContainer';
 import { APP_CONFIG } from '#/config/appConfig';
 import { OnboardingStep } from '#/config/enumerations';
 import { translate } from '#/i18n/translator';
-import { nextOnboardingStep } from '#/redux/onboarding/slice';
 import { refetchFailures } from '#/utils/queryClient';
+import { FinishStepButton } from '../../onboarding/FinishStepButton';
 import { useGetUserTariffInfo } from '../queries';
 import { TariffDescription } from './TariffDescription';
 import { TariffNameCard } from './TariffNameCard';
 
-function Footer() {
-  const dispatch = useDispatch();
-  return (
-    <Button
-      variant="filled"
-      action="primary"
-      label={translate('Continue')}
-      onPress={() => dispatch(nextOnboardingStep({ currentStep: OnboardingStep.TariffSetup }))}
-      testID="button-tariffSuccess-continue"
-    />
-  );
-}
+const Footer = () => (
+  <FinishStepButton step={OnboardingStep.TariffSetup} testID="button-tariffSuccess-continue" />
+);
 
 const CARD = { width: '100%', aspectRatio: 1.875 } as const;
 
