@@ -1,11 +1,11 @@
 import { isCancel } from 'axios';
 import { lazy, Suspense, useCallback, useEffect, useState } from 'react';
 import { getBottomBarHeight } from '#/components/Molecules/StickyBottomNav/bottomBars';
-import { getCurrentScene } from '#/navigation/navigationService';
+import { getCurrentScene, navigationRef } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { getFailureText } from '#/utils/rest/errors';
 import type { SnackbarConfig } from './Snackbar';
-import type { Shown } from './SnackbarSlot';
+import type { Room } from './SnackbarSlot';
 
 /** Its drawings and their player are heavy, and no start shows a message. */
 const loadSlot = () => import('./SnackbarSlot');
@@ -19,19 +19,47 @@ type Host = { show: (config: SnackbarConfig) => void; hide: () => void };
 /** Where messages can appear: on the screen and, above it, in each dialog that is open. */
 const hosts: Host[] = [];
 
+const getRoom = (): Room => ({
+  isTabBarVisible: getCurrentScene() === AppStackRouteNames.TabStack,
+  buttonsHeight: getBottomBarHeight(),
+});
+
+/** By then the next screen has taken the place of the last one. */
+const SCREEN_OPENS = 500;
+
+/** What a message must keep clear of, also when the user goes on to another screen meanwhile. */
+function useRoom(config?: SnackbarConfig) {
+  const [room, setRoom] = useState(getRoom);
+  useEffect(() => {
+    if (!config) return;
+    let timer: ReturnType<typeof setTimeout>;
+    const stop = navigationRef.addListener('state', () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => setRoom(getRoom()), SCREEN_OPENS);
+    });
+    return () => {
+      clearTimeout(timer);
+      stop();
+    };
+  }, [config]);
+  return { room, measure: useCallback(() => setRoom(getRoom()), []) };
+}
+
 type HostProps = { isInDialog?: boolean; isOpen?: boolean };
 
 /** A place for short messages: a new one replaces the one that shows. */
 export function SnackbarHost({ isInDialog = false, isOpen = true }: HostProps) {
-  const [config, setConfig] = useState<Shown>();
+  const [config, setConfig] = useState<SnackbarConfig>();
   const [isVisible, setIsVisible] = useState(false);
+  const { room, measure } = useRoom(isVisible ? config : undefined);
   const hide = useCallback(() => setIsVisible(false), []);
 
   useEffect(() => {
     if (!isOpen) return;
     const show = (next: SnackbarConfig) => {
-      const isTabBarVisible = getCurrentScene() === AppStackRouteNames.TabStack;
-      setConfig({ ...next, isInDialog, isTabBarVisible, buttonsHeight: getBottomBarHeight() });
+      measure();
+      // The same message again is a new one.
+      setConfig({ ...next });
       setIsVisible(true);
     };
     const host = { show, hide };
@@ -40,12 +68,17 @@ export function SnackbarHost({ isInDialog = false, isOpen = true }: HostProps) {
     return () => {
       hosts.splice(hosts.indexOf(host), 1);
     };
-  }, [hide, isInDialog, isOpen]);
+  }, [hide, measure, isInDialog, isOpen]);
 
   if (!config) return null;
   return (
     <Suspense>
-      <SnackbarSlot config={config} visible={isVisible} onHidden={hide} />
+      <SnackbarSlot
+        config={config}
+        room={isInDialog ? undefined : room}
+        visible={isVisible}
+        onHidden={hide}
+      />
     </Suspense>
   );
 }
@@ -79,6 +112,4 @@ SnackbarProvider.showFailure = (failure?: unknown) => {
 };
 
 /** Takes away a message that no longer holds, ahead of its time. */
-SnackbarProvider.hide = () => {
-  for (const { hide } of hosts) hide();
-};
+SnackbarProvider.hide = () => hosts.at(-1)?.hide();

@@ -5,7 +5,7 @@ import { SnackbarSlot } from './SnackbarSlot';
 test('a message is read aloud on iOS, without its markup', async () => {
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   const message = '<p><span>Success!</span> Car connected.</p>';
-  const config = { type: 'SUCCESS' as const, message, isTabBarVisible: false, buttonsHeight: 0 };
+  const config = { type: 'SUCCESS' as const, message };
   await render(<SnackbarSlot config={config} visible onHidden={() => {}} />);
   expect(announce.mock.calls).toEqual([['Success! Car connected.']]);
 });

@@ -12,15 +12,13 @@ const SLIDE = {
   useNativeDriver: Platform.OS !== 'web',
 };
 
-export type Shown = SnackbarConfig & {
-  isInDialog?: boolean;
-  isTabBarVisible: boolean;
-  buttonsHeight: number;
-};
+/** What a screen has at its lower edge. */
+export type Room = { isTabBarVisible: boolean; buttonsHeight: number };
 
 /** Above the buttons and tabs of a screen; a dialog has its buttons below, and room at the top. */
-function getPlace({ isInDialog, isTabBarVisible, buttonsHeight }: Shown) {
-  if (isInDialog) return { position: { top: 0 }, edges: ['top'] as const };
+function getPlace(room?: Room) {
+  if (!room) return { position: { top: 0 }, edges: ['top'] as const };
+  const { isTabBarVisible, buttonsHeight } = room;
   const tabsHeight = isTabBarVisible ? REGULAR_BOTTOM_TABS_HEIGHT : 0;
   // The buttons of a screen bring the room below them along.
   const isAboveButtons = buttonsHeight > 0 && !isTabBarVisible;
@@ -36,12 +34,18 @@ function getDuration(message = '') {
   return Math.max(100 * length + 2000, 5000);
 }
 
-type SlotProps = { config: Shown; visible: boolean; onHidden: () => void };
+type SlotProps = {
+  config: SnackbarConfig;
+  /** Missing in a dialog. */
+  room?: Room;
+  visible: boolean;
+  onHidden: () => void;
+};
 
 /** Where the message shows. */
-export function SnackbarSlot({ config, visible, onHidden }: SlotProps) {
+export function SnackbarSlot({ config, room, visible, onHidden }: SlotProps) {
   const [height, setHeight] = useState<number>();
-  const { position, edges } = getPlace(config);
+  const { position, edges } = getPlace(room);
   useEffect(() => {
     const texts = [config.title, config.message && getPlainText(config.message)];
     announce(texts.filter(Boolean).join(' '));
@@ -60,7 +64,7 @@ export function SnackbarSlot({ config, visible, onHidden }: SlotProps) {
           <AnimatedSnackbar
             config={config}
             visible={visible}
-            distance={config.isInDialog ? -height : height}
+            distance={room ? height : -height}
             onHidden={onHidden}
           />
         )}
@@ -70,7 +74,7 @@ export function SnackbarSlot({ config, visible, onHidden }: SlotProps) {
 }
 
 type AnimatedSnackbarProps = {
-  config: Shown;
+  config: SnackbarConfig;
   visible: boolean;
   /** From its place to where it is out of sight. */
   distance: number;
@@ -82,10 +86,10 @@ function AnimatedSnackbar({ config, visible, distance, onHidden }: AnimatedSnack
   const offset = useRef(new Animated.Value(distance)).current;
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** The message whose slide out has begun. */
-  const leaving = useRef<Shown>(undefined);
+  const leaving = useRef<SnackbarConfig>(undefined);
 
   const hideMessage = useCallback(
-    (message: Shown) => {
+    (message: SnackbarConfig) => {
       clearTimeout(timer.current);
       leaving.current = message;
       Animated.timing(offset, { toValue: distance, ...SLIDE }).start(({ finished }) => {

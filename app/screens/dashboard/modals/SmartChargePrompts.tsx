@@ -11,6 +11,7 @@ import {
   BottomModalHeading,
   BottomModalText,
 } from '#/components/legacy/BottomModal/BottomModal';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { APP_CONFIG, isDruskApp } from '#/config/appConfig';
 import { images } from '#/config/pictures';
 import { type TranslationKey, translate } from '#/i18n/translator';
@@ -61,8 +62,15 @@ type InfoProps = { goToNextSlide: () => void; onConfirm: () => void };
 function InfoCarouselItem({ goToNextSlide, onConfirm }: InfoProps) {
   const dispatch = useDispatch();
   const turnOff = () => {
-    const chargingSettings = { dynamic_charging_enabled: false };
-    dispatch(updateChargingSettingsRequest({ chargingSettings, onSuccess: goToNextSlide }));
+    // An earlier failure no longer holds.
+    SnackbarProvider.hide();
+    dispatch(
+      updateChargingSettingsRequest({
+        chargingSettings: { dynamic_charging_enabled: false },
+        onSuccess: goToNextSlide,
+        onError: SnackbarProvider.showFailure,
+      }),
+    );
   };
   return (
     <Slide
