@@ -45,7 +45,6 @@ export const getMockSmartenItAPIFlag = () =>
   isBrowser || process.env.EXPO_PUBLIC_MOCK_SMARTENIT === 'true';
 
 export const getSentryDsn = () => process.env.EXPO_PUBLIC_SENTRY_DSN || '';
-export const getAppsFlyerDevKey = () => process.env.EXPO_PUBLIC_APPSFLYER_KEY || '';
 /** The host of the service that finds addresses. */
 export const getGeocoderUrl = () => process.env.EXPO_PUBLIC_GEOCODER_URL || API_URL;
 export const getHereMapsApiKey = () => process.env.EXPO_PUBLIC_HERE_MAPS_KEY || '';

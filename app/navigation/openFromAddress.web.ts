@@ -13,10 +13,7 @@ function readValue(text: string): unknown {
   }
 }
 
-/**
- * `/?open=ChargeLimit&vehicleId=1` opens that screen after the sign-in, also one whose entrance
- * isn't built yet.
- */
+/** `/?open=ChargeLimit&vehicleId=1` opens that screen after the sign-in. */
 export async function openFromAddress() {
   const { open, ...query } = Object.fromEntries(new URLSearchParams(window.location.search));
   if (!open) return;
