@@ -52,7 +52,7 @@ function StatusRow({ charger, onHelp }: StatusProps) {
     <ListItem
       title={translate('chargerDetails.status')}
       onPress={charger.is_online || isEnelX(charger) ? undefined : onHelp}
-      trailingComponent={<LargeChip variant={getChipVariant(charger)}>{state}</LargeChip>}
+      trailingComponent={state && <LargeChip variant={getChipVariant(charger)}>{state}</LargeChip>}
       testID="row-charger-status"
     />
   );
