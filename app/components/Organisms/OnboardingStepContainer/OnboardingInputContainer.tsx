@@ -3,6 +3,7 @@ import { Image, type ImageSourcePropType, type KeyboardTypeOptions } from 'react
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { Input } from '#/components/Molecules/Input/Input';
 import { translate } from '#/i18n/translator';
 import { OnboardingStepContainer } from './OnboardingStepContainer';
@@ -43,6 +44,13 @@ export function OnboardingInputContainer({
   const [isValidated, setIsValidated] = useState(false);
   const isValid = text !== '' && isInputValid(text);
   const hasError = isValidated && !isValid;
+  const goOn = () => {
+    setIsValidated(true);
+    if (!isValid || props.fetching) return;
+    // What went wrong with an earlier try no longer holds.
+    SnackbarProvider.hide();
+    onContinuePress(text);
+  };
   return (
     <OnboardingStepContainer
       title={props.title}
@@ -66,6 +74,8 @@ export function OnboardingInputContainer({
         keyboardType={keyboardType}
         autoCapitalize="none"
         selectTextOnFocus
+        returnKeyType="done"
+        onSubmitEditing={goOn}
         testID={`input-${testID}`}
       />
       {props.optionalImage && (
@@ -93,10 +103,7 @@ export function OnboardingInputContainer({
           variant="filled"
           action="primary"
           label={props.continueButtonText ?? translate('Continue')}
-          onPress={() => {
-            setIsValidated(true);
-            if (isValid) onContinuePress(text);
-          }}
+          onPress={goOn}
           testID={`button-${testID}-continue`}
         />
       </OnboardingStepFooter>

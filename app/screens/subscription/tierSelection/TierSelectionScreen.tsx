@@ -39,7 +39,8 @@ function useChoose() {
     if (openingScreen === 'plan') navigation.goBack();
     else dispatch(nextOnboardingStep({ currentStep: OnboardingStep.SubscriptionTierSelection }));
   };
-  return (selectedTierId: number) =>
+  return (selectedTierId: number) => {
+    SnackbarProvider.hide();
     dispatch(
       pushSelectedSubscriptionTierRequest({
         selectedTierId,
@@ -56,6 +57,7 @@ function useChoose() {
         onError: SnackbarProvider.showFailure,
       }),
     );
+  };
 }
 
 /** By then the tip below the chosen plan has opened. */

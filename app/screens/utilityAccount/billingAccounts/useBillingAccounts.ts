@@ -51,6 +51,7 @@ export function useBillingAccounts({ openingScreen }: ParamsOf<'BillingAccounts'
 
   const onSubmit = () => {
     if (!eligible) return;
+    SnackbarProvider.hide();
     const onSuccess = () =>
       navigation.push(AppStackRouteNames.AccountSuccess, { scene: openingScreen });
     const onError = SnackbarProvider.showFailure;
