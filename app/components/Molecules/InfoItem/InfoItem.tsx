@@ -79,7 +79,7 @@ function Disc({ token, children }: { token: string; children: ReactNode }) {
   return (
     <Box borderRadius="base.round" p="12" style={styles.disc}>
       {paint.type === 'color' ? (
-        <Box style={[StyleSheet.absoluteFill, { backgroundColor: paint.value }]} />
+        <Box background={paint.value} style={StyleSheet.absoluteFill} />
       ) : (
         <Svg width="100%" height="100%" style={[StyleSheet.absoluteFill, styles.mirrored]}>
           <Defs>
