@@ -32,7 +32,7 @@ const Row = ({ cells, isShaded, isHeader, isTotal }: RowProps) => (
       <Box key={column} width={COLUMN}>
         <Text
           variant={isHeader ? 'footnote.title' : 'body.semibold'}
-          color={isHeader ? 'neutral.11' : undefined}
+          color={isHeader ? 'neutral.11' : 'text.body.fill'}
           textAlign={isTotal && column === 0 ? 'left' : ALIGNMENTS[column]}
         >
           {cell}

@@ -10,7 +10,7 @@ export const InfoSegment = ({
   text,
   icon = 'CircleExclamation',
   iconColor = LegacyColors.GREY300,
-  textColor,
+  textColor = 'text.body.fill',
 }: InfoSegmentProps) => (
   <Box direction="row" alignItems="center" gap="8">
     <Icon set="regular" name={icon} fill={iconColor} testID={`icon-${icon}`} />
