@@ -51,20 +51,32 @@ export const ListItemBoldSubtitle = (props: TextProps) => (
 
 type SubtitlesProps = Pick<ListItemProps, 'boldSubtitle' | 'subtitle'>;
 
-/** The dot between the two goes with the second when that doesn't fit on the line. */
-const Subtitles = ({ boldSubtitle, subtitle }: SubtitlesProps) => (
-  <Box direction="row" wrap="wrap" gap="4">
-    {boldSubtitle && <ListItemBoldSubtitle>{boldSubtitle}</ListItemBoldSubtitle>}
-    {subtitle && (
-      <Box direction="row" alignItems="center" gap="4" shrink={1}>
-        {boldSubtitle && (
-          <Icon set="solid" name="Dot" size="sizing.12" fill="text.list.singleRow.status.fill" />
-        )}
-        <ListItemSubtitle shrink={1}>{subtitle}</ListItemSubtitle>
-      </Box>
-    )}
+/** The room of the dot between the two subtitles. */
+const DOT = 20;
+
+const SecondSubtitle = ({ children }: { children: ReactNode }) => (
+  <Box direction="row" alignItems="center" shrink={1}>
+    <Box width={DOT} alignItems="center">
+      <Icon set="solid" name="Dot" size="sizing.12" fill="text.list.singleRow.status.fill" />
+    </Box>
+    <ListItemSubtitle shrink={1}>{children}</ListItemSubtitle>
   </Box>
 );
+
+/** Side by side with a dot between them, which is cut off where the second begins a line. */
+function Subtitles({ boldSubtitle, subtitle }: SubtitlesProps) {
+  if (!boldSubtitle) return <ListItemSubtitle>{subtitle}</ListItemSubtitle>;
+  return (
+    <Box overflow="hidden">
+      <Box direction="row" wrap="wrap" ml={-DOT}>
+        <Box pl={DOT} shrink={1}>
+          <ListItemBoldSubtitle>{boldSubtitle}</ListItemBoldSubtitle>
+        </Box>
+        {subtitle && <SecondSubtitle>{subtitle}</SecondSubtitle>}
+      </Box>
+    </Box>
+  );
+}
 
 type ChevronProps = { set?: IconSet; additionalIcon?: IconDescriptor };
 
