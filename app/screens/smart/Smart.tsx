@@ -10,6 +10,7 @@ import { SNACKBAR_CONFIG, SNACKBAR_CONFIG_GETTERS } from '#/components/legacy/Sn
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { LoadFailure, LoadFailureCard } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { useBottomBar } from '#/components/Molecules/StickyBottomNav/bottomBars';
 import { LargeTitleNavBar } from '#/components/Organisms/LargeTitleNavBar/LargeTitleNavBar';
 import { APP_CONFIG } from '#/config/appConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
@@ -228,6 +229,18 @@ function Cards({ data, busySwitch, onBusy, onPressTariff, onPressSolar, onOpen }
   );
 }
 
+const TurnOnSmartChargeButton = ({ onPress }: { onPress: () => void }) => (
+  <Box p="16" background="tabNavigation.fill" onLayout={useBottomBar()}>
+    <Button
+      variant="filled"
+      action="special"
+      label={translate('smartTab.buttonTitleTurnOn')}
+      onPress={onPress}
+      testID="turn-on-smart-charging"
+    />
+  </Box>
+);
+
 /** Charging that plans itself: on or off, and all that the user can tune about it. */
 export function Smart() {
   const dispatch = useDispatch();
@@ -278,17 +291,7 @@ export function Smart() {
         </ScrollView>
         <LoadingOverlay visible={isBusy && !busySwitch} />
       </Box>
-      {!isOn && (
-        <Box p="16" background="tabNavigation.fill">
-          <Button
-            variant="filled"
-            action="special"
-            label={translate('smartTab.buttonTitleTurnOn')}
-            onPress={toggleSmartCharge}
-            testID="turn-on-smart-charging"
-          />
-        </Box>
-      )}
+      {!isOn && <TurnOnSmartChargeButton onPress={toggleSmartCharge} />}
       <SmartModals
         data={data}
         modal={modal}

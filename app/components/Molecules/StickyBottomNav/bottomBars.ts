@@ -5,6 +5,19 @@ import type { LayoutChangeEvent } from 'react-native';
 type Bar = { height: number; isInFront: () => boolean };
 
 const bars = new Set<Bar>();
+const listeners = new Set<() => void>();
+
+const tellChange = () => {
+  for (const listener of listeners) listener();
+};
+
+/** Tells when a bar comes, goes or grows. Returns how to stop. */
+export function onBottomBarChange(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
 
 /** How much of the lower edge the buttons of the screen in front take up. */
 export const getBottomBarHeight = () =>
@@ -19,10 +32,12 @@ export function useBottomBar() {
     bars.add(bar);
     return () => {
       bars.delete(bar);
+      tellChange();
     };
   }, [bar]);
   return ({ nativeEvent }: LayoutChangeEvent) => {
     // While another screen covers it, a browser measures nothing.
     bar.height = nativeEvent.layout.height || bar.height;
+    tellChange();
   };
 }

@@ -1,7 +1,10 @@
-import { act, render, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { StyleSheet, View } from 'react-native';
+import { useBottomBar } from '#/components/Molecules/StickyBottomNav/bottomBars';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { SnackbarProvider } from './SnackbarProvider';
 
+const Buttons = () => <View onLayout={useBottomBar()} testID="buttons" />;
 const openSheet = () =>
   act(() => BottomModalProvider.show({ children: null, options: { testID: 'sheet' } }));
 const say = (message: string) => SnackbarProvider.show({ type: 'ERROR', message });
@@ -9,6 +12,7 @@ const say = (message: string) => SnackbarProvider.show({ type: 'ERROR', message 
 beforeEach(async () => {
   await render(
     <>
+      <Buttons />
       <SnackbarProvider />
       <BottomModalProvider />
     </>,
@@ -30,4 +34,18 @@ test('what is said as a sheet closes shows on the screen', async () => {
     say('Done');
   });
   await waitFor(() => screen.getByText('Done'));
+});
+
+test('a message moves above buttons that come while it shows', async () => {
+  await act(() => say('Saved'));
+  await screen.findByText('Saved');
+  const getBottom = () => {
+    let view = screen.getByText('Saved').parent;
+    while (view && StyleSheet.flatten(view.props.style)?.bottom === undefined) view = view.parent;
+    return StyleSheet.flatten(view?.props.style)?.bottom;
+  };
+  expect(getBottom()).toBe(0);
+  const layout = { height: 80 };
+  await fireEvent(screen.getByTestId('buttons'), 'layout', { nativeEvent: { layout } });
+  await waitFor(() => expect(getBottom()).toBe(80));
 });

@@ -1,6 +1,9 @@
 import { isCancel } from 'axios';
 import { lazy, Suspense, useCallback, useEffect, useState } from 'react';
-import { getBottomBarHeight } from '#/components/Molecules/StickyBottomNav/bottomBars';
+import {
+  getBottomBarHeight,
+  onBottomBarChange,
+} from '#/components/Molecules/StickyBottomNav/bottomBars';
 import { getCurrentScene, navigationRef } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { getFailureText } from '#/utils/rest/errors';
@@ -27,19 +30,22 @@ const getRoom = (): Room => ({
 /** By then the next screen has taken the place of the last one. */
 const SCREEN_OPENS = 500;
 
-/** What a message must keep clear of, also when the user goes on to another screen meanwhile. */
+/** What a message must keep clear of, also when the screen or its buttons change meanwhile. */
 function useRoom(config?: SnackbarConfig) {
   const [room, setRoom] = useState(getRoom);
   useEffect(() => {
     if (!config) return;
     let timer: ReturnType<typeof setTimeout>;
-    const stop = navigationRef.addListener('state', () => {
+    const measureSoon = () => {
       clearTimeout(timer);
       timer = setTimeout(() => setRoom(getRoom()), SCREEN_OPENS);
-    });
+    };
+    const stopScreens = navigationRef.addListener('state', measureSoon);
+    const stopBars = onBottomBarChange(measureSoon);
     return () => {
       clearTimeout(timer);
-      stop();
+      stopScreens();
+      stopBars();
     };
   }, [config]);
   return { room, measure: useCallback(() => setRoom(getRoom()), []) };
