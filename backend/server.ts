@@ -150,7 +150,9 @@ export const CHARGER_PORT = 54443;
 
 function listen(app: Hono<Env>, port: number) {
   return new Promise<{ url: string; close: () => Promise<void> }>((resolve, reject) => {
-    const server = serve({ fetch: app.fetch, port }, (address) =>
+    // A test that is busy for a while finds its connection open again.
+    const serverOptions = { keepAliveTimeout: 0 };
+    const server = serve({ fetch: app.fetch, port, serverOptions }, (address) =>
       resolve({
         url: `http://localhost:${address.port}`,
         close: () =>

@@ -55,8 +55,7 @@ test.each([
   await signIn('anna');
   // What was known before says nothing of the new inverter.
   await renderScreen('SolarSettings');
-  await screen.findByText('Connect inverter');
-  await renderScreen('SelectInverterMake');
+  fireEvent.press(await screen.findByText('Connect inverter'));
   await press('Helio-supplier-item');
   await waitFor(() => expect(page).toBeDefined());
   let url = await pressOnPage(page?.address ?? '', button);
