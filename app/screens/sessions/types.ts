@@ -57,8 +57,8 @@ export type TimeSeriesPriceType = 'FLAT' | 'LOW' | 'MID' | 'HIGH' | 'VARIABLE';
 
 export type SessionTimeSeriesSample = {
   start: string;
-  /** In watts; null without a reading. */
-  charge_rate: number | null;
+  /** In watts; nothing without a reading. */
+  charge_rate?: number | null;
   /** In major units per kWh. */
   tariff_price: number | null;
   tariff_price_type: TimeSeriesPriceType | null;
@@ -67,8 +67,8 @@ export type SessionTimeSeriesSample = {
 };
 
 export type SessionTimeSeries = {
-  data?: SessionTimeSeriesSample[];
-  units: { tariff_currency: string };
+  data?: SessionTimeSeriesSample[] | null;
+  units?: { tariff_currency?: string } | null;
   /** Which sample the chart begins with. */
   charge_start_index?: number | null;
   period_seconds?: number | null;

@@ -107,8 +107,16 @@ test.each([
   ['a negative price', { tariff_price: -0.015 }, '-1.50p/kWh'],
   ['no price', { tariff_price: null }, '7.3kW'],
   ['no reading', { charge_rate: null }, 'No data'],
+  ['nothing said of its power', { charge_rate: undefined }, 'No data'],
 ] as const)('the tooltip of a slot with %s', (_, changes, title) => {
   expect(chart(changes)[0].tooltipTitle).toBe(title);
+});
+
+test('an answer that lacks its samples or its currency draws what it has', () => {
+  expect(getChartData({}, 'home')).toEqual([]);
+  expect(getChartData({ data: null, units: null }, 'home')).toEqual([]);
+  expect(getLayout({ data: null })).toMatchObject({ firstStart: 0, isVariable: false });
+  expect(getChartData({ data: [sample({})] }, 'home')[0].tooltipTitle).toBe('12.50p/kWh');
 });
 
 test('a car that waits shows as a stub, one that is silent not at all', () => {

@@ -145,7 +145,7 @@ function Drawing({ series, points, setScrollEnabled }: ChartProps) {
 
   const isSilent = isOffline(points, start, barsPerView);
   const active = activeIndex === undefined || isSilent ? undefined : points[activeIndex];
-  const symbol = getCurrency(series.units.tariff_currency).symbolMinor;
+  const symbol = getCurrency(series.units?.tariff_currency).symbolMinor;
   return (
     <View
       {...handlers}

@@ -51,7 +51,7 @@ export function getDisplayValue(
 
 type TooltipFacts = Pick<SessionChartDatum, 'chargeRate' | 'priceType'> & {
   price: number;
-  currency: string;
+  currency?: string;
   locationType: string | null;
 };
 
@@ -65,14 +65,16 @@ export function getTooltipTitle(facts: TooltipFacts) {
 }
 
 export function getChartData(
-  { data = [], units }: SessionTimeSeries,
+  series: SessionTimeSeries,
   locationType: string | null,
 ): SessionChartDatum[] {
-  const currency = units.tariff_currency;
+  const data = series.data ?? [];
+  const currency = series.units?.tariff_currency;
   return data.map((sample) => {
     const priceType = sample.rebate_price_type || sample.tariff_price_type;
     const price = convertCurrencyToMinorUnits(sample.tariff_price, currency);
-    const chargeRate = sample.charge_rate === null ? null : roundTo(1, sample.charge_rate / 1000);
+    const rate = sample.charge_rate ?? null;
+    const chargeRate = rate === null ? null : roundTo(1, rate / 1000);
     return {
       x: sample.start,
       chargeRate,
@@ -86,7 +88,8 @@ export function getChartData(
 }
 
 /** How much of the session the chart shows at once, and where it begins. */
-export function getLayout({ data = [], ...series }: SessionTimeSeries) {
+export function getLayout(series: SessionTimeSeries) {
+  const data = series.data ?? [];
   const isTenMinutes = (series.period_seconds ?? 600) === 600;
   const barsPerView = isTenMinutes ? 18 : 12;
   const lastStart = Math.max(0, data.length - barsPerView);
