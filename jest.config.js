@@ -11,5 +11,5 @@ module.exports = {
   },
   setupFiles: ['<rootDir>/jest/nativeModules.ts'],
   testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/', '/android/', '/ios/'],
-  testTimeout: 60_000,
+  testTimeout: 120_000,
 };

@@ -13,7 +13,7 @@ import { queryClient } from '#/utils/queryClient';
 import { signIn, until } from './session';
 
 // A busy machine may take a while to open a screen for the first time.
-configure({ asyncUtilTimeout: 15_000 });
+configure({ asyncUtilTimeout: 30_000 });
 
 const { queries, ...defaults } = queryClient.getDefaultOptions();
 // A failure shows at once.

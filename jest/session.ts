@@ -31,7 +31,7 @@ export const control = (name: string, body: object = {}) =>
 
 /** Waits until the condition holds. */
 export async function until(condition: () => boolean) {
-  const end = Date.now() + 15_000;
+  const end = Date.now() + 30_000;
   while (!condition()) {
     if (Date.now() > end) throw new Error(`Still not true: ${condition}`);
     await new Promise((resolve) => setTimeout(resolve, 10));

@@ -10,7 +10,7 @@ import {
   setOnboardingStatus,
 } from '#/utils/devicePreferences';
 import { TokenService } from '#/utils/TokenService';
-import { control, signIn, until } from '../../../jest/session';
+import { control, signIn, until, watchCalls } from '../../../jest/session';
 import { nextOnboardingStep, startOnboarding } from './slice';
 import { getNextStep, initOnboardingStatus, isOnboardingDone } from './steps';
 
@@ -68,6 +68,7 @@ test('a start that knows nothing of car and address keeps the finished steps', a
 });
 
 test('the steps open one after the other and end in the dashboard', async () => {
+  const answers = watchCalls();
   await signIn('cleo');
   const goOn = async (currentStep?: (typeof STEPS)[number]) => {
     const before = opened().length;
@@ -92,6 +93,7 @@ test('the steps open one after the other and end in the dashboard', async () => 
   expect(store.getState().onboarding.inProgress).toBeFalsy();
   expect(await getOnboardingStatus()).toBeUndefined();
   expect(await getOnboardingDone()).toBe(true);
+  await answers();
 });
 
 test('outside an onboarding no step opens', async () => {
