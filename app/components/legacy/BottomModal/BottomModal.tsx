@@ -25,7 +25,7 @@ export type BottomModalProps = HeaderProps & {
 export function BottomModalHeader({ withCloseIcon, closeModal, title }: HeaderProps) {
   if (!withCloseIcon && !title) return null;
   return (
-    <Box direction="row" alignItems="center" justifyContent="center">
+    <Box direction="row" alignItems="center" justifyContent="center" gap="8">
       <Box width={24}>
         {withCloseIcon && (
           <IconButton onPress={closeModal} label={translate('Close')}>
