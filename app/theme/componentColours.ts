@@ -95,8 +95,8 @@ export const componentColours: Record<string, string> = {
   'text.cards.tile.inactive.body.fill': 'neutral.11',
   'text.cards.tile.error.body.fill': 'caution.11',
   'text.cards.notificationCard.timestamp.fill': 'neutral.11',
-  'text.cards.demandResponse.eventBlocks.empty.fill': 'neutral.11',
-  'text.cards.demandResponse.eventBlocks.filled.full': 'primary.12',
+  'text.cards.demandResponse.eventBlocks.empty.fill': 'neutral.6',
+  'text.cards.demandResponse.eventBlocks.filled.full': 'secondary.9',
   // text.headers
   'text.headers.topNavBar.title.fill': 'secondary.12',
   'text.headers.largeHeader.title.fill': 'secondary.12',

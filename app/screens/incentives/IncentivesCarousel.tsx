@@ -45,7 +45,8 @@ const InfoCard = ({ description, targetReached = false }: InfoCardProps) => (
 );
 
 const Card = ({ item, children }: { item: Page; children: ReactNode }) => (
-  <ContentCard gap="16" pb="32">
+  // The dots lie on its lower edge.
+  <ContentCard gap="16" py={undefined} pt="12" pb="32" grow={1}>
     <Text variant="title.sm">{translate(item.title)}</Text>
     {children}
   </ContentCard>

@@ -1,5 +1,13 @@
 import type { ReactElement } from 'react';
-import { Dimensions, FlatList, type FlatListProps, type ListRenderItemInfo } from 'react-native';
+import {
+  Dimensions,
+  FlatList,
+  type FlatListProps,
+  type ListRenderItemInfo,
+  StyleSheet,
+  View,
+  type ViewProps,
+} from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Pagination } from '#/components/Molecules/Pagination/Pagination';
@@ -13,6 +21,9 @@ type CarouselProps<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> & {
 };
 
 const PAGE_WIDTH = Dimensions.get('window').width - 32;
+
+/** As high as the highest page, also in browsers, which put a box of their own around each. */
+const Page = ({ style, ...props }: ViewProps) => <View {...props} style={[style, styles.page]} />;
 
 /** Pages to swipe through, with dots over their lower edge. */
 export function Carousel<Item>({
@@ -34,6 +45,7 @@ export function Carousel<Item>({
           pagingEnabled={hasPages}
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
+          CellRendererComponent={Page}
           onScroll={({ nativeEvent }) => {
             scrollX.value = nativeEvent.contentOffset.x;
           }}
@@ -55,3 +67,5 @@ export function Carousel<Item>({
     </Box>
   );
 }
+
+const styles = StyleSheet.create({ page: { flexGrow: 1 } });
