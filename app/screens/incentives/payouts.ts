@@ -14,7 +14,7 @@ const PENDING: PayoutState = {
 const FAULTY = {
   icon: 'CircleInfo',
   fill: 'icon.button.textButton.caution.active.fill',
-  color: 'caution.8',
+  color: 'caution.11',
 } satisfies Partial<PayoutState> & { icon: IconDescriptor['name'] };
 const ACCOUNT_NEEDED: PayoutState = { ...FAULTY, incentiveStatus: 'Account needed' };
 

@@ -69,7 +69,9 @@ function PaymentDetailsForm({ method }: { method: Method }) {
 
   const submit = handleSubmit(({ inputValue1 }) => {
     Keyboard.dismiss();
-    if (!isPending) update({ preferred_payment_method: method, ...toDetail(inputValue1) });
+    if (isPending) return;
+    SnackbarProvider.hide();
+    update({ preferred_payment_method: method, ...toDetail(inputValue1) });
   });
   const reformat = (name: 'inputValue1' | 'inputValue2') => () => {
     const text = format?.(getValues(name));

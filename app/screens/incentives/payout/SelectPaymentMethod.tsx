@@ -63,6 +63,10 @@ export function SelectPaymentMethod() {
     onSuccess: showPaymentMethodAdded,
     onError: SnackbarProvider.showFailure,
   });
+  const chooseBillCredits = () => {
+    SnackbarProvider.hide();
+    update({ preferred_payment_method: 'BILL_CREDITS' });
+  };
   return (
     <ScreenFrame testID="screen-select-payment-method">
       <NavBar hasBackButton />
@@ -111,7 +115,7 @@ export function SelectPaymentMethod() {
                     <PaymentMethodButton
                       provider="BILL_CREDITS"
                       detail={detail}
-                      onPress={() => update({ preferred_payment_method: 'BILL_CREDITS' })}
+                      onPress={chooseBillCredits}
                     />
                   </CardList>
                 </>
