@@ -138,14 +138,20 @@ const getBillCreditYears = createSelector(
 
 /** The credits that the user has earned on the energy bill, by year. */
 export function getBillCredits(state: RootState) {
-  const { billCreditsCurrency, error, fetching, success, totalBillCredits } = state.billCredits;
+  const { billCredits, rewards } = state;
+  const { billCreditsCurrency, success, totalBillCredits } = billCredits;
+  const credits = { ...billCredits, isLoaded: success || billCreditsCurrency !== undefined };
+  const loads = APP_CONFIG.ADD_REWARDS_BALANCE_TO_BILL_CREDITS
+    ? [credits, rewards.balance]
+    : [credits];
   return {
     currency: billCreditsCurrency,
-    error,
-    fetching,
+    error: loads.find((load) => load.error && !load.success)?.error ?? null,
+    fetching: loads.some(({ fetching }) => fetching),
     history: getBillCreditYears(state) ?? [],
     isDemoMode: demoStore.getState().isDemoMode,
-    success,
+    /** Without all of its parts the total would be too low. */
+    isLoaded: loads.every(({ isLoaded }) => isLoaded),
     totalBillCredits: totalBillCredits + (getPointsCredit(state) ?? 0),
   };
 }

@@ -19,7 +19,7 @@ import { moment } from '#/i18n/dates';
 import { translate } from '#/i18n/translator';
 import { billCreditsClearError, billCreditsRequest } from '#/redux/billCredits/slice';
 import type { BillCreditsMonth } from '#/redux/billCredits/types';
-import { getRewardsBalance } from '#/redux/rewards/slice';
+import { clearRewardError, getRewardsBalance } from '#/redux/rewards/slice';
 import { getBillCredits } from '#/redux/viewData';
 import { LegacyColors } from '#/theme/legacyColors';
 import { getBillCreditsPopUpVisible, setBillCreditsPopUpVisible } from '#/utils/devicePreferences';
@@ -101,10 +101,10 @@ const ListTop = ({ total, onHelp }: HeaderProps) => (
     {isHallixApp() && (
       <Box px="16" pb="16">
         <HTMLView
-          value={translate('billCreditsScreen.rewardsNote')}
+          value={translate('billCreditsScreen.rewardsNote', { email: getEmailSupportAddress() })}
           onLinkPress={writeToSupport}
           textPropOverrides={{
-            a: { variant: 'footnote.link', color: LegacyColors.BRAND_PRIMARY },
+            a: { variant: 'footnote.link' },
             p: { variant: 'footnote.body' },
           }}
         />
@@ -150,10 +150,8 @@ function useRatingRequest(credits: number, isBusy: boolean) {
 export function BillCredits() {
   const dispatch = useDispatch();
   const popUp = usePopUp();
-  const { currency, error, fetching, history, isDemoMode, success, totalBillCredits } = useSelector(
-    getBillCredits,
-    shallowEqual,
-  );
+  const { currency, error, fetching, history, isDemoMode, isLoaded, totalBillCredits } =
+    useSelector(getBillCredits, shallowEqual);
   const load = () => {
     dispatch(billCreditsRequest());
     dispatch(getRewardsBalance());
@@ -163,14 +161,14 @@ export function BillCredits() {
   useRatingRequest(totalBillCredits, popUp.isOpen);
 
   const write = (amount: number) => `+${formatCurrency(amount, currency)}`;
-  const hasFailed = Boolean(error) && !success && !isDemoMode;
-  if (history.length === 0 && !BONUS) {
+  const hasFailed = Boolean(error) && !isDemoMode;
+  if (!isLoaded || (history.length === 0 && !BONUS)) {
     return (
       <ScreenFrame testID="screen-bill-credits">
         <Box flex={1} alignItems="center" justifyContent="center" p="24" gap="16">
           <Icon set="regular" name={ICON} size="sizing.96" fill={LegacyColors.BRAND_PRIMARY} />
           {hasFailed && <LoadFailure error={error} onRetry={load} />}
-          {success && (
+          {isLoaded && !hasFailed && (
             <>
               <Text variant="title.sm" textAlign="center">
                 {translate('billCreditsScreen.historyPlaceholderTitle')}
@@ -181,7 +179,7 @@ export function BillCredits() {
             </>
           )}
         </Box>
-        <LoadingOverlay visible={fetching} />
+        <LoadingOverlay visible={fetching && !isLoaded} />
       </ScreenFrame>
     );
   }
@@ -189,7 +187,10 @@ export function BillCredits() {
     <ScreenFrame testID="screen-bill-credits">
       <ErrorMessage
         message={hasFailed ? getErrorMessage(error as { message?: string }) : ''}
-        onPress={() => dispatch(billCreditsClearError())}
+        onPress={() => {
+          dispatch(billCreditsClearError());
+          dispatch(clearRewardError());
+        }}
       />
       <SectionList
         sections={history}
@@ -214,7 +215,6 @@ export function BillCredits() {
           />
         )}
       />
-      <LoadingOverlay visible={fetching && history.length === 0} />
       <Modal transparent animationType="fade" visible={popUp.isOpen} onRequestClose={popUp.close}>
         <ModalOverlay
           visible

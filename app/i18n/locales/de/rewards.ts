@@ -53,7 +53,8 @@ export const rewards: Record<keyof typeof english, string> = {
   'billCreditsScreen.emailSubject': 'Meine Gutschriften',
   'billCreditsScreen.enrollmentAmount': '%{amount} für die Teilnahme',
   'billCreditsScreen.enrollmentIncentive': 'Bonus für die Teilnahme',
-  'billCreditsScreen.rewardsNote': 'Gutschriften erscheinen auf deiner Stromrechnung.',
+  'billCreditsScreen.rewardsNote':
+    '<p>Gutschriften erscheinen auf deiner Stromrechnung. Fehlt eine? Schreib an <a href="#">%{email}</a>.</p>',
   'incentives.billCredits': 'Gutschriften',
   'incentives.heroTitle': 'Boni',
   'incentives.paymentMethod': 'Auszahlung',

@@ -52,7 +52,8 @@ export const rewards = {
   'billCreditsScreen.emailSubject': 'My bill credits',
   'billCreditsScreen.enrollmentAmount': '%{amount} for joining',
   'billCreditsScreen.enrollmentIncentive': 'Enrolment incentive',
-  'billCreditsScreen.rewardsNote': 'Credits appear on your energy bill.',
+  'billCreditsScreen.rewardsNote':
+    '<p>Credits appear on your energy bill. Is one missing? Write to <a href="#">%{email}</a>.</p>',
   'incentives.billCredits': 'Bill credits',
   'incentives.heroTitle': 'Incentives',
   'incentives.paymentMethod': 'Payment method',

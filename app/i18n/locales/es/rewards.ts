@@ -54,7 +54,8 @@ export const rewards: Record<keyof typeof english, string> = {
   'billCreditsScreen.emailSubject': 'Mis abonos en factura',
   'billCreditsScreen.enrollmentAmount': '%{amount} por participar',
   'billCreditsScreen.enrollmentIncentive': 'Incentivo por participar',
-  'billCreditsScreen.rewardsNote': 'Los abonos aparecen en tu factura de la luz.',
+  'billCreditsScreen.rewardsNote':
+    '<p>Los abonos aparecen en tu factura de la luz. ¿Falta alguno? Escribe a <a href="#">%{email}</a>.</p>',
   'incentives.billCredits': 'Abonos en factura',
   'incentives.heroTitle': 'Incentivos',
   'incentives.paymentMethod': 'Forma de pago',

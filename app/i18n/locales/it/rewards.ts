@@ -53,7 +53,8 @@ export const rewards: Record<keyof typeof english, string> = {
   'billCreditsScreen.emailSubject': 'I miei crediti in bolletta',
   'billCreditsScreen.enrollmentAmount': '%{amount} per l’adesione',
   'billCreditsScreen.enrollmentIncentive': 'Incentivo di adesione',
-  'billCreditsScreen.rewardsNote': 'I crediti compaiono sulla tua bolletta.',
+  'billCreditsScreen.rewardsNote':
+    '<p>I crediti compaiono sulla tua bolletta. Ne manca uno? Scrivi a <a href="#">%{email}</a>.</p>',
   'incentives.billCredits': 'Crediti in bolletta',
   'incentives.heroTitle': 'Incentivi',
   'incentives.paymentMethod': 'Metodo di pagamento',

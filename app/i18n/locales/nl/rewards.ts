@@ -54,7 +54,8 @@ export const rewards: Record<keyof typeof english, string> = {
   'billCreditsScreen.emailSubject': 'Mijn tegoed',
   'billCreditsScreen.enrollmentAmount': '%{amount} voor het meedoen',
   'billCreditsScreen.enrollmentIncentive': 'Welkomstbonus',
-  'billCreditsScreen.rewardsNote': 'Je tegoed wordt verrekend op je energierekening.',
+  'billCreditsScreen.rewardsNote':
+    '<p>Je tegoed wordt verrekend op je energierekening. Ontbreekt er iets? Schrijf naar <a href="#">%{email}</a>.</p>',
   'incentives.billCredits': 'Tegoed op je rekening',
   'incentives.heroTitle': 'Vergoedingen',
   'incentives.paymentMethod': 'Uitbetaling',

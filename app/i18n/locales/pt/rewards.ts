@@ -54,7 +54,8 @@ export const rewards: Record<keyof typeof english, string> = {
   'billCreditsScreen.emailSubject': 'Os meus créditos na fatura',
   'billCreditsScreen.enrollmentAmount': '%{amount} pela adesão',
   'billCreditsScreen.enrollmentIncentive': 'Incentivo de adesão',
-  'billCreditsScreen.rewardsNote': 'Os créditos aparecem na tua fatura da energia.',
+  'billCreditsScreen.rewardsNote':
+    '<p>Os créditos aparecem na tua fatura da energia. Falta algum? Escreve para <a href="#">%{email}</a>.</p>',
   'incentives.billCredits': 'Créditos na fatura',
   'incentives.heroTitle': 'Incentivos',
   'incentives.paymentMethod': 'Método de pagamento',

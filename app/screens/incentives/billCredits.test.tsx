@@ -1,0 +1,29 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { screen } from '@testing-library/react-native';
+import { APP_CONFIG } from '#/config/appConfig';
+import { resetStore } from '#/redux/rootReducer';
+import { store } from '#/redux/store';
+import { press } from '../../../jest/press';
+import { renderScreen } from '../../../jest/render';
+import { control, signIn } from '../../../jest/session';
+
+// Read when the screen is first opened.
+Object.assign(APP_CONFIG, {
+  ADD_REWARDS_BALANCE_TO_BILL_CREDITS: true,
+  ENROLLMENT_INCENTIVE_AMOUNT: 50,
+});
+
+test.each(['/rewards/bill-credits', '/rewards/account'])(
+  'without an answer from %s the joining bonus does not pass for all that was earned',
+  async (path) => {
+    store.dispatch(resetStore());
+    await signIn('fay');
+    await control('next', { path, status: 500 });
+    await renderScreen('BillCredits');
+    await screen.findByTestId('button-load-retry');
+    expect(screen.queryByTestId('text-bill-credits-total')).toBeNull();
+
+    await press('button-load-retry');
+    expect(await screen.findByTestId('text-bill-credits-total')).toBeOnTheScreen();
+  },
+);
