@@ -216,7 +216,7 @@ export function claim(world: World, user: User, offerId: number, paypal?: string
   const dayOf = (moment: number | string) => atTime(new Date(moment).getTime(), '00:00', zone);
   const refusals = {
     NOT_STARTED: dayOf(offer.starts) > dayOf(now),
-    ENDED: offer.expires !== null && dayOf(offer.expires) <= dayOf(now),
+    ENDED: !!offer.expires && dayOf(offer.expires) <= dayOf(now),
     NOT_ENOUGH_POINTS: cost > balanceOf(world, user),
     CONSENT_MISSING: !hasConsent(user, offer),
     PAYPAL_ADDRESS_MISSING: offer.list === 'paypal-offers' && !paypal,

@@ -9,7 +9,7 @@ export type SentOffer = {
   /** It can be claimed from this day on … */
   starts: string;
   /** … and has ended on this one. */
-  expires: string | null;
+  expires?: string | null;
   /** The card's picture. Older offers carry it as `image`. */
   card_image?: string;
   image?: string;

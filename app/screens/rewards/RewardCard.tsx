@@ -4,6 +4,7 @@ import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { OfferType } from '#/config/enumerations';
 import { translate } from '#/i18n/translator';
 import { push } from '#/navigation/navigationService';
@@ -56,6 +57,8 @@ const Cost = ({ points }: { points: number }) => (
 function useOfferPress(offer: RewardOffer) {
   const openReward = useOpenReward();
   const press = useDebouncedPress(() => {
+    // What was said of the last offer, such as of its refused consent, isn't said of this one.
+    SnackbarProvider.hide();
     const { webview_url: source } = offer;
     if (source) push(AppStackRouteNames.Webview, { source });
     else openReward(offer);

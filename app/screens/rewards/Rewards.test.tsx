@@ -42,6 +42,7 @@ async function openTab(settings: object = SEEN) {
   await untilLoaded();
 }
 
+const OFFER = 'Grid Helper bonus';
 const openOffer = async (name: string) => fireEvent.press((await screen.findAllByText(name))[0]);
 
 beforeEach(async () => {
@@ -86,6 +87,15 @@ test('a first load that fails says so and can be tried again; the demo has none'
   await act(async () => demoStore.getState().setIsDemoMode(false));
 });
 
+test('a page that a link opens ahead of the tab loads the offers, and says when it can’t', async () => {
+  await openSession('anna');
+  await control('next', { path: '/rewards/offers', status: 500 });
+  await renderScreen('InternalRewardsList');
+  await press('button-load-retry');
+  expect(await screen.findByText(OFFER)).toBeOnTheScreen();
+  await untilLoaded();
+});
+
 test('what an offer opens depends on which keys it has', async () => {
   await openTab();
   await screen.findByText('42 points');
@@ -110,8 +120,6 @@ test('what an offer opens depends on which keys it has', async () => {
   await untilScene('Webview');
 });
 
-const OFFER = 'Grid Helper bonus';
-
 test('the consent is a gate: refused it opens nothing, allowed it opens that very offer', async () => {
   await openTab();
   await openOffer(OFFER);
@@ -120,6 +128,8 @@ test('the consent is a gate: refused it opens nothing, allowed it opens that ver
   expect(await screen.findByText(/You must agree to data sharing/)).toBeOnTheScreen();
 
   await openOffer(OFFER);
+  expect(await screen.findByTestId('privacy-consent-address')).toBeOnTheScreen();
+  expect(screen.queryByText(/You must agree to data sharing/)).toBeNull();
   await press('privacy-consent-address');
   await type('input-address-Line1-input', '');
   await type('input-address-Postcode-input', 'ZZ9');

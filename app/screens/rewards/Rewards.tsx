@@ -28,7 +28,7 @@ import { useAppRating } from '../appRating/useAppRating';
 import { OfflineState } from './OfflineState';
 import { InternalOffersCarousel, PartnerOffersCarousel } from './RewardsCarousel';
 import { RewardsInfoModal } from './RewardsInfoModal';
-import { useRewards } from './useRewards';
+import { isMissing, useRewards } from './useRewards';
 
 type CurrentBalanceCardProps = { balance: number; showInfoModal: () => void };
 
@@ -68,12 +68,11 @@ function InviteFriendCard() {
 
 type ContentProps = Pick<ReturnType<typeof useRewards>, 'balance' | 'offers' | 'load'>;
 
-/** What has never been loaded isn't "nothing": its failure stands in its place. */
+/** The failure of what has never been loaded stands in its place. */
 function Content({ balance, offers, load }: ContentProps) {
   const [carouselWidth, setCarouselWidth] = useState(screenWidth);
   const [isInfoModalVisible, setInfoModalVisible] = useState(false);
   const isBalanceHidden = useToggleFeature('HIDE_CURRENT_BALANCE');
-  const isMissing = ({ error, isLoaded }: typeof balance | typeof offers) => error && !isLoaded;
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}

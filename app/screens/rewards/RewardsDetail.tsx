@@ -12,6 +12,7 @@ import { CardList } from '#/components/Molecules/CardList/CardList';
 import { HTMLView } from '#/components/Molecules/HTMLView/HTMLView';
 import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
 import { ListItem, ListItemTitle } from '#/components/Molecules/ListItem/ListItem';
+import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
@@ -29,11 +30,10 @@ import {
 } from '#/redux/rewards/slice';
 import type { RewardOffer } from '#/redux/rewards/types';
 import type { RootState } from '#/redux/rootReducer';
-import { useMount } from '#/utils/hooks/useMount';
 import { useErrorSnackbar } from '../account/useErrorSnackbar';
 import { useAppRating } from '../appRating/useAppRating';
 import { DATE_FORMAT, getRewardDetails } from './rewardDetails';
-import { useRewards } from './useRewards';
+import { isMissing, useLoadedRewards } from './useRewards';
 
 type FactProps = { icon: string; title: string; value: string };
 
@@ -66,6 +66,30 @@ const Facts = ({ offer }: { offer: RewardOffer | null }) => (
   </Box>
 );
 
+type OfferProps = { offer: RewardOffer | null; details: ReturnType<typeof getRewardDetails> };
+
+const Offer = ({ offer, details }: OfferProps) => (
+  <ScrollView tabIndex={0} testID="scrollView-rewardDetail">
+    <Box px="16" pb="24" gap="16">
+      {details.image ? (
+        <Box borderRadius="cards.default" overflow="hidden">
+          <Image
+            source={{ uri: details.image }}
+            resizeMode="contain"
+            style={{ width: '100%', aspectRatio: 1.37 }}
+            testID="reward-detail-image"
+          />
+        </Box>
+      ) : null}
+      <Text variant="title.sm" accessibilityRole="header" testID="text-rewardDetail-title">
+        {details.title}
+      </Text>
+      <HTMLView value={details.description} />
+      <Facts offer={offer} />
+    </Box>
+  </ScrollView>
+);
+
 type SuccessProps = { visible: boolean; onClose: () => void };
 
 const ClaimSuccess = ({ visible, onClose }: SuccessProps) => (
@@ -86,15 +110,13 @@ export function RewardsDetail() {
   const dispatch = useDispatch();
   const navigation = useAppStackNavigation();
   const { rewardId } = useAppRoute<'RewardDetail'>().params;
-  const { balance, offers, load, isFirstLoad } = useRewards();
+  const { balance, offers, load, isFirstLoad } = useLoadedRewards();
   const offer = useSelector((state: RootState) => selectRewardDetailsSelector(state, rewardId));
   const redeem = useSelector((state: RootState) => rewardsRedeemSelector(state, rewardId));
+  const missing = [balance, offers].find(isMissing);
   const details = getRewardDetails(offer, balance.points);
   const { requestAppRating } = useAppRating({ outlivesScreen: true });
 
-  useMount(() => {
-    if (!offers.isLoaded) load();
-  });
   useEffect(
     () => () => {
       dispatch(claimRewardUnmount());
@@ -121,35 +143,23 @@ export function RewardsDetail() {
   return (
     <ScreenFrame>
       <NavBar hasBackButton title={details.title} />
-      <ScrollView tabIndex={0} testID="scrollView-rewardDetail">
-        <Box px="16" pb="24" gap="16">
-          {details.image ? (
-            <Box borderRadius="cards.default" overflow="hidden">
-              <Image
-                source={{ uri: details.image }}
-                resizeMode="contain"
-                style={{ width: '100%', aspectRatio: 1.37 }}
-                testID="reward-detail-image"
-              />
-            </Box>
-          ) : null}
-          <Text variant="title.sm" accessibilityRole="header" testID="text-rewardDetail-title">
-            {details.title}
-          </Text>
-          <HTMLView value={details.description} />
-          <Facts offer={offer} />
-        </Box>
-      </ScrollView>
-      <StickyBottomNav>
-        <Button
-          variant="filled"
-          action="primary"
-          label={details.claimButtonTitle}
-          onPress={claim}
-          inactive={!details.rewardRedeemable}
-          testID="button-rewardDetail"
-        />
-      </StickyBottomNav>
+      {missing ? (
+        <LoadFailure error={missing.error} onRetry={load} />
+      ) : (
+        <>
+          <Offer offer={offer} details={details} />
+          <StickyBottomNav>
+            <Button
+              variant="filled"
+              action="primary"
+              label={details.claimButtonTitle}
+              onPress={claim}
+              inactive={!details.rewardRedeemable}
+              testID="button-rewardDetail"
+            />
+          </StickyBottomNav>
+        </>
+      )}
       <LoadingOverlay
         visible={redeem.fetching || isFirstLoad}
         testID="reward-detail-loading-overlay"

@@ -1,29 +1,40 @@
 import { FlatList } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
+import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
+import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { translate } from '#/i18n/translator';
 import { rewardsPartnerOffersSelector, rewardsSpendOffersSelector } from '#/redux/rewards/slice';
 import type { RewardOffer } from '#/redux/rewards/types';
 import { renderRewardCarouselItem, rewardsKeyExtractor } from './RewardCard';
+import { isMissing, useLoadedRewards } from './useRewards';
 
 const RewardsListItemSeparator = () => <Box height={8} />;
 
 type RewardsListProps = { title: string; offers: RewardOffer[] };
 
-const RewardsList = ({ title, offers }: RewardsListProps) => (
-  <ScreenFrame>
-    <NavBar hasBackButton title={title} />
-    <FlatList
-      data={offers}
-      keyExtractor={rewardsKeyExtractor}
-      renderItem={renderRewardCarouselItem}
-      ItemSeparatorComponent={RewardsListItemSeparator}
-      contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 24 }}
-    />
-  </ScreenFrame>
-);
+function RewardsList({ title, offers }: RewardsListProps) {
+  const { offers: all, load, isFirstLoad } = useLoadedRewards();
+  return (
+    <ScreenFrame>
+      <NavBar hasBackButton title={title} />
+      {isMissing(all) ? (
+        <LoadFailure error={all.error} onRetry={load} />
+      ) : (
+        <FlatList
+          data={offers}
+          keyExtractor={rewardsKeyExtractor}
+          renderItem={renderRewardCarouselItem}
+          ItemSeparatorComponent={RewardsListItemSeparator}
+          contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 24 }}
+        />
+      )}
+      <LoadingOverlay visible={isFirstLoad} />
+    </ScreenFrame>
+  );
+}
 
 export const InternalRewardsList = () => (
   <RewardsList

@@ -5,17 +5,18 @@ import { DATE_FORMAT, getRewardDetails } from './rewardDetails';
 const inDays = (days: number) => moment().add(days, 'days');
 const offer = { id: 1, name: 'Offer', cost: 20, offer_type: 'internal', expires: null } as const;
 
-test.each([
+test.each<[string, number, number, number | null | undefined, string]>([
   ['too dear, even before it starts', 12, 1, null, 'Earn 8 more points to claim'],
   ['affordable from tomorrow on', 30, 1, null, `from ${inDays(1).format(DATE_FORMAT)}`],
   ['over on its last day', 30, -9, 0, 'Offer ended'],
   ['good until tomorrow', 20, 0, 1, 'Claim reward'],
   ['good for ever', 30, -1, null, 'Claim reward'],
+  ['good for ever, as nothing is said of an end', 30, -1, undefined, 'Claim reward'],
 ])('%s', (_, balance, starts, expires, text) => {
   const dated: RewardOffer = {
     ...offer,
     starts: inDays(starts).endOf('day').toISOString(),
-    expires: expires === null ? null : inDays(expires).endOf('day').toISOString(),
+    expires: typeof expires === 'number' ? inDays(expires).endOf('day').toISOString() : expires,
   };
   const details = getRewardDetails(dated, balance);
   expect(details.claimButtonTitle).toContain(text);

@@ -6,10 +6,13 @@ export const DATE_FORMAT = 'DD/MM/YYYY';
 
 const isOver = (date: string) => moment(date).isSameOrBefore(moment(), 'day');
 
+/** What has no end goes on for ever, whether the server says so or nothing. */
+const hasEnded = ({ expires }: RewardOffer) => !!expires && isOver(expires);
+
 function getClaimButtonTitle(offer: RewardOffer, missingPoints: number) {
   if (missingPoints > 0)
     return translate('rewardDetailScreen.earnMorePoints', { points: missingPoints });
-  if (offer.expires && isOver(offer.expires)) return translate('rewardDetailScreen.notAvailable');
+  if (hasEnded(offer)) return translate('rewardDetailScreen.notAvailable');
   if (isOver(offer.starts)) return translate('rewardDetailScreen.claimReward');
   const date = moment(offer.starts).format(DATE_FORMAT);
   return translate('rewardDetailScreen.availableOn', { date });
@@ -27,12 +30,11 @@ export function getRewardDetails(offer: RewardOffer | null, balance: number) {
     };
   }
   const missingPoints = (offer.cost ?? 0) - balance;
-  const hasEnded = offer.expires !== null && isOver(offer.expires);
   return {
     title: offer.detail?.title ?? '',
     description: offer.detail?.description ?? '',
     image: offer.detail?.image ?? '',
-    rewardRedeemable: isOver(offer.starts) && !hasEnded && missingPoints <= 0,
+    rewardRedeemable: isOver(offer.starts) && !hasEnded(offer) && missingPoints <= 0,
     claimButtonTitle: getClaimButtonTitle(offer, missingPoints),
   };
 }

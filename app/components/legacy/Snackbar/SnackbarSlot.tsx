@@ -50,6 +50,7 @@ export function SnackbarSlot({ config, room, visible, onHidden }: SlotProps) {
     const texts = [config.title, config.message && getPlainText(config.message)];
     announce(texts.filter(Boolean).join(' '));
   }, [config]);
+  if (!visible && height === undefined) return null;
   return (
     <View pointerEvents="box-none" style={[styles.host, position]} aria-live="polite">
       <SafeAreaView edges={edges} pointerEvents="box-none" style={styles.place}>
