@@ -46,6 +46,19 @@ test.each([
   expect(themes[name].colors[token]).toBe(colour);
 });
 
+const channels = (colour: string) =>
+  [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16));
+
+test.each(THEME_NAMES)('%s tells the bars of a chart apart', (name) => {
+  const [smart, boost, unmanaged] = ['smart', 'boost', 'unmanaged'].map((kind) =>
+    channels(themes[name].colors[`graph.bars.consumption.${kind}.fill`]),
+  );
+  const distance = (one: number[], other: number[]) =>
+    Math.hypot(...one.map((value, at) => value - other[at]));
+  expect(distance(smart, boost)).toBeGreaterThan(100);
+  expect(distance(smart, unmanaged)).toBeGreaterThan(100);
+});
+
 test('a text style has its own size, weight and family', () => {
   const { fontSizes, fontWeights, fonts } = themes.DruskTheme;
   expect(fontSizes['text.title.lg.fontSize']).toBe('36px');

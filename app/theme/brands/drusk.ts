@@ -52,6 +52,8 @@ export const DruskTheme = makeBrand({
     'gradient.ocean.linear': 'linear-gradient(15deg, #5A98E2 5%, #003D86 85%)',
   },
   colours: {
+    // The accent is too much like the bars beside it.
+    'graph.bars.consumption.smart.fill': 'primary.9',
     'button.filledButton.primary.active.fill': 'tertiary.3',
     'button.filledButton.primary.inactive.fill': 'tertiary.3',
     'button.filledButton.primary.selected.fill': 'tertiary.5',

@@ -52,6 +52,8 @@ export const PellanTheme = makeBrand({
     'gradient.ocean.linear': 'linear-gradient(15deg, #092923 5%, #0C7E71 85%)',
   },
   colours: {
+    // The accent is too much like the bars beside it.
+    'graph.bars.consumption.smart.fill': 'primary.9',
     'button.filledButton.primary.selected.fill': 'tertiary.5',
     'button.filledButton.special.active.fill': 'tertiary.5',
     'text.button.filledButton.special.active.fill': 'primary.1',

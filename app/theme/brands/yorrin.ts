@@ -52,6 +52,8 @@ export const YorrinTheme = makeBrand({
     'gradient.ocean.linear': 'linear-gradient(15deg, #092923 5%, #006B5F 85%)',
   },
   colours: {
+    // The accent is too much like the bars beside it.
+    'graph.bars.consumption.smart.fill': 'primary.9',
     'button.outlineButton.primary.active.border': 'primary.9',
     'button.outlineButton.primary.inactive.border': 'primary.9',
     'text.button.textButton.primary.active.fill': 'primary.9',
