@@ -1,11 +1,17 @@
+import { useRef } from 'react';
 import { WebView } from 'react-native-webview';
 import type { WebPageProps } from './WebPage.types';
 
 /** A web page within the app. */
-export const WebPage = ({ address, onError, ...props }: WebPageProps) => (
-  <WebView
-    source={{ uri: address }}
-    onError={({ nativeEvent }) => onError(nativeEvent.description)}
-    {...props}
-  />
-);
+export function WebPage({ address, onError, renderFailure, ...props }: WebPageProps) {
+  const page = useRef<WebView<object>>(null);
+  return (
+    <WebView
+      ref={page}
+      source={{ uri: address }}
+      onError={({ nativeEvent }) => onError(nativeEvent.description)}
+      renderError={renderFailure && (() => renderFailure(() => page.current?.reload()))}
+      {...props}
+    />
+  );
+}

@@ -1,3 +1,5 @@
+import type { ReactElement } from 'react';
+
 export type PageState = { url: string; title: string };
 
 /** An iPhone also asks for the frames within a page. */
@@ -17,4 +19,6 @@ export type WebPageProps = {
   onNavigationStateChange: (state: PageState) => void;
   onLoad: () => void;
   onError: (description: string) => void;
+  /** Stands where a page can't be reached. Browsers have a page of their own for that. */
+  renderFailure?: (retry: () => void) => ReactElement;
 };

@@ -1,11 +1,13 @@
+import { AxiosError } from 'axios';
 import { useState } from 'react';
-import { KeyboardAvoidingView, Platform } from 'react-native';
+import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { ModalNavView } from '#/components/legacy/ModalNavView/ModalNavView';
+import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { parseLink } from '#/navigation/appLinks';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { WebPage } from '#/platform/WebPage';
@@ -50,6 +52,14 @@ function PageInfo({ title, url }: PageState) {
     </Box>
   );
 }
+
+const UNREACHABLE = new AxiosError();
+
+const PageFailure = ({ onRetry }: { onRetry: () => void }) => (
+  <Box style={StyleSheet.absoluteFill} justifyContent="center" background="appBackground.fill">
+    <LoadFailure error={UNREACHABLE} onRetry={onRetry} />
+  </Box>
+);
 
 /** The one place where the app shows web pages; who opens it holds the flow. */
 export function WebViewContainer() {
@@ -99,6 +109,14 @@ export function WebViewContainer() {
             setIsOverlayVisible(false);
             page.onError?.(description);
           }}
+          renderFailure={(retry) => (
+            <PageFailure
+              onRetry={() => {
+                setIsOverlayVisible(true);
+                retry();
+              }}
+            />
+          )}
         />
       </KeyboardAvoidingView>
       <LoadingOverlay visible={isOverlayVisible} />
