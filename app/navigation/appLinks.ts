@@ -1,4 +1,4 @@
-import { addBreadcrumb, logError } from '#/utils/crashReporting';
+import { addBreadcrumb, logError, withoutQuery } from '#/utils/crashReporting';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { navigate, push } from './navigationService';
 import {
@@ -69,9 +69,10 @@ function getParams({ searchParams }: URL): AppLinkParams {
 /** Opens the screen that the link names. */
 export function handleDeepLink(link: string) {
   const url = parseLink(link);
+  const data = { link: withoutQuery(link) };
   addBreadcrumb({
     message: 'handling an app link, attempting to navigate in a route name',
-    data: { link },
+    data,
   });
   if (!url?.pathname) return;
   const openScreen = safeObjectValue(ROUTES, url.pathname);
@@ -80,5 +81,5 @@ export function handleDeepLink(link: string) {
     return;
   }
   const message = "handling an app link, attempting to navigate in a route that doesn't exist";
-  logError(new Error(message), undefined, undefined, { link });
+  logError(new Error(message), undefined, undefined, data);
 }

@@ -13,7 +13,8 @@ export const BREADCRUMB_TYPE = { Log: 'log', Navigation: 'navigation' } as const
 
 type Crumb = { category?: string; data?: { url?: string; [key: string]: unknown } };
 
-const withoutQuery = (url: string) => url.split(/[?#]/)[0];
+/** What an address asks for may be secret or personal: only its place is reported. */
+export const withoutQuery = (url: string) => url.split(/[?#]/)[0];
 
 /** Requests leave their address behind, never what was asked or sent. */
 export function cleanBreadcrumb(crumb: Crumb): Crumb | null {

@@ -5,7 +5,7 @@ import { AppStackRouteNames } from '#/navigation/routeNames';
 import { hasSessionFailed, oauthRefreshRequestWithToken } from '#/redux/oauth/slice';
 import type { RootState } from '#/redux/rootReducer';
 import { setUserProfileCountry } from '#/redux/userProfile/slice';
-import { addBreadcrumb, logError } from '#/utils/crashReporting';
+import { addBreadcrumb, logError, withoutQuery } from '#/utils/crashReporting';
 import { onboardingStore, type PrefilledSignupData } from '#/utils/stores/onboardingStore';
 import { TokenService } from '#/utils/TokenService';
 
@@ -39,8 +39,6 @@ function readClaims(link: string): Claims {
   return JSON.parse(new TextDecoder().decode(bytes));
 }
 
-const withoutToken = (link: string) => link.replace(/([?&]token=)[^&#]*/g, '$1');
-
 /** A link never takes the place of a session, also of one that can't be reached right now. */
 async function isSignedIn({ getState }: Store) {
   const { refreshToken } = await TokenService.getInstance().getExistingCredentials();
@@ -69,7 +67,7 @@ export async function handleAuthLink(link: string, store: Store) {
   if (await isSignedIn(store)) return;
   addBreadcrumb({
     message: 'handling an app link, attempting to log in user',
-    data: { link: withoutToken(link) },
+    data: { link: withoutQuery(link) },
   });
   try {
     const claims = readClaims(link);
