@@ -44,12 +44,16 @@ test('knows the minor units', () => {
 });
 
 test.each([
-  [0.235, false, '23.5p'],
-  ['0.2', false, '20p'],
-  [-0.015, false, '-1.5p'],
-  [0.235, true, '£0.24'],
-  [1.5, false, '£1.50'],
-])('the price %p, pounds forced: %p, is %s', (value, isMajorForced, expected) => {
-  mockLocaleId = 'en_GB';
-  expect(formatPrice(value, 'GBP', isMajorForced)).toBe(expected);
-});
+  ['en_GB', 0.235, false, '23.5p'],
+  ['en_GB', '0.2', false, '20p'],
+  ['en_GB', -0.015, false, '-1.5p'],
+  ['en_GB', 0.235, true, '£0.24'],
+  ['en_GB', 1.5, false, '£1.50'],
+  ['de_DE', 0.235, false, '23,5p'],
+])(
+  'on a device in %s the price %p, pounds forced: %p, is %s',
+  (localeId, value, isForced, text) => {
+    mockLocaleId = localeId;
+    expect(formatPrice(value, 'GBP', isForced)).toBe(text);
+  },
+);

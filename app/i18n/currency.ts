@@ -76,10 +76,19 @@ export const convertCurrencyToMinorUnits = (
     ? Number.NaN
     : Number(amount) * getCurrency(code).majorValueInMinorUnits;
 
+/** An amount in minor units: "25p", or "23.5p" where it is no whole number. */
+export function formatMinorUnits(
+  amount: number,
+  code?: string | null,
+  fractionDigits = Number.isInteger(amount) ? 0 : 1,
+) {
+  const currency = getCurrency(code);
+  return `${formatCurrency(amount, currency.code, true, fractionDigits)}${currency.symbolMinor}`;
+}
+
 /** A price per unit of energy: "23.5p" below one pound, unless pounds are asked for. */
 export function formatPrice(value: number | string, code: string, isMajorForced = false) {
   const amount = Number.parseFloat(String(value));
   if (amount >= 1 || isMajorForced) return formatCurrency(amount, code);
-  const minor = Math.round(convertCurrencyToMinorUnits(amount, code) * 10) / 10;
-  return `${minor}${getCurrency(code).symbolMinor}`;
+  return formatMinorUnits(Math.round(convertCurrencyToMinorUnits(amount, code) * 10) / 10, code);
 }

@@ -9,7 +9,9 @@ export const table: typeof english = {
     'How much charging costs. Cost is calculated using: \n • Your rate. \n • The average price of energy for that period. ',
   'additionalInfoScreen.info4':
     'How much carbon dioxide is produced per kilowatt hour of energy used. It varies depending on how much demand there is on the grid and if the energy is from renewable sources or not. Your country’s grid operator provides this data.\n\nOn a renewable energy rate? Renewable energy doesn’t always mean zero carbon. To meet the demand for energy at peak times, non-renewable energy is often mixed with green energy. Using energy at peak times increases carbon intensity.',
-  'onboardingWelcome.supplierInfo': 'Energy supplier and rate',
+  'onboardingWelcome.supplierInfo': 'Energy provider and rate',
+  'energyProvider.partner': 'Partner providers',
+  'energyProvider.all': 'All providers',
   'statsScreen.nullTariffDescription':
     'Select an energy provider to track your charging cost and savings.',
   'accountScreen.tariffSettingsTitle': 'Rate',
@@ -51,6 +53,7 @@ export const table: typeof english = {
   'utilityAPIAuthDeclinedScreen.body':
     '<p>To take part in the %{appName} program, you need to verify your utility account and authorize the use of your utility data. This lets us:</p><ul><li>Confirm that you’re a customer</li><li>Find your rate</li><li>Work out your rewards</li></ul><p>We never see or store your utility login.</p>',
   'tariffSuccessScreen.headline': 'Your energy rate is',
+  'tariffSuccessScreen.supplier': 'Energy provider',
   'tariffSuccessScreen.tariff': 'Rate',
   'tariffSuccessScreen.note':
     'Your rate lets smart charging pick the cheapest, greenest and most grid-friendly times. You can change it at any time.',
@@ -128,8 +131,13 @@ export const table: typeof english = {
   'chargerLogs.logDescription.InvalidChargePointCertificate':
     'The charger’s certificate isn’t valid.',
   'tariffDetails.title': 'Your rate',
+  'tariffDetails.supplierTitle': 'Energy provider',
   'tariffDetails.tariffTitle': 'Rate',
   'tariffDetails.buttonTitle': 'Update rate',
+  'tariffDetails.dynamicRateDescription':
+    'Your price is set by the market or by your energy provider, and can change through the day.',
+  'tariffDetails.intelligentRateDescription':
+    'Your energy provider decides when your car charges. We can’t smart charge it, but we track what you use.',
   'EPGDisclaimer.description':
     'Due to how your rate information is given to us, there is a chance your rate may not reflect the Energy Price Guarantee. Therefore, the charging costs and savings shown in the app may be slighter different to the final rates you pay.',
   'addTariffMethods.title': 'How would you like to add your rate?',

@@ -4,7 +4,7 @@ import { Analytics, getAppsFlyerAppId } from '#/analytics/Analytics';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { demoStore } from '#/demo/demoStore';
-import { translate } from '#/i18n/translator';
+import { getForcedLocale, setLocale, translate } from '#/i18n/translator';
 import { navigate, push, reset } from '#/navigation/navigationService';
 import { openProgramTierSelectionWelcomeScreen } from '#/navigation/programs';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
@@ -249,6 +249,8 @@ export function* handleRefreshSuccess({ payload }: ReturnType<typeof oauthRefres
 export function* handleLogout({ payload }: ReturnType<typeof oauthLogout>) {
   BottomModalProvider.hide();
   SnackbarProvider.hide();
+  // The user's own set of texts ends with the session, before the next screen is drawn.
+  setLocale(getForcedLocale());
   reset({ name: AppStackRouteNames.Landing });
   abortRequests();
   Analytics.logDriverLoggedOut();

@@ -1,6 +1,7 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import axios from 'axios';
 import { demoStore } from '#/demo/demoStore';
+import { setLocale, translate } from '#/i18n/translator';
 import { reset } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { carsByIdSetDemoMode } from '#/redux/carsById/slice';
@@ -87,6 +88,15 @@ test('a refused refresh token ends the session', async () => {
   expect(reset).toHaveBeenCalledWith({ name: AppStackRouteNames.Landing });
   await until(() => !state().oauth.fetching);
   expect((await TokenService.getInstance().getExistingCredentials()).refreshToken).toBeUndefined();
+});
+
+test('after a logout the first screen is in the words of the device again', async () => {
+  setLocale(undefined, true);
+  const isRead = new Promise((resolve) => {
+    jest.mocked(reset).mockImplementationOnce(() => resolve(translate('onboardingWelcome.body')));
+  });
+  store.dispatch(oauthLogout());
+  expect(await isRead).toMatch('To smart charge');
 });
 
 test.each([

@@ -250,6 +250,7 @@ export const apiService = {
 
   // Rewards, payments and consents
   getBillCredits: () => get<BillCreditsSummary>({ endpoint: API_CONFIG.BILL_CREDITS_ENDPOINT_URL }),
+  getPrivacyConsent: () => get({ endpoint: API_CONFIG.PRIVACY_CONSENT_URL }),
   getPrivacyConsentKnownData: () =>
     get<PrivacyConsentKnownData>({ endpoint: API_CONFIG.PRIVACY_CONSENT_KNOWN_DATA_URL }),
   getUserPaymentDetail: () => get<PaymentDetail>({ endpoint: API_CONFIG.USER_PAYMENT_DETAIL_URL }),

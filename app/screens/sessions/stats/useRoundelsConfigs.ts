@@ -4,7 +4,12 @@ import { CARBON_INTENSITY, type TIME_UNIT } from '#/config/enumerations';
 import { getDemoRoundelsData } from '#/demo/statistics';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { formatCurrency, getCurrency } from '#/i18n/currency';
-import { convertWeightUnits, formatCo2, roundTo } from '#/i18n/formats';
+import {
+  convertNumberToLocalisedString,
+  convertWeightUnits,
+  formatCo2,
+  roundTo,
+} from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { type RoundelSummary, roundelsByCarIdSelector } from '#/redux/roundelsByCarId/slice';
 import { useGetUserTariffInfo } from '#/screens/energy/queries';
@@ -16,7 +21,8 @@ export function formatAverageCost(amount?: number, code?: string) {
   if (APP_CONFIG.SHOW_ALL_COST_IN_MAJOR_CURRENCY_UNIT) {
     return `${formatCurrency(amount ?? 0, currency.code)}/${unit}`;
   }
-  return `${roundTo(2, (amount || 0) * 100)} ${currency.symbolMinor}/${unit}`;
+  const minor = convertNumberToLocalisedString(roundTo(2, (amount || 0) * 100), 2);
+  return `${minor} ${currency.symbolMinor}/${unit}`;
 }
 
 export const formatCarbonImpact = (gramsPerKwh = 0, system?: string) =>

@@ -36,7 +36,11 @@ export function ChargerMakeItem({ item }: { item: ChargerMake }) {
       image={icon ?? undefined}
       placeholderIcon="Plug"
       badge={
-        isBetaCharger(name) && <SmallChip active>{translate('chargerListScreen.beta')}</SmallChip>
+        isBetaCharger(name) && (
+          <SmallChip active testID="beta-badge">
+            {translate('chargerListScreen.beta')}
+          </SmallChip>
+        )
       }
       onPressItem={open}
       testID={`text-chargerItem-make--${id}`}

@@ -2,7 +2,7 @@ import { TouchableOpacity } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { CardList } from '#/components/Molecules/CardList/CardList';
 import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
-import { convertCurrencyToMinorUnits, getCurrency } from '#/i18n/currency';
+import { convertCurrencyToMinorUnits, formatMinorUnits } from '#/i18n/currency';
 import { translate } from '#/i18n/translator';
 import type { SessionUsageSummary } from '../../types';
 import { showExplanation } from './BaseSessionSummaryModal';
@@ -11,11 +11,8 @@ import { EffectiveCostModal } from './modals';
 import { SummaryRow } from './SummaryRow';
 
 /** "25p/kWh", or "14.0p/kWh" where it is no whole number. */
-export function formatRate(rate: number, currency?: string | null) {
-  const minor = convertCurrencyToMinorUnits(rate, currency ?? undefined);
-  const text = Number.isInteger(minor) ? String(minor) : minor.toFixed(1);
-  return `${text}${getCurrency(currency).symbolMinor}/kWh`;
-}
+export const formatRate = (rate: number, currency?: string | null) =>
+  `${formatMinorUnits(convertCurrencyToMinorUnits(rate, currency ?? undefined), currency)}/kWh`;
 
 type Row = [name: string, value: string];
 

@@ -1,8 +1,8 @@
 // What the chart of a session draws, worked out of the server's samples.
 import type { LegendEntry } from '#/components/Molecules/Chart/Chart';
-import { convertCurrencyToMinorUnits, getCurrency } from '#/i18n/currency';
+import { convertCurrencyToMinorUnits, formatMinorUnits } from '#/i18n/currency';
 import { moment } from '#/i18n/dates';
-import { roundTo } from '#/i18n/formats';
+import { convertNumberToLocalisedString, roundTo } from '#/i18n/formats';
 import { formatTimeFromState } from '#/i18n/sessionFormats';
 import { translate } from '#/i18n/translator';
 import { safeObjectValue } from '#/utils/safeObjectValue';
@@ -60,8 +60,9 @@ export function getTooltipTitle(facts: TooltipFacts) {
   const { chargeRate, priceType, price, currency, locationType } = facts;
   if (chargeRate === null) return text('noData');
   const isPriceless = priceType === 'FLAT' || (locationType !== 'home' && !priceType);
-  if (isPriceless || Number.isNaN(price)) return `${chargeRate}${text('units.power')}`;
-  return `${price.toFixed(2)}${getCurrency(currency).symbolMinor}/${text('units.energy')}`;
+  if (isPriceless || Number.isNaN(price))
+    return `${convertNumberToLocalisedString(chargeRate)}${text('units.power')}`;
+  return `${formatMinorUnits(price, currency, 2)}/${text('units.energy')}`;
 }
 
 export function getChartData(
