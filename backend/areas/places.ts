@@ -1,8 +1,9 @@
 // Where users charge, and the services that know the world: they find addresses and draw maps.
 import type { ChargingLocationRecord } from '#/screens/chargingLocation/types';
 import { type App, bodyOf, notFound } from '../http.ts';
-import { findAddresses } from '../world/addresses.ts';
+import { findAddresses, zoneNameAt } from '../world/addresses.ts';
 import { drawTile } from '../world/mapTile.ts';
+import { settle } from '../world/userZone.ts';
 import type { User } from '../world/world.ts';
 
 type Sent = Partial<ChargingLocationRecord>;
@@ -28,6 +29,7 @@ export function placesArea(app: App) {
     const location = { id: Math.max(0, ...ids) + 1 } as ChargingLocationRecord;
     const saved = saveLocation(user, location, await bodyOf(c));
     user.locations.push(saved);
+    settle(world, user, zoneNameAt(saved));
     return c.json(saved);
   });
 

@@ -1,10 +1,11 @@
-import type { ProfileChanges, UserAddressRecord, UserTariffData } from '#/redux/userProfile/types';
-import { DAY, nextTime, timeOfDay, zoneOffset } from '../clock.ts';
+import type { ProfileChanges, UserTariffData } from '#/redux/userProfile/types';
+import { DAY, zoneOffset } from '../clock.ts';
 import { type App, addressOf, bodyOf, type Request } from '../http.ts';
 import { zoneNameOf } from '../world/addresses.ts';
 import { ZONES } from '../world/catalogue.ts';
 import { tariffs } from '../world/tariffs.ts';
-import { homeOf, replanCars, type User, type World } from '../world/world.ts';
+import { changeZone, settle } from '../world/userZone.ts';
+import { replanCars, type User, type World } from '../world/world.ts';
 
 /** A closure may be cancelled for so long. */
 const CLOSURE_DELAY = 7 * DAY;
@@ -38,27 +39,6 @@ function profileOf(c: Request) {
     tariff_data: tariff ? tariffData(tariff.id, addressOf(c)) : null,
     is_dual_rate: tariff?.type === 'DUAL_RATE',
   };
-}
-
-/** A time set for once means the same time of day in the new zone. */
-function changeZone(world: World, user: User, timezone: number) {
-  const before = homeOf(world, user);
-  user.profile.timezone = timezone;
-  user.profile.timezone_name = ZONES.find(({ id }) => id === timezone)?.name ?? null;
-  const { now, zone } = homeOf(world, user);
-  for (const { schedule } of user.cars) {
-    if (!schedule.override || schedule.override <= now) continue;
-    schedule.override = nextTime(now, timeOfDay(schedule.override, before.zone), zone);
-  }
-}
-
-/** A new user lives in the time zone of the first address. */
-function saveAddress(world: World, user: User, address: UserAddressRecord) {
-  user.address = address;
-  const zone = ZONES.find(({ name }) => name === zoneNameOf(address));
-  if (user.profile.timezone || !zone) return;
-  changeZone(world, user, zone.id);
-  replanCars(world, user);
 }
 
 function changeProfile(world: World, user: User, changes: ProfileChanges) {
@@ -117,7 +97,8 @@ export function userArea(app: App) {
     if (address.postal_code === '00000') {
       return c.json({ data: { postal_code: ['This postal code does not exist.'] } }, 400);
     }
-    saveAddress(c.var.world, c.var.user, address);
+    c.var.user.address = address;
+    settle(c.var.world, c.var.user, zoneNameOf(address));
     return c.json(address);
   });
 }

@@ -1,4 +1,5 @@
 // The places that the geocoder knows, and the time zones of addresses.
+import countries from 'i18n-iso-countries';
 import type { GeocodeHit } from '#/screens/addresses/types';
 
 type Place = Omit<GeocodeHit['address'], 'houseNumber' | 'street'>;
@@ -202,3 +203,12 @@ export const zoneNameOf = (address: { country_code: string; state?: string }) =>
   ZONES_BY_PLACE[`${address.country_code}-${address.state}`] ??
   ZONES_BY_PLACE[address.country_code] ??
   'Europe/London';
+
+/** That of the nearest house that the geocoder knows. */
+export function zoneNameAt({ latitude, longitude }: { latitude: string; longitude: string }) {
+  const distanceTo = ({ position: { lat, lng } }: GeocodeHit) =>
+    Math.hypot(lat - Number(latitude), lng - Number(longitude));
+  const [{ address }] = HITS.toSorted((one, other) => distanceTo(one) - distanceTo(other));
+  const country_code = countries.alpha3ToAlpha2(address.countryCode ?? '') ?? '';
+  return zoneNameOf({ country_code, state: address.stateCode });
+}

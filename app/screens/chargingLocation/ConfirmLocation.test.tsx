@@ -42,6 +42,10 @@ test('a newcomer finds the address, and the save names it', async () => {
       smart_charge_location: true,
     }),
   ]);
+  // The schedule needs it.
+  await waitFor(() =>
+    expect(store.getState().userProfile.profile.timezone_name).toBe('Europe/London'),
+  );
 });
 
 test('from the settings, the map asks for a move and leads back with a message', async () => {

@@ -1,11 +1,12 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { isCancel } from 'axios';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { API_CONFIG } from '#/config/apiConfig';
 import { getIsCoreApp } from '#/config/appConfig';
 import { getCountryRegion, type MapRegion } from '#/config/mapRegions';
 import { getSearchedLocation } from '#/redux/locationSearch/slice';
 import { isOnboardingInProgress } from '#/redux/onboarding/slice';
+import { getUserProfileRequest, getUserTimezoneName } from '#/redux/userProfile/slice';
 import { UserDetailFilters, userKeys } from '#/redux/userProfile/userQuery';
 import { useGetUserAddress, useUserQuery } from '#/screens/account/queries';
 import { setOnboardingStatus } from '#/utils/devicePreferences';
@@ -58,7 +59,9 @@ type Callbacks = { onSuccess?: () => void; onError?: (error: unknown) => void };
 
 /** Makes a place on the map the one where the car charges smartly. */
 export function useUpdateHomeChargingLocation({ onSuccess, onError }: Callbacks = {}) {
+  const dispatch = useDispatch();
   const isOnboarding = useSelector(isOnboardingInProgress);
+  const zone = useSelector(getUserTimezoneName);
   const picked = useSelector(getSearchedLocation);
   useGetChargingLocations();
   const { mutate, isPending } = useMutation({
@@ -66,6 +69,8 @@ export function useUpdateHomeChargingLocation({ onSuccess, onError }: Callbacks 
     onSuccess: (saved) => {
       handleMutationSuccess(CHARGING_LOCATIONS.queryKey, toData([saved]));
       if (!getIsCoreApp() && isOnboarding) setOnboardingStatus({ LOCATION_SETUP: 'done' });
+      // The server takes the time zone of a new user from the first place.
+      if (!zone) dispatch(getUserProfileRequest());
       onSuccess?.();
     },
     onError: (error) => {
