@@ -70,7 +70,10 @@ const TITLE = words('title', 'medium');
 const BODY = words('body', 'semiBold');
 const CAPTION = words('caption', 'regular');
 
-/** They become smaller where the texts need the room; before they are too small, they wrap away. */
+/**
+ * They become smaller where the texts need the room; before they are too small, they wrap away. The
+ * texts mustn't shrink by even a part of a point: an amount would lose its end.
+ */
 const Coins = () => (
   <Box
     direction="row"
@@ -79,7 +82,7 @@ const Coins = () => (
     top={16}
     width={COINS}
     height={COINS}
-    shrink={1000}
+    shrink={1_000_000}
   >
     <Box width={1} height={COINS} />
     <Box basis={COINS / 2} grow={1} height={COINS}>

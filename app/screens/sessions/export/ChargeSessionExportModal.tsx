@@ -1,3 +1,4 @@
+import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -26,7 +27,7 @@ import {
   type ExportRange,
 } from '#/redux/chargingSessionExport/slice';
 import { userEmailSelector } from '#/redux/userProfile/slice';
-import { pctWidth } from '#/theme/metrics';
+import { pctHeight, pctWidth } from '#/theme/metrics';
 import { openEmailClient } from '#/utils/mail';
 import { useAppRating } from '../../appRating/useAppRating';
 
@@ -91,30 +92,32 @@ function Ranges() {
   const check = useSelector(chargingSessionCheckSelector);
   const email = useSelector(userEmailSelector);
   return (
-    <Box gap="16">
-      <Text variant="title.xs" textAlign="center" accessibilityRole="header">
-        {translate('chargeSessionExport.title')}
-      </Text>
-      <HTMLView
-        value={translate('chargeSessionExport.description', { email })}
-        textPropOverrides={{ ...CENTRED, p: { variant: 'body.regular', textAlign: 'center' } }}
-      />
-      <Box>
-        {getRangeItemConfig(check).map(({ title, subtitle, ...range }) => (
-          <ListItem
-            key={range.rangeType}
-            title={title}
-            subtitle={subtitle}
-            trailingComponent={<Icon set="regular" name="ChevronRight" />}
-            onPress={() => dispatch(chargingSessionExportRequest(range))}
-            testID={`export-${range.rangeType}`}
-          />
-        ))}
+    <ScrollView style={{ maxHeight: pctHeight(75) }}>
+      <Box gap="16">
+        <Text variant="title.xs" textAlign="center" accessibilityRole="header">
+          {translate('chargeSessionExport.title')}
+        </Text>
+        <HTMLView
+          value={translate('chargeSessionExport.description', { email })}
+          textPropOverrides={{ ...CENTRED, p: { variant: 'body.regular', textAlign: 'center' } }}
+        />
+        <Box>
+          {getRangeItemConfig(check).map(({ title, subtitle, ...range }) => (
+            <ListItem
+              key={range.rangeType}
+              title={title}
+              subtitle={subtitle}
+              trailingComponent={<Icon set="regular" name="ChevronRight" />}
+              onPress={() => dispatch(chargingSessionExportRequest(range))}
+              testID={`export-${range.rangeType}`}
+            />
+          ))}
+        </Box>
+        <Text variant="footnote.body" textAlign="center">
+          {translate('chargeSessionExport.info')}
+        </Text>
       </Box>
-      <Text variant="footnote.body" textAlign="center">
-        {translate('chargeSessionExport.info')}
-      </Text>
-    </Box>
+    </ScrollView>
   );
 }
 
