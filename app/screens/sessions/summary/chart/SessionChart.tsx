@@ -54,13 +54,13 @@ const LoadingPlaceholder = () => (
 
 const offlineText = (name: string) => translate(`chargeSessionSummary.offlineCard.${name}`);
 
-/** Says why there are no bars in sight. */
-const OfflineCard = () => (
+/** Says why there are no bars in sight, in their place. */
+const OfflineCard = ({ right }: { right: number }) => (
   <Box
     position="absolute"
     top={PADDING.top + 24}
     left={PADDING.left}
-    right={0}
+    right={right}
     alignItems="center"
     pointerEvents="none"
   >
@@ -75,12 +75,12 @@ const OfflineCard = () => (
       testID="offline-card"
     >
       <Icon set="solid" name="TriangleExclamation" size="sizing.16" fill={LegacyColors.DANGER900} />
-      <Box shrink={1}>
+      <Box shrink={1} maxWidth={170}>
         <Text variant="body.semibold" color={LegacyColors.JUNGLE_1}>
           {offlineText('title')}
         </Text>
         <Text variant="footnote.body" color={LegacyColors.JUNGLE_1}>
-          {`${offlineText('body1')}\n${offlineText('body2')}`}
+          {`${offlineText('body1')} ${offlineText('body2')}`}
         </Text>
       </Box>
     </Box>
@@ -208,7 +208,7 @@ function Drawing({ series, points, setScrollEnabled }: ChartProps) {
           <Tooltip datum={active} touchX={touchX} chartWidth={width} bottom={bottom} />
         )}
       </Svg>
-      {isSilent && <OfflineCard />}
+      {isSilent && <OfflineCard right={width - right} />}
     </View>
   );
 }
