@@ -14,8 +14,7 @@ test('a member of a program is paid another way from now on', async ({ page, bac
   await confirmation.blur();
   await expect(page.getByText('Please type the same number')).toBeVisible();
   await confirmation.fill('2025550123');
-  await confirmation.blur();
-  await page.getByTestId('button-payment-confirm').click();
+  await confirmation.press('Enter');
 
   const shown = page.getByTestId('screen-incentives').getByText('(202) 555-0123');
   await expect(shown).toBeVisible();

@@ -27,15 +27,16 @@ export function IncentiveListItemStatus({ item: { status, date } }: { item: Ince
 type Month = { label: string; amount: string; title?: undefined };
 
 const LINE_HEIGHT = 22;
-const LINE_WIDTH_LONG = '45%';
-const LINE_WIDTH_SHORT = '30%';
+// The words have room between them.
+const LINE_WIDTH_LONG = '16%';
+const LINE_WIDTH_SHORT = '11%';
 
 const PlaceholderRow = ({ width }: { width: string }) => (
   <Box direction="row" justifyContent="space-between">
-    {[width, '15%'].map((length) => (
+    {['left', 'right'].map((side) => (
       <Box
-        key={length}
-        width={length}
+        key={side}
+        width={width}
         height={LINE_HEIGHT}
         background="neutral.3"
         borderRadius="base.sm"
@@ -46,7 +47,7 @@ const PlaceholderRow = ({ width }: { width: string }) => (
 
 export const EmptyState = () => (
   <Box px="16" style={{ marginTop: Dimensions.get('window').height * 0.05 }}>
-    <Box gap="24" opacity="opacity.50">
+    <Box gap="24">
       {[LINE_WIDTH_LONG, LINE_WIDTH_SHORT, LINE_WIDTH_LONG, LINE_WIDTH_SHORT].map((width, row) => (
         <PlaceholderRow key={row} width={width} />
       ))}

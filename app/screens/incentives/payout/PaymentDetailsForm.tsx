@@ -73,6 +73,9 @@ function PaymentDetailsForm({ method }: { method: Method }) {
     SnackbarProvider.hide();
     update({ preferred_payment_method: method, ...toDetail(inputValue1) });
   });
+  // One number may be typed in two ways.
+  const unify = (text: string) => format?.(text) ?? text;
+  const isSameAccount = (text: string) => unify(text) === unify(getValues('inputValue1'));
   const reformat = (name: 'inputValue1' | 'inputValue2') => () => {
     const text = format?.(getValues(name));
     if (text) setValue(name, text, { shouldValidate: true, shouldDirty: true });
@@ -109,7 +112,7 @@ function PaymentDetailsForm({ method }: { method: Method }) {
           <FormInput
             {...common}
             name="inputValue2"
-            rules={{ required: true, validate: (text) => text === getValues('inputValue1') }}
+            rules={{ required: true, validate: isSameAccount }}
             label={translate(`paymentDetails.input2Label.${method}`)}
             placeholder={translate(`paymentDetails.input2Placeholder.${method}`)}
             hasError={Boolean(errors.inputValue2) && isConfirmationBegun}
