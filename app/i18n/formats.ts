@@ -8,10 +8,12 @@ import { translate } from './translator';
 
 const getTag = () => getPrimaryLocale().languageTag;
 
-export const convertNumberToLocalisedString = (value: number, maximumFractionDigits = 1) =>
-  new Intl.NumberFormat(getTag(), { minimumFractionDigits: 0, maximumFractionDigits }).format(
-    value,
-  );
+export const convertNumberToLocalisedString = (
+  value: number,
+  maximumFractionDigits = 1,
+  minimumFractionDigits = 0,
+) =>
+  new Intl.NumberFormat(getTag(), { minimumFractionDigits, maximumFractionDigits }).format(value);
 
 /** What a number in the locale's form is made of, besides its digits. */
 function getSeparators() {

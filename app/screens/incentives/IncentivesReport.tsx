@@ -8,6 +8,7 @@ import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { formatPrice, getCurrency } from '#/i18n/currency';
 import { moment } from '#/i18n/dates';
+import { convertNumberToLocalisedString } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
@@ -52,6 +53,8 @@ function getSpan({ datetime }: IncentiveInterval, seconds: number) {
 const sum = (values: (string | number)[]) =>
   values.reduce<number>((total, value) => total + Number(value), 0);
 
+const writeEnergy = (kWh: number) => convertNumberToLocalisedString(kWh, 2, 2);
+
 export function IncentivesReportTable({ data }: { data: IncentivesEarnedDetails }) {
   const { energyUsage, interval } = data;
   const currency = energyUsage[0].incentiveCurrency;
@@ -76,7 +79,7 @@ export function IncentivesReportTable({ data }: { data: IncentivesEarnedDetails 
             cells={[
               getSpan(row, interval),
               formatPrice(row.incentiveEarned, currency, true),
-              Number(row.energyDelivered).toFixed(2),
+              writeEnergy(Number(row.energyDelivered)),
               formatPrice(row.incentivePrice, currency, true),
             ]}
           />
@@ -87,7 +90,7 @@ export function IncentivesReportTable({ data }: { data: IncentivesEarnedDetails 
           cells={[
             translate('incentivesReport.total'),
             formatPrice(sum(rows.map(({ incentiveEarned }) => incentiveEarned)), currency, true),
-            sum(rows.map(({ energyDelivered }) => energyDelivered)).toFixed(2),
+            writeEnergy(sum(rows.map(({ energyDelivered }) => energyDelivered))),
             '',
           ]}
         />
