@@ -143,11 +143,11 @@ export const getChargingMode = (mode?: string | null) =>
   safeObjectValue(MODE_NAMES, mode ?? '') ?? 'Charging';
 
 export const getSessionSummaryCost = (
-  locationType: string,
+  locationType?: string | null,
   cost?: number | null,
   currency?: string | null,
 ) =>
-  ['supercharger', 'away'].includes(locationType) ||
+  ['supercharger', 'away'].includes(locationType ?? '') ||
   cost === null ||
   cost === undefined ||
   !currency

@@ -3,7 +3,8 @@ import { demoStore } from '#/demo/demoStore';
 import { signIn, until } from '../../jest/session';
 import { carsByIdRequest } from './carsById/slice';
 import { store } from './store';
-import { addSections, getAccount, getChargingSettings } from './viewData';
+import { sessionSummarySuccess } from './timelineByDeviceId/slice';
+import { addSections, getAccount, getChargingSettings, getSessionSummary } from './viewData';
 
 test('the account’s view: before the cars are there, with them, and in the demo', async () => {
   expect(getAccount(store.getState())).toEqual({ cars: [{}], status: { id: 0 } });
@@ -51,4 +52,41 @@ test('sections go by the year in UTC, and keep the order within it', () => {
     { title: 2024, data: [items[0], items[2]] },
     { title: 2023, data: [items[1]] },
   ]);
+});
+
+test('a session in words: without any answer, and with what the server knows', () => {
+  const home = { type: 'home' } as const;
+  expect(getSessionSummary(store.getState(), home)).toMatchObject({
+    addTariff: true,
+    billCredits: 'None',
+    carbonIntensity: undefined,
+    chargingCost: 'Unknown',
+    energyTotal: '0 kWh',
+    locationType: 'home',
+    sessionSummary: null,
+  });
+  const summary = {
+    total_cost: 8.078,
+    total_cost_currency: 'GBP',
+    total_electricity: 57.799,
+    total_points: null,
+    total_carbon: 12.3787,
+    unit_carbon: 214,
+    carbon_classification: 'moderate',
+    bill_credits_amount: 1.5,
+    bill_credits_currency: 'GBP',
+  };
+  const answer = { id: '1', carbon_intensity_classification: 'low', usage: { summary } };
+  store.dispatch(sessionSummarySuccess({ sessionSummary: answer as any }));
+  expect(getSessionSummary(store.getState(), home)).toMatchObject({
+    addTariff: false,
+    billCredits: '£1.50',
+    carbonIntensity: { label: 'L' },
+    carbonTotal: '12.4 kg CO₂',
+    chargingCost: '£8.08',
+    energyTotal: '58 kWh',
+    rewardPoints: 'None',
+    success: true,
+  });
+  expect(getSessionSummary(store.getState(), { type: 'away' }).chargingCost).toBe('Unknown');
 });

@@ -4,11 +4,20 @@ import { getDemoAccountData } from '#/demo/account';
 import { demoStore } from '#/demo/demoStore';
 import type { Country } from '#/i18n/countries';
 import { moment } from '#/i18n/dates';
-import { readTime } from '#/i18n/sessionFormats';
+import { formatKWh } from '#/i18n/formats';
+import {
+  getBillCreditsAmount,
+  getCarbonIntensity,
+  getSessionSummaryCost,
+  getTimelineCO2Info,
+  getTimelineRewardPointsInfo,
+  readTime,
+} from '#/i18n/sessionFormats';
 import { translate } from '#/i18n/translator';
 import { push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { getDeviceCountryCode } from '#/platform/locales';
+import type { SessionSummary } from '#/screens/sessions/types';
 import { readPriceThreshold, updateChargingSettingsRequest } from './chargingSettings/slice';
 import type { ChargingSettings } from './chargingSettings/types';
 import type { LocationSuggestion } from './locationSearch/types';
@@ -16,13 +25,19 @@ import { getStatus } from './oauth/slice';
 import type { RootState } from './rootReducer';
 import { isSaving } from './saving';
 import { selectors } from './selectors';
-import { getCarStatusById } from './statusByCarId/slice';
+import { getCarStatusById as getCarStatus } from './statusByCarId/slice';
 import {
   countriesSelector,
   getLegalCountry,
   updateUserTimezone,
   userProfileCountryCodeSelector,
 } from './userProfile/slice';
+
+/** What is known of the current car's state; an empty record while nothing is. */
+export const getCarStatusById = ({ carsById, statusByCarId }: RootState) =>
+  getCarStatus(statusByCarId, carsById.selectedCarById);
+
+export const getTimelineByDeviceId = (state: RootState) => state.timelineByDeviceId;
 
 export const getForgotPassword = (state: RootState) => getStatus(state.oauth);
 
@@ -64,11 +79,10 @@ export function getChargingSettingsFromCarStatus(settings?: Partial<ChargingSett
 
 /** The selected car's charging settings, with the tariff and the user's time zone beside them. */
 export function getChargingSettings(state: RootState) {
-  const { carsById, chargingSettings, statusByCarId, timezonesById, userProfile } = state;
+  const { carsById, chargingSettings, timezonesById, userProfile } = state;
   const { settings = {} } = chargingSettings;
   const { tariff } = settings;
   const { legal_country, timezone } = userProfile.profile;
-  const carStatus = getCarStatusById(statusByCarId, carsById.selectedCarById);
   // A reload keeps nobody waiting.
   const isLoading = chargingSettings.fetching && !chargingSettings.settings;
   return {
@@ -83,7 +97,7 @@ export function getChargingSettings(state: RootState) {
     teslaAuthenticated: settings.is_monitorable,
     isTesla: selectors.isTesla(state),
     legalCountry: legal_country,
-    maxChargePercent: carStatus.target_charge_level_percentage,
+    maxChargePercent: getCarStatusById(state).target_charge_level_percentage,
     offPeakMax: selectors.getOffPeakMax(state),
     offPeakMin: selectors.getOffPeakMin(state),
     requiredChargeTime: settings.required_charge_time,
@@ -118,6 +132,48 @@ export const mapLocationSearchProps = ({ locationSearch }: RootState) => ({
   searching: locationSearch.fetching,
   setLocationFromMap,
 });
+
+/** The charging session last loaded, in words. Where it took place, the caller knows better. */
+export function getSessionSummary(
+  state: RootState,
+  location?: Partial<SessionSummary['location']>,
+) {
+  const { sessionError, sessionFetching, sessionSuccess, sessionSummary } =
+    getTimelineByDeviceId(state);
+  const usage = sessionSummary?.usage.summary;
+  const carbon = getTimelineCO2Info(
+    usage?.total_carbon,
+    usage?.savings_co2,
+    usage?.unit_carbon,
+    usage?.carbon_classification,
+  );
+  const isPriced = typeof usage?.total_cost === 'number';
+  return {
+    addTariff: !state.userProfile.profile.tariff && !isPriced && location?.type === 'home',
+    billCredits: getBillCreditsAmount(usage?.bill_credits_amount, usage?.bill_credits_currency),
+    carId: state.carsById.selectedCarById,
+    carbonIntensity:
+      getCarbonIntensity(sessionSummary?.carbon_intensity_classification) ?? undefined,
+    carbonPerKWh: carbon.infoSecondary,
+    carbonTotal: carbon.infoText,
+    chargingCost: getSessionSummaryCost(
+      location?.type,
+      usage?.total_cost,
+      usage?.total_cost_currency,
+    ),
+    energyTotal: formatKWh(usage?.total_electricity ?? 0),
+    error: sessionError,
+    fetching: sessionFetching,
+    location,
+    locationType: location?.type,
+    rewardPoints: getTimelineRewardPointsInfo(usage?.total_points).infoText || translate('None'),
+    sessionSummary,
+    startDateTime: sessionSummary?.session_start,
+    stopDateTime: sessionSummary?.session_stop,
+    success: sessionSuccess,
+  };
+}
+
 /** This month's points, where the edition turns them into credit. */
 const getPointsCredit = ({ rewards }: RootState) => {
   const most = APP_CONFIG.MAX_BILL_CREDIT_VALUE_PER_MONTH || Number.POSITIVE_INFINITY;
@@ -127,14 +183,16 @@ const getPointsCredit = ({ rewards }: RootState) => {
 };
 
 const getBillCreditYears = createSelector(
-  ({ billCredits }: RootState) => billCredits,
+  ({ billCredits }: RootState) => billCredits.history,
+  ({ billCredits }: RootState) => billCredits.billCreditsCurrency ?? APP_CONFIG.CURRENCY,
   getPointsCredit,
-  ({ billCreditsCurrency: currency = APP_CONFIG.CURRENCY, history }, credit) => {
-    if (credit === undefined) return addSections(history);
-    const date = moment.utc().startOf('month').format('YYYY-MM-DDTHH:mm:ssZ');
-    return addSections([{ date, credit, currency, visible: true }, ...history]);
-  },
+  () => moment.utc().startOf('month').format('YYYY-MM-DDTHH:mm:ssZ'),
+  (history, currency, credit, date) =>
+    addSections(
+      credit === undefined ? history : [{ date, credit, currency, visible: true }, ...history],
+    ),
 );
+const CASHBACK_ICON = { name: 'cashbackPound', viewBox: '-4 -3 28 28' };
 
 /** The credits that the user has earned on the energy bill, by year. */
 export function getBillCredits(state: RootState) {
@@ -145,6 +203,7 @@ export function getBillCredits(state: RootState) {
     ? [credits, rewards.balance]
     : [credits];
   return {
+    cashbackIcon: CASHBACK_ICON,
     currency: billCreditsCurrency,
     error: loads.find((load) => load.error && !load.success)?.error ?? null,
     fetching: loads.some(({ fetching }) => fetching),
@@ -153,6 +212,7 @@ export function getBillCredits(state: RootState) {
     /** Without all of its parts the total would be too low. */
     isLoaded: loads.every(({ isLoaded }) => isLoaded),
     totalBillCredits: totalBillCredits + (getPointsCredit(state) ?? 0),
+    variant: 'billCredits' as const,
   };
 }
 

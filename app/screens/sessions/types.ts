@@ -37,6 +37,9 @@ export type SessionUsageSummary = {
   total_carbon: number | null;
   /** Only a null means that the session can't earn any. */
   bill_credits_amount?: number | null;
+  bill_credits_currency?: string | null;
+  /** In kWh, however it came. */
+  total_electricity?: number | null;
 };
 
 export type SessionSummary = {
@@ -50,6 +53,8 @@ export type SessionSummary = {
   latitude: Degrees;
   longitude: Degrees;
   location: { type: SESSION_LOCATION_TYPE | null; name: string; address?: string | null };
+  /** How clean the grid was meanwhile. */
+  carbon_intensity_classification?: SessionUsageSummary['carbon_classification'];
   usage: { summary: SessionUsageSummary };
 };
 
