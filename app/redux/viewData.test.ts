@@ -1,10 +1,17 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
+import { mockRootState } from '#/catalogue/mock/rootState';
 import { demoStore } from '#/demo/demoStore';
 import { signIn, until } from '../../jest/session';
 import { carsByIdRequest } from './carsById/slice';
 import { store } from './store';
-import { sessionSummarySuccess } from './timelineByDeviceId/slice';
-import { addSections, getAccount, getChargingSettings, getSessionSummary } from './viewData';
+import {
+  addSections,
+  getAccount,
+  getBillCredits,
+  getCarStatusById,
+  getChargingSettings,
+  getSessionSummary,
+} from './viewData';
 
 test('the account’s view: before the cars are there, with them, and in the demo', async () => {
   expect(getAccount(store.getState())).toEqual({ cars: [{}], status: { id: 0 } });
@@ -62,25 +69,10 @@ test('a session in words: without any answer, and with what the server knows', (
     carbonIntensity: undefined,
     chargingCost: 'Unknown',
     energyTotal: '0 kWh',
-    locationType: 'home',
     sessionSummary: null,
   });
-  const summary = {
-    total_cost: 8.078,
-    total_cost_currency: 'GBP',
-    total_electricity: 57.799,
-    total_points: null,
-    total_carbon: 12.3787,
-    unit_carbon: 214,
-    carbon_classification: 'moderate',
-    bill_credits_amount: 1.5,
-    bill_credits_currency: 'GBP',
-  };
-  const answer = { id: '1', carbon_intensity_classification: 'low', usage: { summary } };
-  store.dispatch(sessionSummarySuccess({ sessionSummary: answer as any }));
-  expect(getSessionSummary(store.getState(), home)).toMatchObject({
+  expect(getSessionSummary(mockRootState, home)).toMatchObject({
     addTariff: false,
-    billCredits: '£1.50',
     carbonIntensity: { label: 'L' },
     carbonTotal: '12.4 kg CO₂',
     chargingCost: '£8.08',
@@ -88,5 +80,25 @@ test('a session in words: without any answer, and with what the server knows', (
     rewardPoints: 'None',
     success: true,
   });
-  expect(getSessionSummary(store.getState(), { type: 'away' }).chargingCost).toBe('Unknown');
+  expect(getSessionSummary(mockRootState, { type: 'away' }).chargingCost).toBe('Unknown');
+});
+
+test('the status is that of the current car', () => {
+  const choose = (selectedCarById?: number) =>
+    getCarStatusById({
+      ...mockRootState,
+      carsById: { ...mockRootState.carsById, selectedCarById },
+    });
+  expect(choose(758).minutes_until_full).toBe(1444);
+  expect([choose(), choose(1464)]).toEqual([{}, {}]);
+});
+
+test('bill credits keep their years while the list stays', () => {
+  const { history } = getBillCredits(mockRootState);
+  expect(history.map(({ title, data }) => [title, data.length])).toEqual([
+    [2021, 1],
+    [2020, 3],
+  ]);
+  const billCredits = { ...mockRootState.billCredits, fetching: true };
+  expect(getBillCredits({ ...mockRootState, billCredits }).history).toBe(history);
 });

@@ -25,6 +25,9 @@ export type SubscriptionUsageRecord = {
   /** Its name: "November 2023". */
   period: string;
   energy_allowance_used_kwh?: number | null;
+  /** These two belong to the plan, and are read there. */
+  energy_allowance_total_kwh?: number;
+  tier_title?: string;
 };
 
 export type SubscriptionPeriod = {

@@ -2,7 +2,8 @@ import type { Meta, StoryObj } from '@storybook/react-native';
 import { Image } from 'react-native';
 import { SvgUri } from 'react-native-svg';
 import { Examples } from '#/catalogue/Examples';
-import { doNothing, LOGO_ADDRESS } from '#/catalogue/samples';
+import { mockedUserProgramDetail } from '#/catalogue/mock/program';
+import { doNothing } from '#/catalogue/samples';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Illustration } from '#/components/Atoms/Illustration/Illustration';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -32,7 +33,7 @@ const initials = (
 );
 const logo = (
   <InfoCardCircle>
-    <SvgUri uri={LOGO_ADDRESS} width="80%" height="80%" />
+    <SvgUri uri={mockedUserProgramDetail.program_config.logo_svg} width="80%" height="80%" />
   </InfoCardCircle>
 );
 const present = images.present && (

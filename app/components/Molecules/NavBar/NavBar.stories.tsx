@@ -1,6 +1,7 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
 import { ExampleLabel, Examples } from '#/catalogue/Examples';
-import { doNothing, LOGO_ADDRESS } from '#/catalogue/samples';
+import { mockedUserProgramDetail } from '#/catalogue/mock/program';
+import { doNothing } from '#/catalogue/samples';
 import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { translate } from '#/i18n/translator';
@@ -74,7 +75,8 @@ export const NavBarDashboard: StoryObj = {
       topRightButtonTitle: translate('navBar.updating'),
       lastUpdated: translate('navBar.fetchingData'),
     };
-    const svgLogo: NavBarLogo = { type: 'svg', source: { uri: LOGO_ADDRESS } };
+    const { logo_svg } = mockedUserProgramDetail.program_config;
+    const svgLogo: NavBarLogo = { type: 'svg', source: { uri: logo_svg } };
     return (
       <Examples>
         <ExampleLabel>Refreshing</ExampleLabel>
