@@ -3,6 +3,7 @@ import { mockRootState } from '#/catalogue/mock/rootState';
 import { demoStore } from '#/demo/demoStore';
 import { signIn, until } from '../../jest/session';
 import { carsByIdRequest } from './carsById/slice';
+import { resetStore, rootReducer } from './rootReducer';
 import { store } from './store';
 import {
   addSections,
@@ -63,7 +64,7 @@ test('sections go by the year in UTC, and keep the order within it', () => {
 
 test('a session in words: without any answer, and with what the server knows', () => {
   const home = { type: 'home' } as const;
-  expect(getSessionSummary(store.getState(), home)).toMatchObject({
+  expect(getSessionSummary(rootReducer(undefined, resetStore()), home)).toMatchObject({
     addTariff: true,
     billCredits: 'None',
     carbonIntensity: undefined,

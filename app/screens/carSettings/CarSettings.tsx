@@ -137,11 +137,10 @@ function Facts({ car }: RowProps) {
   ];
   return (
     <CardList>
-      {facts.map(
-        ([key, value]) =>
-          value && (
-            <ListItem key={key} title={translate(key)} trailingComponent={<Value>{value}</Value>} />
-          ),
+      {facts.map(([key, value]) =>
+        value ? (
+          <ListItem key={key} title={translate(key)} trailingComponent={<Value>{value}</Value>} />
+        ) : null,
       )}
     </CardList>
   );

@@ -111,7 +111,7 @@ export function ConfirmCarDetails() {
       <CardList>
         {rows.map(
           ([title, value]) =>
-            value && (
+            Boolean(value) && (
               <ListItem
                 key={title}
                 title={title}

@@ -141,7 +141,7 @@ export const NavBar = memo((props: NavBarProps) => {
       </Box>
       <Box flex={1} alignItems="center">
         {props.logo && <Logo {...props.logo} />}
-        {title && !hasRefresh && (
+        {Boolean(title) && !hasRefresh && (
           <Text
             numberOfLines={1}
             accessibilityRole="header"
@@ -151,7 +151,7 @@ export const NavBar = memo((props: NavBarProps) => {
             {title}
           </Text>
         )}
-        {subtitle && (
+        {Boolean(subtitle) && (
           <Stack axis="horizontal" alignItems="center" gap="4">
             {subtitleIcon && <Icon {...subtitleIcon} size="xs" />}
             <Text

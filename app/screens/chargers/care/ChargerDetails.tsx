@@ -70,7 +70,7 @@ function Facts({ charger }: { charger: EvseRecord }) {
   ];
   return facts.map(
     ([key, value]) =>
-      value && (
+      Boolean(value) && (
         <ListItem
           key={key}
           title={translate(key)}
