@@ -19,7 +19,9 @@ export const BoxStory: StoryObj<BoxStyleProps> = {
   render: (args) => (
     <Box>
       <Box {...args}>
-        <Text variant="subHeading.semibold">I am just a box</Text>
+        <Text variant="subHeading.semibold" fontFamily="text.subHeading.semibold.fontFamily">
+          I am just a box
+        </Text>
       </Box>
       <Box {...args} />
       <Box

@@ -23,7 +23,11 @@ export const ItemsList: StoryObj<StackProps> = {
     <Stack {...args}>
       {[0, 1, 2, 3].map((position) => (
         <Box key={position} alignItems="center" background="primary.9" grow={1}>
-          <Text variant="subHeading.semibold" color="white">
+          <Text
+            variant="subHeading.semibold"
+            fontFamily="text.subHeading.semibold.fontFamily"
+            color="white"
+          >
             {position}
           </Text>
         </Box>
@@ -41,7 +45,11 @@ export const StackExample: StoryObj<StackProps> = {
           <Icon set="regular" name="Mug" testID="coffee-icon" />
         </Box>
         <Box background="primary.9" grow={1} p="8">
-          <Text variant="subHeading.semibold" color="white">
+          <Text
+            variant="subHeading.semibold"
+            fontFamily="text.subHeading.semibold.fontFamily"
+            color="white"
+          >
             Press for Coffee!
           </Text>
         </Box>

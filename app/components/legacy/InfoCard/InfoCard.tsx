@@ -21,7 +21,12 @@ type InfoCardProps = {
   onClosePress?: () => void;
 };
 
-const P = { color: LegacyColors.GREY900, fontSize: 17, lineHeight: 24 };
+const P = {
+  variant: 'body.regular',
+  color: LegacyColors.GREY900,
+  fontSize: 17,
+  lineHeight: 24,
+} as const;
 const MARKUP = {
   p: { ...P, style: { marginBottom: 16 } },
   span: { ...P, fontWeight: '500' },
