@@ -5,11 +5,14 @@ import { HOUR, iso, MINUTE, timeOfDay } from '../clock.ts';
 import type { Home } from './chargePlan.ts';
 import { hoursToFull, isIn, nextReadyBy, type SimulatedCar, STARTING } from './simulatedCar.ts';
 
-function chargingState(car: SimulatedCar, now: number): CHARGING_STATE {
+function chargingState(car: SimulatedCar, { now, charger }: Home): CHARGING_STATE {
   const { level, boostedAt, plan, settings } = car;
   const isSmart = settings.dynamic_charging_enabled;
+  // A car that says nothing is still seen by its charger when it is plugged in.
+  if (!car.isPluggedIn && (level !== null || charger)) {
+    return isSmart ? 'UNPLUGGED_SMART' : 'UNPLUGGED_UNMANAGED';
+  }
   if (level === null) return 'UNKNOWN';
-  if (!car.isPluggedIn) return isSmart ? 'UNPLUGGED_SMART' : 'UNPLUGGED_UNMANAGED';
   if (level >= settings.max_charge_percent) return 'COMPLETE';
   if (boostedAt !== undefined) return now < boostedAt + STARTING ? 'BOOST_PREPARE' : 'BOOST_NOW';
   if (isIn(plan, now)) return isSmart ? 'SMART_NOW' : 'CHARGING_OTHER';
@@ -65,8 +68,8 @@ export function withSolar(state: CHARGING_STATE, solar?: SolarSettingsRecord): C
 }
 
 /** A state that was set by hand is shown as it is. */
-const stateOf = (car: SimulatedCar, { now, solar }: Home) =>
-  car.fixedState ?? withSolar(chargingState(car, now), solar);
+const stateOf = (car: SimulatedCar, home: Home) =>
+  car.fixedState ?? withSolar(chargingState(car, home), home.solar);
 
 const isActive = (state: CHARGING_STATE) => state.endsWith('_NOW') || state === 'CHARGING_OTHER';
 
