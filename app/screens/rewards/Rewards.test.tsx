@@ -163,6 +163,18 @@ test('a consent that is stored late moves nobody who has left', async () => {
   expect(getCurrentScene()).toBe('TabStack');
 });
 
+test('a refusal that comes late says nothing on the next consent', async () => {
+  await openTab();
+  await openOffer(OFFER);
+  await control('next', { path: '/consents', status: 500, delay_ms: 300 });
+  await press('button-privacyConsent-allowButton');
+  await press('button-privacyConsent-denyButton');
+  await openOffer('Lone Star wind reward');
+  await until(() => Boolean(store.getState().privacyConsent.error));
+  expect(screen.getByTestId('privacy-consent-name')).toBeOnTheScreen();
+  expect(screen.queryByTestId('privacy-consent-error')).toBeNull();
+});
+
 test('a Texan consent asks for the name and sends the one that was corrected', async () => {
   await openTab();
   await openOffer('Lone Star wind reward');

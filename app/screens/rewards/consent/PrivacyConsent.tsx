@@ -71,6 +71,8 @@ export function PrivacyConsent() {
   const { onDenyPress = navigation.goBack, onClosePress = navigation.goBack } = params;
   const { name, setName, address, setAddress } = useSharedData(consentType);
   const isSending = useSelector(privacyConsentFetchingSelector);
+  // Until the user agrees, what comes in answers the consent that they have left.
+  const [hasAgreed, setHasAgreed] = useState(false);
   const addressText = address && getConsentAddressAsString(address);
 
   useScreenBack(onClosePress);
@@ -98,6 +100,8 @@ export function PrivacyConsent() {
     });
   const allow = () => {
     if (!address || !addressText) return;
+    if (!hasAgreed) dispatch(clearError());
+    setHasAgreed(true);
     onAllowPress({ consent_type: consentType, meter: address, user: { name } });
   };
 
@@ -110,7 +114,7 @@ export function PrivacyConsent() {
         topRightButtonTitle={translate('privacyConsentScreen.helpButton')}
         onTopRightButtonPress={() => onHelpPress?.()}
       />
-      <ConsentError />
+      {hasAgreed && <ConsentError />}
       <ScrollView>
         <ConsentCarousel />
         <Box px="16" pt="8" gap="16">
@@ -153,7 +157,7 @@ export function PrivacyConsent() {
           action="primary"
           label={translate('privacyConsentScreen.allowButton')}
           onPress={allow}
-          inactive={isSending}
+          inactive={hasAgreed && isSending}
           testID="button-privacyConsent-allowButton"
         />
         <Button
