@@ -77,7 +77,7 @@ export const chargerCare: Record<keyof typeof english, string> = {
     'Das Update läuft! Du kannst die App verlassen, aber lass die Wallbox online und steck nichts an.',
   'chargerFirmware.snackBars.updateSuccessful': 'Deine Firmware ist aktuell!',
   'chargerFirmware.snackBars.updateFailed': 'Das Firmware-Update ließ sich nicht abschließen',
-  'chargerFirmware.progress.IDLE': 'Wird vorbereitet …',
+  'chargerFirmware.progress.IDLE': 'Vorbereitung …',
   'chargerFirmware.progress.SCHEDULED': 'Geplant …',
   'chargerFirmware.progress.IN_PROGRESS': 'Wird installiert …',
   'chargerFirmware.progress.RETRYING': 'Wird installiert …',

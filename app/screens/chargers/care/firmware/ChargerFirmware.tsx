@@ -98,8 +98,11 @@ function useFirmwareActions({ canRetry, canUpdateNow, latestFirmware }: EvseFirm
     canUpdateNow
       ? showFirmwareModal(<ChargerFirmwareUpdateModal version={latestFirmware} {...outcome} />)
       : tellWhyNot();
-  const retry = () =>
+  const retry = () => {
+    // The message of the failure would outlast the next start.
+    SnackbarProvider.hide();
     showFirmwareModal(<ChargerFirmwareFailedModal canRetry={canRetry === true} {...outcome} />);
+  };
   return { readAgain, update, retry };
 }
 

@@ -19,14 +19,12 @@ function ChargerLogItem({ type, timestamp }: Pick<EvseSecurityLog, 'type' | 'tim
   const isKnown = Object.hasOwn(EVSESecurityLogKnownTypes, type);
   return (
     <Box px="list.paddingLeft" py="list.verticalPadding" gap="4">
-      <Box direction="row" alignItems="baseline" justifyContent="space-between" gap="16">
+      <Box direction="row" wrap="wrap" alignItems="baseline" justifyContent="space-between" gap="8">
         <ListItemTitle shrink={1}>
           {isKnown ? translate(`chargerLogs.logTitle.${type}`) : type}
         </ListItemTitle>
         {timestamp && (
-          <ListItemSubtitle shrink={0}>
-            {moment(timestamp).format('ddd DD MMM LT')}
-          </ListItemSubtitle>
+          <ListItemSubtitle>{moment(timestamp).format('ddd DD MMM LT')}</ListItemSubtitle>
         )}
       </Box>
       {isKnown && (
