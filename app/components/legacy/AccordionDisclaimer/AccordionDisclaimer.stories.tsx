@@ -5,8 +5,11 @@ import { AccordionDisclaimer, BaseContentAccordion } from './AccordionDisclaimer
 
 export default { title: 'Legacy/Molecules/AccordionDisclaimer' } satisfies Meta;
 
+/** In plain words; the link that a text may hold stands below it. */
 const text = (name: string) =>
-  translate(`chargeSessionSummary.disclaimer.${name}`).replace(/<[^>]*>/g, '');
+  translate(`chargeSessionSummary.disclaimer.${name}`)
+    .replace(/<a.*<\/a>|<[^>]*>/g, '')
+    .trim();
 
 export const _AccordionDisclaimer: StoryObj = {
   name: 'AccordionDisclaimer',
