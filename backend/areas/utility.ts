@@ -1,7 +1,9 @@
 import { isDeepStrictEqual } from 'node:util';
 import { type App, bodyOf, notFound, refusal } from '../http.ts';
+import { UTILITY_TARIFF } from '../world/tariffs.ts';
+import { replanCars } from '../world/world.ts';
 
-/** The accounts at the American utility that has editions of its own. */
+/** The accounts at the American utility that has editions of its own. A match brings the tariff along. */
 export function utilityArea(app: App) {
   app.post('/utility-accounts/verify', async (c) => {
     const { email_address, account_number } = await bodyOf(c);
@@ -11,7 +13,11 @@ export function utilityArea(app: App) {
         (account.email === email_address ||
           billingAccounts.accounts.some((one) => one.account_number === account_number)),
     );
-    return isKnown ? c.json({ verified: true }) : notFound(c);
+    if (!isKnown) return notFound(c);
+    const { world, user } = c.var;
+    user.profile.tariff ??= UTILITY_TARIFF;
+    replanCars(world, user);
+    return c.json({ verified: true });
   });
 
   app.get('/hallix/billing-accounts', (c) => {

@@ -172,11 +172,14 @@ const DUTCH: Supplier = {
   ],
 };
 
+/** What the customers of the American utility pay. */
+export const UTILITY_TARIFF = 'tariff-hallix-nights';
+
 const MARKETS: Market[] = [
   { country: 'GB', currency: 'GBP', suppliers: [BRIGHTWELL, ...otherBritish] },
   { country: 'DE', currency: 'EUR', suppliers: GERMAN },
   { country: 'NL', currency: 'EUR', suppliers: [DUTCH] },
-  { country: 'US', currency: 'USD', suppliers: ['Pellan', 'Yorrin'].map(provider) },
+  { country: 'US', currency: 'USD', suppliers: ['Hallix', 'Pellan', 'Yorrin'].map(provider) },
 ];
 
 /** In which energy is paid there. */

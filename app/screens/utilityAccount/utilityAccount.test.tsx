@@ -48,6 +48,8 @@ test('an account number is checked, then looked up', async () => {
   await type('1000200031');
   await press('button-accountNumber-continue');
   expect(await screen.findByText('You’re all set')).toBeOnTheScreen();
+  const getTariff = () => store.getState().userProfile.profile.tariff;
+  await waitFor(() => expect(getTariff()).toBe('tariff-hallix-nights'));
 });
 
 test('another billing account is chosen from the settings', async () => {
