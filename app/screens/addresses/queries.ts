@@ -15,21 +15,23 @@ import { isRequestError, post } from '#/utils/rest/client';
 import { useGetUserAddress, useUserQuery } from '../account/queries';
 import type { AddressFormValues, GeocodeHit } from './types';
 
-const toFormValues = (stored: UserAddressRecord): AddressFormValues => ({
-  address1: stored.address1 ?? '',
-  address2: stored.address2 ?? '',
-  city: stored.city ?? '',
-  countryCode: stored.country_code ?? '',
-  postalCode: stored.postal_code ?? '',
+const toFormValues = (
+  stored: UserAddressRecord | null | undefined,
+  usualCountry: string,
+): AddressFormValues => ({
+  address1: stored?.address1 ?? '',
+  address2: stored?.address2 ?? '',
+  city: stored?.city ?? '',
+  countryCode: stored?.country_code || usualCountry,
+  postalCode: stored?.postal_code ?? '',
 });
 
 /** The stored address as the form needs it: blank where there is none, in the user's country. */
 export function useFetchAddress() {
   const { data: stored, error, isLoading, refetch } = useGetUserAddress();
   const { data: user } = useUserQuery();
-  const countryCode = APP_CONFIG.REGISTRATION_COUNTRY_CODE_LOCK || user?.legal_country || '';
-  const blank = { address1: '', address2: '', city: '', countryCode, postalCode: '' };
-  return { address: stored ? toFormValues(stored) : blank, error, isLoading, refetch };
+  const usualCountry = APP_CONFIG.REGISTRATION_COUNTRY_CODE_LOCK || user?.legal_country || '';
+  return { address: toFormValues(stored, usualCountry), error, isLoading, refetch };
 }
 
 const isPostalCodeRefused = (error: unknown) =>

@@ -1,9 +1,13 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getCountryRegion } from '#/config/mapRegions';
 import { navigationRef } from '#/navigation/navigationService';
-import { renderScreen } from '../../../jest/render';
+import { post } from '#/utils/rest/client';
+import { renderHookInApp, renderScreen } from '../../../jest/render';
 import { control, signIn } from '../../../jest/session';
+import { useFetchAddress } from '../addresses/queries';
 import { formatAddressLine } from './ChargingAddresses';
+import { useHomeLocation } from './queries';
 
 async function open(name: 'anna' | 'ben') {
   await signIn(name);
@@ -37,6 +41,19 @@ test('a failed load shows no place, and can be tried again', async () => {
   await open('anna');
   await fireEvent.press(await screen.findByTestId('button-load-retry'));
   expect(await screen.findByTestId('location-card')).toBeOnTheScreen();
+});
+
+test('an address without a position or a country is looked for in the country of the user', async () => {
+  await signIn('ben');
+  const location = { latitude: 0, longitude: 0 };
+  await post({ endpoint: '/users/address/', body: { address1: '4 Harbour Street', location } });
+  const { result } = await renderHookInApp(() => ({ ...useHomeLocation(), ...useFetchAddress() }));
+  await waitFor(() => {
+    const { address, chargeLocation, isLoaded } = result.current;
+    expect(isLoaded).toBe(true);
+    expect(address).toMatchObject({ address1: '4 Harbour Street', countryCode: 'GB' });
+    expect(chargeLocation).toEqual(getCountryRegion('GB'));
+  });
 });
 
 const PLACE = { address2: '', country_code: 'US', postal_code: '12207' };

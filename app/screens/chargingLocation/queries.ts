@@ -95,7 +95,8 @@ export function useHomeLocation() {
   const place = homeChargingLocation ?? address.data?.location;
   const latitude = readDegrees(place?.latitude);
   const longitude = readDegrees(place?.longitude);
-  const isPlaceKnown = !Number.isNaN(latitude) && !Number.isNaN(longitude);
+  // An address that nobody has found on the map may lie at 0, 0.
+  const isPlaceKnown = Boolean(latitude || longitude) && !Number.isNaN(latitude + longitude);
   return {
     homeChargingLocation,
     /** The postal address. */
