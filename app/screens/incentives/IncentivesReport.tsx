@@ -61,7 +61,7 @@ export function IncentivesReportTable({ data }: { data: IncentivesEarnedDetails 
   const { symbol } = getCurrency(currency);
   const rows = energyUsage.toSorted((a, b) => moment(a.datetime).diff(b.datetime));
   return (
-    <ScrollView horizontal contentContainerStyle={{ paddingHorizontal: 8 }}>
+    <ScrollView horizontal tabIndex={0} contentContainerStyle={{ paddingHorizontal: 8 }}>
       <Box>
         <Row
           isHeader
@@ -127,7 +127,7 @@ export function IncentivesReport() {
 export const IncentivesHelp = () => (
   <ScreenFrame testID="screen-incentives-help">
     <NavBar hasBackButton title={translate('incentivesReport.help.title')} />
-    <ScrollView contentContainerStyle={{ padding: 16 }}>
+    <ScrollView tabIndex={0} contentContainerStyle={{ padding: 16 }}>
       <AdditionalInfoSection
         titleKey="incentivesReport.help.heading1"
         bodyKey="incentivesReport.help.info1"
