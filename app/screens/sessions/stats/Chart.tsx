@@ -178,7 +178,7 @@ export function Chart({ timeSpan = 'day', totalEnergyDeliveredKwh }: ChartProps)
         {translate('statsScreen.chartTitle')}
       </Text>
       <Text color="text.graph.title.fill" {...fontTokens('text.graph.title')} testID="stats-total">
-        {`${totalEnergyDeliveredKwh} ${translate('unit.KWH')}`}
+        {`${convertNumberToLocalisedString(totalEnergyDeliveredKwh, 3)} ${translate('unit.KWH')}`}
       </Text>
       {!isDemoMode && progress === 'failed' ? (
         <LoadFailure error={error} onRetry={load} />
