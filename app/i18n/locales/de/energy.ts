@@ -215,7 +215,7 @@ export const energy: Record<keyof typeof english, string> = {
   'solarInverter.details.model': 'Modell',
   'solarInverter.details.arraySize': 'Größe der Anlage',
   'solarInverter.details.solarProduction': 'Solarstrom',
-  'solarArrayInput.title': 'Wie groß ist deine Solaranlage?',
+  'solarArrayInput.title': 'Größe der Solaranlage',
   'solarArrayInput.note': 'Eine Anlage mit 10 Modulen hat meist 4 kW.',
   'solarArrayInput.inputErrorMessage':
     'Gib die Größe deiner Solaranlage ein.\nErlaubt sind 1 kW bis 50 kW.',

@@ -216,7 +216,7 @@ export const energy: Record<keyof typeof english, string> = {
   'solarInverter.details.model': 'Modelo',
   'solarInverter.details.arraySize': 'Tamaño de la instalación',
   'solarInverter.details.solarProduction': 'Producción solar',
-  'solarArrayInput.title': '¿Qué tamaño tiene tu instalación?',
+  'solarArrayInput.title': 'Tamaño de tu instalación',
   'solarArrayInput.note': 'Una instalación de 10 placas suele tener 4 kW.',
   'solarArrayInput.inputErrorMessage':
     'Introduce el tamaño de tu instalación solar.\nDebe estar entre 1 kW y 50 kW.',

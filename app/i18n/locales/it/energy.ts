@@ -220,7 +220,7 @@ export const energy: Record<keyof typeof english, string> = {
   'solarInverter.details.model': 'Modello',
   'solarInverter.details.arraySize': 'Potenza dell’impianto',
   'solarInverter.details.solarProduction': 'Produzione solare',
-  'solarArrayInput.title': 'Che potenza ha il tuo impianto?',
+  'solarArrayInput.title': 'Potenza del tuo impianto',
   'solarArrayInput.note': 'Un impianto con 10 pannelli ha di solito una potenza di 4\u00a0kW.',
   'solarArrayInput.inputErrorMessage':
     'Inserisci la potenza dell’impianto fotovoltaico.\nNon può essere inferiore a 1\u00a0kW o superiore a 50\u00a0kW.',

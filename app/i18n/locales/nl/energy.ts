@@ -218,7 +218,7 @@ export const energy: Record<keyof typeof english, string> = {
   'solarInverter.details.model': 'Model',
   'solarInverter.details.arraySize': 'Vermogen panelen',
   'solarInverter.details.solarProduction': 'Opwek',
-  'solarArrayInput.title': 'Hoeveel vermogen hebben je zonnepanelen?',
+  'solarArrayInput.title': 'Vermogen zonnepanelen',
   'solarArrayInput.note': '10 zonnepanelen hebben samen meestal 4\u00A0kW.',
   'solarArrayInput.inputErrorMessage':
     'Vul het vermogen van je zonnepanelen in.\nMinstens 1\u00A0kW en hoogstens 50\u00A0kW.',

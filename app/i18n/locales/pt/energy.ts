@@ -222,7 +222,7 @@ export const energy: Record<keyof typeof english, string> = {
   'solarInverter.details.model': 'Modelo',
   'solarInverter.details.arraySize': 'Potência dos painéis',
   'solarInverter.details.solarProduction': 'Produção solar',
-  'solarArrayInput.title': 'Qual é a potência dos teus painéis?',
+  'solarArrayInput.title': 'Potência dos teus painéis',
   'solarArrayInput.note': 'Um sistema solar com 10 painéis tem, normalmente, 4 kW.',
   'solarArrayInput.inputErrorMessage':
     'Introduz a potência dos teus painéis solares.\nNão pode ser inferior a 1 kW nem superior a 50 kW.',

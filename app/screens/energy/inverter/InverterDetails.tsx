@@ -36,7 +36,7 @@ export function InverterDetails() {
             <ValueRow title={translate('solarInverter.details.model')} value={model?.name} />
             <ValueRow
               title={translate('solarInverter.details.arraySize')}
-              value={formatCapacity(solarSettings?.capacity)}
+              value={solarSettings === undefined ? '- kW' : formatCapacity(solarSettings?.capacity)}
             />
             <ValueRow
               title={translate('solarInverter.details.solarProduction')}

@@ -3,6 +3,7 @@ import { Keyboard, KeyboardAvoidingView, Platform, StyleSheet } from 'react-nati
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
+import { fontTokens } from '#/components/Atoms/Text/variants';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { InputError, InputField } from '#/components/Molecules/Input/Input';
@@ -22,20 +23,32 @@ import { usePatchSolarSettings, usePostSolarSettings } from './queries';
 
 type CapacityFieldProps = { value: string; onChange: (text: string) => void };
 
+const PLACEHOLDER = '0';
+
+/** As wide as what is typed, so that size and unit stand in the middle together. */
 const CapacityField = ({ value, onChange }: CapacityFieldProps) => (
   <Box direction="row" alignItems="center" justifyContent="center" gap="8">
-    <InputField
-      isFocused
-      autoFocus
-      accessibilityLabel={translate('solarArrayInput.title')}
-      keyboardType="numeric"
-      placeholder="0"
-      selectTextOnFocus
-      value={value}
-      onChangeText={(text) => onChange(formatInputOnChange(text))}
-      style={styles.field}
-      testID="array-size-input"
-    />
+    <Box>
+      <Text
+        {...fontTokens('text.inputField.filled')}
+        aria-hidden
+        style={[styles.size, styles.room]}
+      >
+        {value || PLACEHOLDER}
+      </Text>
+      <InputField
+        isFocused
+        autoFocus
+        accessibilityLabel={translate('solarArrayInput.title')}
+        keyboardType="numeric"
+        placeholder={PLACEHOLDER}
+        selectTextOnFocus
+        value={value}
+        onChangeText={(text) => onChange(formatInputOnChange(text))}
+        style={[styles.size, styles.field]}
+        testID="array-size-input"
+      />
+    </Box>
     <Text variant="title.sm">kW</Text>
   </Box>
 );
@@ -114,5 +127,8 @@ export function SolarArrayInput() {
 }
 
 const styles = StyleSheet.create({
-  field: { width: 110, height: 48, fontSize: 34, fontWeight: 'bold', textAlign: 'right' },
+  size: { height: 48, lineHeight: 48, fontSize: 34, fontWeight: 'bold' },
+  room: { minWidth: 24, opacity: 0 },
+  // To its left a finger finds it, too.
+  field: { position: 'absolute', right: 0, width: 120, textAlign: 'right' },
 });

@@ -98,6 +98,34 @@ function SolarModes({ settings, onChange }: ModesProps) {
   );
 }
 
+/** Whether the car charges from the sun, and how. */
+function SolarUse({ settings }: { settings: SolarSettingsRecord | null }) {
+  const { save, isPending, pending } = useSave();
+  const isSolarUsed = pending?.use_solar ?? settings?.use_solar ?? false;
+  return (
+    <>
+      <ListItem
+        title={translate('solarSettings.solarSwitchTitle')}
+        trailingComponent={
+          <Toggle
+            accessibilityLabel={translate('solarSettings.solarSwitchTitle')}
+            selected={settings?.use_solar ?? false}
+            loading={isPending}
+            onToggle={(use_solar) => save({ use_solar })}
+            testID="switch-solar"
+          />
+        }
+      />
+      {isSolarUsed && settings && (
+        <SolarModes
+          settings={settings}
+          onChange={(solar_only_enabled) => save({ solar_only_enabled })}
+        />
+      )}
+    </>
+  );
+}
+
 function BatterySettings() {
   const navigation = useAppStackNavigation();
   const { data: battery, isLoading, error, refetch } = useGetHomeBattery();
@@ -135,6 +163,36 @@ function InverterInfoCard({ lastContact }: { lastContact?: string }) {
   );
 }
 
+/** The user's equipment, as far as it is known. */
+function Setup() {
+  const navigation = useAppStackNavigation();
+  const { solarSettings: settings, inverter, inverterDetails } = useSolar();
+  const isSizeKnown = settings !== undefined;
+  const hasList = isSizeKnown || APP_CONFIG.INVERTERS_BATTERIES_ENABLED;
+  if (!hasList && !inverter) return null;
+  return (
+    <>
+      <ListHeader title={translate('solarSettings.titleSetup')} />
+      {hasList && (
+        <CardList>
+          {isSizeKnown && (
+            <ListItem
+              title={translate('solarSettings.array')}
+              trailingComponent={<ListItemButton label={formatCapacity(settings?.capacity)} />}
+              onPress={() => navigation.navigate(AppStackRouteNames.SolarArrayInput)}
+              testID="array-size"
+            />
+          )}
+          {APP_CONFIG.INVERTERS_BATTERIES_ENABLED && <BatterySettings />}
+        </CardList>
+      )}
+      {inverter && (
+        <InverterInfoCard lastContact={inverterDetails?.latest_status_log?.sampled_at} />
+      )}
+    </>
+  );
+}
+
 function useBack() {
   const navigation = useAppStackNavigation();
   const { scene } = useAppRoute<'SolarSettings'>().params;
@@ -150,12 +208,9 @@ function useBack() {
 
 /** The user's solar panels, and how the car charges from them. */
 export function SolarSettings() {
-  const navigation = useAppStackNavigation();
-  const { solarSettings: settings, inverter, inverterDetails, isLoading, error } = useSolar();
-  const { save, isPending, pending } = useSave();
+  const { solarSettings: settings, isLoading, error } = useSolar();
   const about = useModal();
   const goBack = useBack();
-  const isSolarUsed = pending?.use_solar ?? settings?.use_solar ?? false;
   return (
     <ScreenFrame>
       <NavBar
@@ -168,39 +223,12 @@ export function SolarSettings() {
         testIDRightIcon="nav-help-button"
       />
       <ScrollView contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 24 }}>
-        {settings === undefined && error && <LoadFailure error={error} onRetry={refetchFailures} />}
-        <ListItem
-          title={translate('solarSettings.solarSwitchTitle')}
-          trailingComponent={
-            <Toggle
-              accessibilityLabel={translate('solarSettings.solarSwitchTitle')}
-              selected={settings?.use_solar ?? false}
-              loading={isPending}
-              onToggle={(use_solar) => save({ use_solar })}
-              testID="switch-solar"
-            />
-          }
-        />
-        {isSolarUsed && settings && (
-          <SolarModes
-            settings={settings}
-            onChange={(solar_only_enabled) => save({ solar_only_enabled })}
-          />
+        {settings !== undefined && <SolarUse settings={settings} />}
+        {settings === undefined && !isLoading && (
+          <LoadFailure error={error} onRetry={refetchFailures} />
         )}
         <SolarInverterCard />
-        <ListHeader title={translate('solarSettings.titleSetup')} />
-        <CardList>
-          <ListItem
-            title={translate('solarSettings.array')}
-            trailingComponent={<ListItemButton label={formatCapacity(settings?.capacity)} />}
-            onPress={() => navigation.navigate(AppStackRouteNames.SolarArrayInput)}
-            testID="array-size"
-          />
-          {APP_CONFIG.INVERTERS_BATTERIES_ENABLED && <BatterySettings />}
-        </CardList>
-        {inverter && (
-          <InverterInfoCard lastContact={inverterDetails?.latest_status_log?.sampled_at} />
-        )}
+        <Setup />
       </ScrollView>
       <AboutSolarSettingsModal
         visible={about.visible}

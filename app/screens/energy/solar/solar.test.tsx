@@ -48,6 +48,18 @@ test('a mode is saved and reaches the car; a refused change leaves all as it was
   expect(screen.queryByTestId('solar-only-mode')).toBeNull();
 });
 
+test('settings that fail to load show no values until they are there', async () => {
+  await signIn('gil');
+  await control('next', { path: '/solar', status: 403, times: 2 });
+  await renderScreen('SolarSettings');
+  const retry = await screen.findByTestId('button-load-retry');
+  expect(screen.getByTestId('inverter-card')).toBeOnTheScreen();
+  expect(screen.queryByTestId('switch-solar')).toBeNull();
+  expect(screen.queryByText('0 kW')).toBeNull();
+  await fireEvent.press(retry);
+  expect(await screen.findByText('6.4 kW')).toBeOnTheScreen();
+});
+
 test.each([
   ['Allow access', 'CreateInverterSuccess'],
   ['Allow access, but there is no inverter', 'SolarSettings'],

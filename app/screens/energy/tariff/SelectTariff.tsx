@@ -23,15 +23,20 @@ const TEST_IDS = { BUTTON: 'button-select-tariff-item', TITLE_BASE: 'text-tariff
 /** Opens in place to show what the tariff costs. */
 function TariffItem({ item }: { item: TariffRecord }) {
   const dispatch = useDispatch();
+  const choose = () => {
+    // What was said of the last attempt says nothing of this one.
+    dispatch(clearUserProfileError());
+    dispatch(updateTariff({ tariff: item }));
+  };
   return (
     <Accordian title={item.name} selectable testID={`${TEST_IDS.TITLE_BASE}${item.name}`}>
       <TariffDescription tariff={item} />
-      <Box alignItems="center">
+      <Box alignItems="center" pt="8">
         <Button
           variant="filled"
           action="primary"
           label={translate('tariffUpdate.selectThisRate')}
-          onPress={() => dispatch(updateTariff({ tariff: item }))}
+          onPress={choose}
           testID={TEST_IDS.BUTTON}
         />
       </Box>

@@ -1,5 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import * as build from '#/config/build';
 import { getCurrentScene } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
@@ -51,7 +52,11 @@ test('a tariff that is refused stays on the list, one that is stored shows its d
   await fireEvent.press(choose);
   expect(await screen.findByText(/^We could not update your rate/)).toBeOnTheScreen();
   expect(getCurrentScene()).toBe('SelectTariff');
+  const hide = jest.spyOn(SnackbarProvider, 'hide');
+  await control('next', { path: '/users/userprofile', delay_ms: 1000 });
   await fireEvent.press(choose);
+  expect(hide).toHaveBeenCalled();
+  expect(getCurrentScene()).toBe('SelectTariff');
   await scene('TariffDetails');
   expect(await screen.findByText('Amberline Power')).toBeOnTheScreen();
   await act(settled);
