@@ -23,13 +23,13 @@ export function CreateOtherBattery() {
   const [modelName, setModelName] = useState('');
   const { mutate, isPending } = useSaveHomeBattery({
     onSuccess: () => {
-      SnackbarProvider.hide();
       if (navigation.isFocused()) navigation.navigate(AppStackRouteNames.CreateBatterySuccess);
     },
     onError: SnackbarProvider.showFailure,
   });
   const save = () => {
     Keyboard.dismiss();
+    SnackbarProvider.hide();
     if (make) mutate({ make: make.id, model_name: modelName });
     else mutate({ make_name: makeName, model_name: modelName });
   };

@@ -32,7 +32,6 @@ export function SelectBatteryModel() {
   const other = getOther();
   const { mutate: save, isPending } = useSaveHomeBattery({
     onSuccess: () => {
-      SnackbarProvider.hide();
       if (navigation.isFocused()) navigation.push(AppStackRouteNames.CreateBatterySuccess);
     },
     onError: SnackbarProvider.showFailure,
@@ -45,6 +44,7 @@ export function SelectBatteryModel() {
       lastEntry={other}
       isSaving={isPending}
       onPick={({ id }) => {
+        SnackbarProvider.hide();
         if (id === other.id) navigation.push(AppStackRouteNames.CreateOtherBattery, { make });
         else save({ model: id });
       }}

@@ -26,7 +26,6 @@ export function SelectInverterModel() {
   const { make } = useAppRoute<'SelectInverterModel'>().params;
   const { mutate: link, isPending } = usePostInverter({
     onSuccess: () => {
-      SnackbarProvider.hide();
       if (navigation.isFocused()) navigation.navigate(AppStackRouteNames.CreateInverterSuccess);
     },
     onError: SnackbarProvider.showFailure,
@@ -38,6 +37,7 @@ export function SelectInverterModel() {
       query={useGetInverterModels(make.id)}
       isSaving={isPending}
       onPick={(model) => {
+        SnackbarProvider.hide();
         if (model.onboarding_url) openInverterOnboarding(model.onboarding_url);
         else link(model);
       }}

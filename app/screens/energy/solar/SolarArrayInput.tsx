@@ -72,7 +72,6 @@ export function SolarArrayInput() {
 
   const callbacks = {
     onSuccess: () => {
-      SnackbarProvider.hide();
       if (navigation.isFocused()) openSettings();
     },
     onError: SnackbarProvider.showFailure,
@@ -83,6 +82,7 @@ export function SolarArrayInput() {
     setIsSubmitted(true);
     if (capacity === undefined) return;
     Keyboard.dismiss();
+    SnackbarProvider.hide();
     (hasCapacity ? patch : post).mutate({ capacity });
   };
 

@@ -50,7 +50,11 @@ function useSave() {
     },
     onError: SnackbarProvider.showFailure,
   });
-  return { save: mutate, isPending, pending: isPending ? variables : undefined };
+  const save: typeof mutate = (changes) => {
+    SnackbarProvider.hide();
+    mutate(changes);
+  };
+  return { save, isPending, pending: isPending ? variables : undefined };
 }
 
 type ModesProps = { settings: SolarSettingsRecord; onChange: (isSolarOnly: boolean) => void };

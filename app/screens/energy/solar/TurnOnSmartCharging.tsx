@@ -32,13 +32,15 @@ export function TurnOnSmartCharging() {
   const isSavingSettings = useSelector(isSaving(updateChargingSettingsRequest));
   const isStatusOnItsWay = useSelector(getCarStatusFetching);
   const hasNoMode = settings?.supported_solar_mode === 'UNAVAILABLE';
-  const turnOn = () =>
+  const turnOn = () => {
+    SnackbarProvider.hide();
     dispatch(
       updateChargingSettingsRequest({
         chargingSettings: { dynamic_charging_enabled: true },
         onError: SnackbarProvider.showFailure,
       }),
     );
+  };
   return (
     <ScreenFrame>
       <NavBar hasBackButton title={translate('smartTab.titleSolar')} />

@@ -104,11 +104,11 @@ export function CreateCustomTariff() {
   };
   const submit = handleSubmit((values) => {
     Keyboard.dismiss();
+    SnackbarProvider.hide();
     dispatch(
       sendTariffToFreshdesk({
         tariff: pickValues(values, kind),
         onSuccess: () => {
-          SnackbarProvider.hide();
           if (!navigation.isFocused()) return;
           if (isOnboarding) navigation.navigate(AppStackRouteNames.TariffNotSupported);
           else openModal(REQUEST);
