@@ -4,6 +4,7 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Illustration } from '#/components/Atoms/Illustration/Illustration';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text } from '#/components/Atoms/Text/Text';
+import { LoadingAnimation } from '#/components/legacy/Animations/animations';
 import { translate } from '#/i18n/translator';
 import { useSelectListContext } from './context';
 import { findItems, findSections, type Section } from './search';
@@ -37,6 +38,13 @@ function SearchPlaceholder() {
   );
 }
 
+/** Further pages are on their way, which may hold what is searched for. */
+const StillSearching = () => (
+  <Box flex={1} alignItems="center" justifyContent="center">
+    <LoadingAnimation style={{ width: 64 }} />
+  </Box>
+);
+
 /** So many rows fill the screen of any phone. */
 const FULL_SCREEN = 20;
 
@@ -48,6 +56,7 @@ function useListProps<Item>(props: ListProps<Item>, matches: readonly unknown[])
   useEffect(() => {
     if (searchTerm && matches.length < FULL_SCREEN && hasMoreItems) fetchMoreItems?.();
   }, [searchTerm, matches, hasMoreItems, fetchMoreItems]);
+  const waiting = searchTerm ? <StillSearching /> : undefined;
   return {
     extraData: searchTerm,
     contentContainerStyle: styles.content,
@@ -62,7 +71,7 @@ function useListProps<Item>(props: ListProps<Item>, matches: readonly unknown[])
         <Text variant="title.sm">{title}</Text>
       </Box>
     ) : undefined,
-    ListEmptyComponent: fetching || failure ? undefined : <SearchPlaceholder />,
+    ListEmptyComponent: failure ? undefined : fetching ? waiting : <SearchPlaceholder />,
     ListFooterComponent: failure || undefined,
   };
 }

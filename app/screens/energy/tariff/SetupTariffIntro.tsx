@@ -13,7 +13,7 @@ import { AppStackRouteNames } from '#/navigation/routeNames';
 import { LottieView } from '#/platform/LottieView';
 
 function Picture() {
-  const maxHeight = useWindowDimensions().height / 2;
+  const maxHeight = useWindowDimensions().height / 3;
   const source = APP_CONFIG.IS_CORE_APP && getAnimation('tariffSuccess');
   if (source) return <LottieView source={source} loop={false} style={{ height: 210 }} />;
   const style = { width: '100%', height: Math.min(maxHeight, 240) } as const;

@@ -19,12 +19,13 @@ const CARD = { width: '100%', aspectRatio: 1.875 } as const;
 /** Confirms the tariff that was chosen in the onboarding. */
 export function TariffSuccess() {
   const { userProfile, tariff, supplier, isLoading, error } = useGetUserTariffInfo();
+  const isMissing = error !== null && !tariff;
   const partner = userProfile?.tariff_data;
   const card = APP_CONFIG.FF_IN_PARTNERSHIP_FEATURES && partner?.is_partner && partner.card_large;
   return (
     <OnboardingContainer
       testIDButtonBack="button-tariffSuccess-back"
-      headline={translate('tariffSuccessScreen.headline')}
+      headline={isMissing ? undefined : translate('tariffSuccessScreen.headline')}
       testIDHeadline="text-tariffSuccess-title"
       title={tariff ? [supplier?.name, tariff.name].filter(Boolean).join(': ') : undefined}
       imageSource={card ? { uri: card } : undefined}
@@ -41,7 +42,7 @@ export function TariffSuccess() {
           </ContentCard>
         </>
       )}
-      {error && !tariff && <LoadFailure error={error} onRetry={refetchFailures} />}
+      {isMissing && <LoadFailure error={error} onRetry={refetchFailures} />}
     </OnboardingContainer>
   );
 }
