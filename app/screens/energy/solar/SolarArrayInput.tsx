@@ -127,7 +127,7 @@ export function SolarArrayInput() {
 }
 
 const styles = StyleSheet.create({
-  size: { height: 48, lineHeight: 48, fontSize: 34, fontWeight: 'bold' },
+  size: { height: 48, fontSize: 34, fontWeight: 'bold' },
   room: { minWidth: 24, opacity: 0 },
   // To its left a finger finds it, too.
   field: { position: 'absolute', right: 0, width: 120, textAlign: 'right' },
