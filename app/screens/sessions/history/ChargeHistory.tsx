@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Icon } from '#/components/Atoms/Icon/Icon';
@@ -11,7 +11,7 @@ import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { SegmentedToggle } from '#/components/Molecules/SegmentedControls/SegmentedToggle';
 import { translate } from '#/i18n/translator';
-import { getSelectedCarById } from '#/redux/carsById/slice';
+import { carsByIdRequest, carsByIdSelector } from '#/redux/carsById/slice';
 import { useModal } from '#/utils/hooks/useModal';
 import { NeedHelpButton } from '../NeedHelpButton';
 import { ChargeHistoryItem } from './ChargeHistoryItem';
@@ -99,9 +99,14 @@ export function ChargeHistory() {
   const [unit, setUnit] = useState('kwh');
   const [modes, setModes] = useState<string[]>([]);
   const filter = useModal();
-  const carId = useSelector(getSelectedCarById);
-  const { months, hasSessions, isComplete, isFetching, isWaiting, loadMore, error, retry } =
-    useMonths(modes, carId);
+  const dispatch = useDispatch();
+  const { cars, selectedCarById: carId, ...carList } = useSelector(carsByIdSelector);
+  const history = useMonths(modes, carId);
+  const { months, hasSessions, isComplete, isFetching, loadMore } = history;
+  // Who has no car has no history to wait for.
+  const haveCarsFailed = !cars && !carList.fetching && Boolean(carList.error);
+  const isWaiting = history.isWaiting && !haveCarsFailed && (Boolean(carId) || !cars);
+  const retry = haveCarsFailed ? () => dispatch(carsByIdRequest()) : history.retry;
 
   const renderEmpty = () => {
     if (isWaiting) return <PlaceHolderList />;
@@ -130,7 +135,7 @@ export function ChargeHistory() {
             <PlaceHolderFooter />
           ) : (
             <ListEnd
-              error={error}
+              error={haveCarsFailed ? carList.error : history.error}
               retry={retry}
               isComplete={isComplete}
               clearFilter={modes.length > 0 ? () => setModes([]) : undefined}

@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { AppProviders } from '#/AppProviders';
 import { moment } from '#/i18n/dates';
 import { queryClient } from '#/utils/queryClient';
-import { renderHookInApp } from '../../../../jest/render';
+import { openSession, renderHookInApp, renderScreen } from '../../../../jest/render';
 import { control, signIn } from '../../../../jest/session';
 import type { ChargingSubSession } from '../types';
 import { describeSession } from './ChargeHistoryItem';
@@ -80,6 +80,12 @@ describe('with a kind of session that the first pages lack', () => {
     await waitFor(() => expect(result.current.retry).toBeUndefined());
     await waitFor(() => expect(result.current.isWaiting).toBe(false));
   });
+});
+
+test('without a car there is nothing to wait for', async () => {
+  await openSession('cleo');
+  await renderScreen('ChargeHistory');
+  expect(await screen.findByText('You haven’t charged yet')).toBeOnTheScreen();
 });
 
 test('the filter opens with the ticks of the filter in force', async () => {
