@@ -39,7 +39,8 @@ export function useStatsHistory() {
     hasFailed: progress === 'failed',
     placeholderVisible:
       !isDemoMode && progress === 'loaded' && !totalEnergyDeliveredKwh && !hasSummary,
-    totalEnergyDeliveredKwh,
+    // A span without any row is one without any charge.
+    totalEnergyDeliveredKwh: totalEnergyDeliveredKwh ?? (progress === 'loaded' ? 0 : undefined),
     loadTotals,
   };
 }
