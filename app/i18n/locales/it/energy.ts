@@ -93,7 +93,7 @@ export const energy: Record<keyof typeof english, string> = {
   'tariffUpdate.other': 'Tutte le tariffe',
   'tariffUpdate.selectThisRate': 'Scegli questa tariffa',
   'tariffUpdate.seeFaqs': 'Vedi le FAQ',
-  'tariffSettings.supplierUpdateTitle': 'Scegli il tuo fornitore di energia',
+  'tariffSettings.supplierUpdateTitle': 'Scegli il tuo fornitore',
   'tariffSettings.supplierUpdateFooter': 'Il tuo fornitore non c’è?',
   'tariffSettings.tariffUpdateTitle': 'Scegli la tua tariffa',
   'tariffSettings.tariffUpdateFooter': 'Prova un altro metodo',
@@ -235,7 +235,7 @@ export const energy: Record<keyof typeof english, string> = {
   'solarCard.modals.forecastModalTitle': 'Previsione di ricarica',
   'solarCard.modals.forecastModalText':
     '<p>Oggi il tuo impianto dovrebbe produrre <span>%{kWh}\u00a0kWh</span> di energia, quanto basta per caricare la batteria dell’auto fino a <span>%{percentage}%</span>.</p>',
-  'homeBattery.selectMakeTitle': 'Scegli la tua batteria di accumulo',
+  'homeBattery.selectMakeTitle': 'Scegli la tua batteria',
   'homeBattery.selectModelTitle': 'Scegli il modello della batteria',
   'homeBattery.other': 'Altro',
   'homeBattery.make': 'Marca',

@@ -201,7 +201,7 @@ export const energy: Record<keyof typeof english, string> = {
   'solarSettings.solarAndGridSubtitle':
     'Houdt bij het plannen van slim laden rekening met je zonnestroom.',
   'solarInverter.selectMakeTitle': 'Kies je omvormer',
-  'solarInverter.selectModelTitle': 'Kies het model van je omvormer',
+  'solarInverter.selectModelTitle': 'Kies het model',
   'solarInverter.other': 'Anders',
   'solarInverter.make': 'Merk',
   'solarInverter.model': 'Model',

@@ -95,9 +95,9 @@ export const energy: Record<keyof typeof english, string> = {
   'tariffUpdate.other': 'Todos os tarifários',
   'tariffUpdate.selectThisRate': 'Selecionar este tarifário',
   'tariffUpdate.seeFaqs': 'Ver perguntas frequentes',
-  'tariffSettings.supplierUpdateTitle': 'Seleciona o teu fornecedor de energia',
+  'tariffSettings.supplierUpdateTitle': 'Seleciona o teu fornecedor',
   'tariffSettings.supplierUpdateFooter': 'O fornecedor não está na lista?',
-  'tariffSettings.tariffUpdateTitle': 'Seleciona o teu tarifário de energia',
+  'tariffSettings.tariffUpdateTitle': 'Seleciona o teu tarifário',
   'tariffSettings.tariffUpdateFooter': 'Tentar outro método',
   'tariffSettings.setupTitle': 'Adiciona os dados do teu fornecimento de energia',
   'tariffSettings.setupSubtitle':
@@ -205,7 +205,7 @@ export const energy: Record<keyof typeof english, string> = {
   'solarSettings.solarAndGridSubtitle':
     'Tem em conta a tua produção solar ao planear o carregamento inteligente.',
   'solarInverter.selectMakeTitle': 'Seleciona o teu inversor solar',
-  'solarInverter.selectModelTitle': 'Seleciona o modelo do inversor',
+  'solarInverter.selectModelTitle': 'Seleciona o modelo',
   'solarInverter.other': 'Outro',
   'solarInverter.make': 'Marca',
   'solarInverter.model': 'Modelo',
@@ -237,7 +237,7 @@ export const energy: Record<keyof typeof english, string> = {
   'solarCard.modals.forecastModalTitle': 'Previsão de carga',
   'solarCard.modals.forecastModalText':
     '<p>O teu sistema solar deverá produzir hoje <span>%{kWh} kWh</span> de energia, o suficiente para carregares a bateria do teu carro até <span>%{percentage}%</span>.</p>',
-  'homeBattery.selectMakeTitle': 'Seleciona a tua bateria doméstica',
+  'homeBattery.selectMakeTitle': 'Seleciona a tua bateria',
   'homeBattery.selectModelTitle': 'Seleciona o modelo da bateria',
   'homeBattery.other': 'Outra',
   'homeBattery.make': 'Marca',
