@@ -33,24 +33,24 @@ export const programs: Record<keyof typeof english, string> = {
   'programTierSelection.errorModals.main.title': 'Gerade geht es hier nicht weiter',
   'programTierSelection.errorModals.main.customerService': 'Kundenservice',
   'programTierSelection.errorModals.main.blockingBody.1':
-    'Dein Fortschritt ist gespeichert, aber die Verbindung zum Server ist weg. Wende dich an unseren ',
-  'programTierSelection.errorModals.main.blockingBody.2': ' – falls das Problem bleibt.',
+    'Dein Fortschritt ist gespeichert, aber die Verbindung zum Server ist weg. Bleibt das Problem, hilft dir unser ',
+  'programTierSelection.errorModals.main.blockingBody.2': ' weiter.',
   'programTierSelection.errorModals.main.nonBlockingBody.1':
-    'Dein Fortschritt ist gespeichert, aber die Verbindung zum Server ist weg. Versuch es noch einmal oder wende dich an unseren ',
-  'programTierSelection.errorModals.main.nonBlockingBody.2': ' – falls das Problem bleibt.',
+    'Dein Fortschritt ist gespeichert, aber die Verbindung zum Server ist weg. Versuch es noch einmal. Bleibt das Problem, hilft dir unser ',
+  'programTierSelection.errorModals.main.nonBlockingBody.2': ' weiter.',
   'programTierSelection.errorModals.optOut.title': 'Gerade geht es hier nicht weiter',
   'programTierSelection.errorModals.optOut.body.1':
-    'Dein Fortschritt ist gespeichert, aber ohne Verbindung zum Server konnten wir deinen Ausstieg aus dem Programm nicht eintragen.\n\nVersuch es noch einmal oder wende dich an unseren ',
-  'programTierSelection.errorModals.optOut.body.2': ' – falls das Problem bleibt',
+    'Dein Fortschritt ist gespeichert, aber ohne Verbindung zum Server konnten wir deinen Ausstieg aus dem Programm nicht eintragen.\n\nVersuch es noch einmal. Bleibt das Problem, hilft dir unser ',
+  'programTierSelection.errorModals.optOut.body.2': ' weiter.',
   'programTierSelection.errorModals.tier.title': 'Wir konnten dir die Stufe nicht zuteilen',
   'programTierSelection.errorModals.tier.body.1':
-    'Dein Fortschritt ist gespeichert, aber ohne Verbindung zum Server konnten wir dir die Stufe nicht zuteilen.\n\nVersuch es noch einmal oder wende dich an unseren ',
-  'programTierSelection.errorModals.tier.body.2': ' – falls das Problem bleibt',
+    'Dein Fortschritt ist gespeichert, aber ohne Verbindung zum Server konnten wir dir die Stufe nicht zuteilen.\n\nVersuch es noch einmal. Bleibt das Problem, hilft dir unser ',
+  'programTierSelection.errorModals.tier.body.2': ' weiter.',
   'programTierSelection.errorModals.agreement.title':
     'Wir konnten deine Zustimmung zu den Teilnahmebedingungen nicht eintragen',
   'programTierSelection.errorModals.agreement.body.1':
-    'Dein Fortschritt ist gespeichert, aber ohne Verbindung zum Server konnten wir deine Zustimmung zu den Teilnahmebedingungen nicht eintragen.\n\nVersuch es noch einmal oder wende dich an unseren ',
-  'programTierSelection.errorModals.agreement.body.2': ' – falls das Problem bleibt',
+    'Dein Fortschritt ist gespeichert, aber ohne Verbindung zum Server konnten wir deine Zustimmung zu den Teilnahmebedingungen nicht eintragen.\n\nVersuch es noch einmal. Bleibt das Problem, hilft dir unser ',
+  'programTierSelection.errorModals.agreement.body.2': ' weiter.',
   'programPartnerScreen.accountVerification': 'Bestätigung des Kontos',
   'programPartnerScreen.statuses.verified': 'Bestätigt',
   'programPartnerScreen.statuses.unverified': 'Nicht bestätigt',
