@@ -68,11 +68,22 @@ function InviteFriendCard() {
 
 type ContentProps = Pick<ReturnType<typeof useRewards>, 'balance' | 'offers' | 'load'>;
 
+const RATING_POINTS = 5;
+
+/** Who has earned something may be asked how they like the app. */
+function useRatingRequest(points: number, isBusy: boolean) {
+  const { requestAppRating } = useAppRating({ isBusy });
+  useEffect(() => {
+    if (points >= RATING_POINTS && !isBusy && !getIsCoreApp()) requestAppRating();
+  }, [points, isBusy, requestAppRating]);
+}
+
 /** The failure of what has never been loaded stands in its place. */
 function Content({ balance, offers, load }: ContentProps) {
   const [carouselWidth, setCarouselWidth] = useState(screenWidth);
   const [isInfoModalVisible, setInfoModalVisible] = useState(false);
   const isBalanceHidden = useToggleFeature('HIDE_CURRENT_BALANCE');
+  useRatingRequest(balance.points, isInfoModalVisible);
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
@@ -120,8 +131,6 @@ function Content({ balance, offers, load }: ContentProps) {
   );
 }
 
-const RATING_POINTS = 5;
-
 /** The points that smart charging has earned, and what they buy. */
 export function Rewards() {
   const dispatch = useDispatch();
@@ -130,10 +139,6 @@ export function Rewards() {
   useEffect(() => {
     if (isReachable && !isDemoMode) load();
   }, [isReachable, isDemoMode, load]);
-  const { requestAppRating } = useAppRating();
-  useEffect(() => {
-    if (balance.points >= RATING_POINTS && !getIsCoreApp()) requestAppRating();
-  }, [balance.points, requestAppRating]);
   const reloads = [balance, offers].filter(({ isLoaded }) => isLoaded);
   const error = reloads.find((part) => part.error)?.error ?? null;
   useErrorSnackbar(error, () => dispatch(clearRewardError()));
