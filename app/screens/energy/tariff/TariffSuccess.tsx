@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import { ContentCard } from '#/components/Molecules/Card/ContentCard';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/OnboardingContainer';
@@ -14,10 +15,9 @@ const Footer = () => (
   <FinishStepButton step={OnboardingStep.TariffSetup} testID="button-tariffSuccess-continue" />
 );
 
-const CARD = { width: '100%', aspectRatio: 1.875 } as const;
-
 /** Confirms the tariff that was chosen in the onboarding. */
 export function TariffSuccess() {
+  const { width } = useWindowDimensions();
   const { userProfile, tariff, supplier, isLoading, error } = useGetUserTariffInfo();
   const isMissing = error !== null && !tariff;
   const partner = userProfile?.tariff_data;
@@ -29,7 +29,7 @@ export function TariffSuccess() {
       testIDHeadline="text-tariffSuccess-title"
       title={tariff ? [supplier?.name, tariff.name].filter(Boolean).join(': ') : undefined}
       imageSource={card ? { uri: card } : undefined}
-      imageStyle={CARD}
+      imageStyle={{ width, aspectRatio: 1.875, marginBottom: 16 }}
       illustrationProps={{ name: 'Electricity', width: 120, height: 120 }}
       loading={isLoading}
       FooterComponent={Footer}
@@ -37,7 +37,7 @@ export function TariffSuccess() {
       {tariff && (
         <>
           <TariffNameCard supplierName={supplier?.name} tariffName={tariff.name} />
-          <ContentCard gap="4">
+          <ContentCard gap="4" px="24">
             <TariffDescription tariff={tariff} />
           </ContentCard>
         </>
