@@ -180,6 +180,13 @@ describe('an Easee account', () => {
     expect(serialOfCharger()).toBe('EH100001');
   });
 
+  test('brings a charger that is seen to wait until it is set up', async () => {
+    await signIn('one');
+    await press('button-chargerDetail-continue');
+    await scene('ChargerDetails');
+    expect(await screen.findByText('Waiting')).toBeOnTheScreen();
+  });
+
   test('with several chargers sends nothing before one is chosen', async () => {
     await signIn('three');
     await fireEvent.press(await screen.findByText('EH300001'));

@@ -14,8 +14,10 @@ import { formatEnelXId } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
+import { getSelectedCarById } from '#/redux/carsById/slice';
 import { getEVSE, getEVSEError, getEVSEsRequest, isFetchingEVSEs } from '#/redux/evses/slice';
 import type { EvseRecord } from '#/redux/evses/types';
+import { statusByCarIdRequest } from '#/redux/statusByCarId/slice';
 import { DISC_TINT } from '#/theme/brandColour';
 import { getErrorMessage } from '#/utils/validators';
 import { isEnelX } from '../../isEnelX';
@@ -57,12 +59,15 @@ export function ConfirmChargerDetails() {
   const isLoading = useSelector(isFetchingEVSEs);
   const error = useSelector(getEVSEError);
   const { isOnboarding, finishStep } = useChargerStep();
+  const carId = useSelector(getSelectedCarById);
   const isPending = charger?.lifecycle_state === 'PENDING';
   const source = getAnimation(isPending ? 'chargerPending' : 'chargerSuccess');
 
   const load = useCallback(() => {
     dispatch(getEVSEsRequest());
-  }, [dispatch]);
+    // What a charger does is part of the car's status, which still tells of the one before.
+    if (carId) dispatch(statusByCarIdRequest({ carId }));
+  }, [dispatch, carId]);
   // Before anything shows: the store may still hold the charger before this one.
   useLayoutEffect(load, [load]);
 
