@@ -38,6 +38,8 @@ export const I18N_KEY: Readonly<Record<string, TranslationKey>> = {
 type TabBarButtonProps = {
   name: string;
   isFocused: boolean;
+  /** Among many tabs long names need more room than short ones. */
+  isCrowded?: boolean;
   navigate: (name: string) => void;
 };
 
@@ -48,14 +50,17 @@ const FONTS = {
   other: fontTokens('text.tabNavigation.tabButton.inactive.medium'),
 };
 
-export const TabBarButton = ({ name, isFocused, navigate }: TabBarButtonProps) => (
+export const TabBarButton = ({ name, isFocused, isCrowded, navigate }: TabBarButtonProps) => (
   <Box
     as={TouchableOpacity}
     accessibilityRole="tab"
     aria-selected={isFocused}
     testID={`tab-${name}`}
     onPress={() => navigate(name)}
-    flex={1}
+    grow={1}
+    shrink={1}
+    basis={isCrowded ? 'auto' : 0}
+    minWidth={36}
     maxWidth={74}
     style={{ opacity: isFocused ? 1 : 0.5 }}
   >
@@ -99,6 +104,7 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
             key={key}
             name={name}
             isFocused={index === state.index}
+            isCrowded={state.routes.length > 5}
             navigate={(tab) => navigation.navigate(tab)}
           />
         ),
