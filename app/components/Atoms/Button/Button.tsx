@@ -43,7 +43,13 @@ export function Button({
     inactive ? 'inactive' : isPressed ? 'selected' : 'active',
   );
   const text = (
-    <Text color={style.text} testID={testID && `${testID}-text`} {...LABEL}>
+    <Text
+      color={style.text}
+      textAlign="center"
+      shrink={1}
+      testID={testID && `${testID}-text`}
+      {...LABEL}
+    >
       {label}
     </Text>
   );
@@ -73,11 +79,11 @@ export function Button({
         px={isText ? 8 : 'button.horizontalPadding'}
         mx={isText && -8}
       >
-        <Stack axis="horizontal" gap="8" alignItems="center">
+        <Stack axis="horizontal" gap="8" alignItems="center" shrink={1}>
           {leadingIcon && !loading && <ButtonIcon {...leadingIcon} fill={style.icon} />}
           {loading && <ButtonLoading color={style.icon} testID={testID} />}
           {isText ? (
-            <Box borderBottomWidth="sm" borderColor={style.text}>
+            <Box borderBottomWidth="sm" borderColor={style.text} shrink={1}>
               {text}
             </Box>
           ) : (

@@ -22,7 +22,7 @@ export const account: Record<keyof typeof english, string> = {
   'accountScreen.charger': 'Wallbox',
   'accountScreen.imprint': 'Impressum',
   'accountScreen.privacyPolicy': 'Datenschutzerklärung',
-  'accountScreen.termsAndConditions': 'Nutzungsbedingungen',
+  'accountScreen.termsAndConditions': 'Nutzungs\u00ADbedingungen',
   'accountScreen.pilotAgreement': 'Teilnahmebedingungen',
   'accountScreen.pushNotificationsTitle': 'Push-Mitteilungen',
   'accountScreen.chargingLocation': 'Ladeort',
