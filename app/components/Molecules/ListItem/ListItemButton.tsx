@@ -53,7 +53,7 @@ export function ListItemButton({
       borderRadius="button.primary"
       opacity={style.opacity}
     >
-      <Stack axis="horizontal" alignItems="center" gap="8">
+      <Stack axis="horizontal" alignItems="center" shrink={1} gap="8">
         {loading ? (
           <ButtonLoading color={style.icon} testID={testID} />
         ) : (
@@ -62,6 +62,7 @@ export function ListItemButton({
             <Box shrink={1} borderBottomWidth="sm" borderColor={style.text}>
               <Text
                 color={style.text}
+                textAlign="right"
                 testID={testID && `${testID}-text`}
                 {...fontTokens('text.button.semibold')}
               >

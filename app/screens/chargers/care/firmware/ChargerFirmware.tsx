@@ -125,7 +125,9 @@ export function ChargerFirmware({
       trailingComponent={
         <Box direction="row" alignItems="center" maxWidth="100%">
           {showIndicator && <AnimatedDot />}
-          <State information={information} refetch={readAgain} />
+          <Box shrink={1}>
+            <State information={information} refetch={readAgain} />
+          </Box>
         </Box>
       }
       testID="firmware-item"

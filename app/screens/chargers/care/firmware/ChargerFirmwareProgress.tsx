@@ -29,7 +29,7 @@ function Progress({ sign, percent, status }: ProgressProps) {
   return (
     <Box direction="row" alignItems="center" gap="8">
       {sign}
-      <Box>
+      <Box shrink={1}>
         <ListItemTitleLight>{share}</ListItemTitleLight>
         <ListItemSubtitle>{translate(`chargerFirmware.progress.${status}`)}</ListItemSubtitle>
       </Box>
