@@ -1,5 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { showAlert } from '#/platform/alert';
 import { removePreference } from '#/platform/preferences';
 import { oauthLogout } from '#/redux/oauth/slice';
 import { store } from '#/redux/store';
@@ -14,6 +15,8 @@ jest.mock('#/platform/pushPermission', () => ({
   canAskForPush: () => mockPush.canAskForPush(),
   askForPush: () => mockPush.askForPush(),
 }));
+
+jest.mock('#/platform/alert', () => ({ showAlert: jest.fn() }));
 
 const FAR_OFF = '2100-01-01T00:00:00.000Z';
 const QUIET = { mobile_app_settings: { smartChargeSummaryModalNextVisible: FAR_OFF } };
@@ -70,4 +73,17 @@ test('an iPhone asks for notifications, once on this device', async () => {
   await fireEvent.press(await screen.findByTestId('button-push-request-yes'));
   expect(mockPush.askForPush).toHaveBeenCalled();
   expect(await getPushNotificationPermissionsRequestedOnce()).toBe(true);
+});
+
+test('the question for a rating waits for a summary whose history loads slowly', async () => {
+  const nextAppRatingRequest = '2020-01-01T00:00:00.000Z';
+  const mobile_app_settings = { nextAppRatingRequest };
+  await control('user/anna', { show_review_prompt: true, mobile_app_settings });
+  await control('next', { path: '/v2/charging_sub_sessions', delay_ms: 2500, times: 2 });
+  await openSession('anna');
+  await renderScreen('Dashboard');
+  const goOn = await screen.findByTestId('button-smart-charge-summary', {}, { timeout: 8000 });
+  expect(showAlert).not.toHaveBeenCalled();
+  await fireEvent.press(goOn);
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1), { timeout: 4000 });
 });

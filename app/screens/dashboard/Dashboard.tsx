@@ -112,18 +112,22 @@ function InvitationOrPartners() {
 function useSmartCharges() {
   const { isDemoMode } = useDemoMode();
   const carId = useSelector(getSelectedCarById);
-  const { data, isSuccess } = useInfiniteChargeHistoryQuery(isDemoMode ? undefined : carId);
+  const { data, isSuccess, isLoading } = useInfiniteChargeHistoryQuery(
+    isDemoMode ? undefined : carId,
+  );
   const sessions = data?.pages.flatMap(({ chargeHistory }) => chargeHistory) ?? [];
-  return { hasHistory: isSuccess, smartChargesLastMonth: countSmartCharges(sessions) };
+  return { isLoading, hasHistory: isSuccess, smartChargesLastMonth: countSmartCharges(sessions) };
 }
 
+type RatingOptions = { isOnScreen: boolean; isLoading: boolean; hasModal: boolean };
+
 /** Asks for a rating when the user looks at a car whose state has come, and at nothing else. */
-function useRatingRequest(isOnScreen: boolean, isBusy: boolean) {
-  const { requestAppRating } = useAppRating({ isBusy: isBusy || !isOnScreen });
+function useRatingRequest({ isOnScreen, isLoading, hasModal }: RatingOptions) {
+  const { requestAppRating } = useAppRating({ isBusy: hasModal || !isOnScreen });
   const cars = useSelector(carsByIdSelector);
   const status = useSelector(statusByCarIdSelector);
   const isReady = cars.success && !cars.fetching && status.success && !status.fetching;
-  const isGoodMoment = isReady && isOnScreen;
+  const isGoodMoment = isReady && isOnScreen && !isLoading;
   useEffect(() => {
     if (isGoodMoment) requestAppRating();
   }, [isGoodMoment, requestAppRating]);
@@ -140,7 +144,12 @@ export function Dashboard() {
   const [hasTour] = useState(isDemoMode);
   const smartCharges = useSmartCharges();
   const { visibleModal, isOnScreen, closeModal } = useDashboardModals(smartCharges);
-  const requestAppRating = useRatingRequest(isOnScreen, Boolean(visibleModal));
+  const requestAppRating = useRatingRequest({
+    isOnScreen,
+    // The history may bring a summary, which asks by itself.
+    isLoading: smartCharges.isLoading,
+    hasModal: Boolean(visibleModal),
+  });
 
   useMount(() => {
     if (isDemoMode) return;
