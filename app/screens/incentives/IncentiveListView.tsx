@@ -54,10 +54,10 @@ export const EmptyState = () => (
     </Box>
     <Box
       position="absolute"
-      top={0}
-      bottom={0}
-      left={0}
-      right={0}
+      top="0"
+      bottom="0"
+      left="0"
+      right="0"
       alignItems="center"
       justifyContent="center"
     >

@@ -19,8 +19,8 @@ afterEach(() => {
 });
 
 test.each([
-  ['a zero counts', { left: 0, basis: 0, m: 0 }, { left: 0, flexBasis: 0, margin: 0 }],
-  ['an empty value sets nothing', { left: '', m: false, p: null, flex: undefined }, {}],
+  ['a zero sets nothing', { left: 0, m: 0 }, {}],
+  ['a zero as text does', { mt: '0' }, { marginTop: '0' }],
   ['a number finds its step', { gap: 8 }, { gap: 8 }],
   ['a value that is no token stays', { width: 70, height: '100%' }, { width: 70, height: '100%' }],
   ['a length becomes a number', { width: '24px' }, { width: 24 }],

@@ -31,8 +31,8 @@ export function systemConfigToStyles(entry: PropEntry, theme: AppTheme, value: u
 }
 
 /**
- * Makes the style function of some prop maps. An empty value sets nothing, a 0 does; where two
- * properties set the same style, the later one of the maps wins.
+ * Makes the style function of some prop maps. An empty value sets nothing; where two properties
+ * set the same style, the later one of the maps wins.
  */
 export function system(...maps: PropMap[]) {
   const entries = maps.flatMap((map) => Object.entries(map));
@@ -40,7 +40,7 @@ export function system(...maps: PropMap[]) {
     const style: Style = {};
     for (const [name, entry] of entries) {
       const value = safeObjectValue(props as Style, name);
-      if (value || value === 0) addStyle(style, entry, props.theme, value);
+      if (value) addStyle(style, entry, props.theme, value);
     }
     return style;
   };

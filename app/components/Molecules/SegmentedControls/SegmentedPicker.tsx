@@ -39,7 +39,7 @@ export function SegmentedPicker({ options, value, onChange }: SegmentedProps) {
             onChange={onChange}
             onWidth={handleWidthLayoutChange}
             grow={1}
-            basis={0}
+            basis="0"
             height={36}
           >
             {/* The word lies over its option, so a long one can't widen it. */}

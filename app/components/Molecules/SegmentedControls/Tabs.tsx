@@ -44,7 +44,7 @@ export function Tabs({ options, value, onChange }: SegmentedProps<TabOption>) {
             onChange={onChange}
             onWidth={handleWidthLayoutChange}
             grow={1}
-            basis={0}
+            basis="0"
             minHeight={34}
           >
             <Stack
