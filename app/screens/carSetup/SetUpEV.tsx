@@ -70,7 +70,7 @@ export function SetUpEV() {
   const error = useSelector(getSetUpError);
   const [numberPlate, setNumberPlate] = useState('');
   const [isValidated, setIsValidated] = useState(false);
-  const hasError = isValidated && !validateNumberPlate(normalise(numberPlate));
+  const hasError = isValidated && !validateNumberPlate(numberPlate);
   // The dialog speaks of a car that wasn't found.
   useErrorSnackbar(lookupFailed ? null : error);
 

@@ -67,3 +67,20 @@ test('a link that fails is told, and succeeds at the next try', async () => {
   await pressInWebView('Allow access');
   expect(await screen.findByText('Connected')).toBeOnTheScreen();
 });
+
+test('a number plate counts as too short only once it was to be looked up', async () => {
+  await openSession('anna');
+  await renderScreen('EVSetup');
+  const field = await screen.findByTestId('input-setUpEV-input');
+  const refusal = /^You must enter a valid UK car registration/;
+  await fireEvent.changeText(field, 'a b ');
+  expect(screen.queryByText(refusal)).toBeNull();
+
+  await fireEvent.press(screen.getByTestId('button-setUpEV-submit'));
+  expect(screen.getByText(refusal)).toBeOnTheScreen();
+  expect(field).toHaveDisplayValue('AB');
+  expect(store.getState().evSetup.fetching).toBe(false);
+
+  await fireEvent.changeText(field, 'AB1 ');
+  expect(screen.queryByText(refusal)).toBeNull();
+});

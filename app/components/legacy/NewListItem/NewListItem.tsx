@@ -132,7 +132,7 @@ export const NewListItem = memo((props: NewListItemProps) => {
       aria-checked={getIsChosen(props, accessory)}
       style={[
         styles.row,
-        (props.subtitle || props.chipType) && styles.highRow,
+        (props.subtitle || props.chipTitle) && styles.highRow,
         props.borderTop && styles.borderTop,
         props.borderBottom && styles.borderBottom,
         props.containerStyle,
