@@ -67,10 +67,13 @@ function RefreshArea(props: NavBarProps) {
       testID={props.testIDRefresh}
     >
       <Stack axis="horizontal" alignItems="center" gap="headers.icons">
-        <Box alignItems="flex-end">
-          <Text {...LABEL}>{props.topRightButtonTitle}</Text>
+        <Box alignItems="flex-end" shrink={1}>
+          <Text numberOfLines={1} {...LABEL}>
+            {props.topRightButtonTitle}
+          </Text>
           {props.lastUpdated && (
             <Text
+              numberOfLines={1}
               color="text.headers.dashboardHeader.body.fill"
               {...fontTokens('text.headers.dashboardHeader.body.medium')}
             >
@@ -163,7 +166,9 @@ export const NavBar = memo((props: NavBarProps) => {
           </Stack>
         )}
       </Box>
-      <Box minWidth={32}>{hasRefresh && <RefreshArea {...props} />}</Box>
+      <Box minWidth={32} shrink={1}>
+        {hasRefresh && <RefreshArea {...props} />}
+      </Box>
       {props.onTopRightButtonPress && props.topRightButtonTitle && (
         // As high as a finger needs it, without making the bar higher.
         <Box my={-8}>

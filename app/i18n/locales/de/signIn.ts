@@ -230,7 +230,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'demoMode.createAccountInfo': 'Erstell ein Konto, um das mit deinem eigenen Auto zu nutzen.',
   'navBar.lastUpdated': 'Aktualisiert',
   'navBar.updating': 'Aktualisiert …',
-  'navBar.fetchingData': 'Neueste Daten werden geladen',
+  'navBar.fetchingData': 'Lädt neueste Daten',
   'navBar.exitDemo': 'Demo beenden',
   'emailClientError.title': 'Deine E-Mail-App lässt sich nicht öffnen.',
   'emailClientError.message': 'Schreib an „%{email}“',
