@@ -1,7 +1,9 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import { showAlert } from '#/platform/alert';
 import { removePreference } from '#/platform/preferences';
+import { carsByIdSelect } from '#/redux/carsById/slice';
 import { oauthLogout } from '#/redux/oauth/slice';
 import { store } from '#/redux/store';
 import { getPushNotificationPermissionsRequestedOnce } from '#/utils/devicePreferences';
@@ -86,4 +88,20 @@ test('the question for a rating waits for a summary whose history loads slowly',
   expect(showAlert).not.toHaveBeenCalled();
   await fireEvent.press(goOn);
   await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1), { timeout: 4000 });
+});
+
+test('a car that no longer charges smart is told as such, however late its settings come', async () => {
+  // An iPhone shows no modal before the last one has reported that it is gone.
+  jest.replaceProperty(Platform, 'OS', 'android');
+  await control('user/ben', QUIET);
+  await control('next', { path: '/devices/22/dashboard', delay_ms: 1 });
+  await control('next', { path: '/devices/22', delay_ms: 1500, times: 2 });
+  await openSession('ben');
+  await renderScreen('Dashboard');
+  await fireEvent(await screen.findByText('Pair my vehicle(s)'), 'requestClose');
+  await act(async () => {
+    store.dispatch(carsByIdSelect({ carId: 22 }));
+  });
+  await screen.findByText(/^(Alert|Action required)/, {}, { timeout: 5000 });
+  expect(screen.getByText('Alert: Smart charging has been turned off')).toBeOnTheScreen();
 });

@@ -15,6 +15,7 @@ import {
   getSelectedCarById,
   selectNextCar,
 } from '#/redux/carsById/slice';
+import { chargingSettingsFetchingSelector } from '#/redux/chargingSettings/slice';
 import { getEVSEMakesRequest } from '#/redux/evses/slice';
 import { selectors } from '#/redux/selectors';
 import {
@@ -143,11 +144,12 @@ export function Dashboard() {
   // The tour belongs to a dashboard that opens in the demo.
   const [hasTour] = useState(isDemoMode);
   const smartCharges = useSmartCharges();
+  const isLoadingSettings = useSelector(chargingSettingsFetchingSelector);
   const { visibleModal, isOnScreen, closeModal } = useDashboardModals(smartCharges);
   const requestAppRating = useRatingRequest({
     isOnScreen,
-    // The history may bring a summary, which asks by itself.
-    isLoading: smartCharges.isLoading,
+    // Both may bring a modal; the summary of the history asks by itself.
+    isLoading: smartCharges.isLoading || isLoadingSettings,
     hasModal: Boolean(visibleModal),
   });
 

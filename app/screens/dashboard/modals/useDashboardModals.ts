@@ -9,6 +9,7 @@ import { carsSelector, getSelectedCarById } from '#/redux/carsById/slice';
 import {
   chargingSettingsAutoDisabledSmartChargingSelector,
   chargingSettingsAutoReenabledSmartChargingSelector,
+  chargingSettingsFetchingSelector,
   updateChargingSettingsRequest,
 } from '#/redux/chargingSettings/slice';
 import { userProgramDetailDataSelector } from '#/redux/config/slice';
@@ -109,6 +110,7 @@ export function useDashboardModals({ hasHistory, smartChargesLastMonth }: SmartC
   const { isDemoMode } = useDemoMode();
   const { loaded, loadingCarStatus } = useGetDashboard();
   const hasStatus = useSelector(getCarStatusSuccess);
+  const isLoadingSettings = useSelector(chargingSettingsFetchingSelector);
   const { openModal, closeModal, visibleModalId } = useModal(Object.values(DashboardModalKeys));
   const justFinishedOnboarding = useSmartChargingAfterOnboarding(() =>
     openModal(DashboardModalKeys.SMART_CHARGE_ON_BY_DEFAULT),
@@ -120,8 +122,14 @@ export function useDashboardModals({ hasHistory, smartChargesLastMonth }: SmartC
   // Each change is looked at: what has loaded since the last look counts once.
   useEffect(() => {
     if (!push || !isOnScreen) return;
-    const isBusy = isDemoMode || justFinishedOnboarding || loadingCarStatus || !loaded;
     const now = { status: hasStatus, history: hasHistory };
+    if (isLoadingSettings) {
+      // They tell why a car needs its user: what has come meanwhile is looked at together with them.
+      const { status, history } = before.current;
+      before.current = { status: status && now.status, history: history && now.history };
+      return;
+    }
+    const isBusy = isDemoMode || justFinishedOnboarding || loadingCarStatus || !loaded;
     const { modal, loadsMessages, settlesPush } = chooseModal(
       {
         ...push,
