@@ -64,6 +64,8 @@ for (const [address, text, name = 'anna'] of SCREENS) {
   test(`each control at ${address} has a name and a state for screen readers`, async ({ page }) => {
     await openAs(page, name, address);
     await expect(page.getByText(text, { exact: true }).first()).toBeVisible();
+    // A dialog counts as one once it has faded in.
+    await expect(page.locator('[aria-modal]:not([role])')).toHaveCount(0);
     expect(await findFaults(page)).toEqual([]);
   });
 }
