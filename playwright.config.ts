@@ -6,6 +6,8 @@ export default defineConfig({
   globalSetup: './e2e/setup.ts',
   workers: 4,
   timeout: 60_000,
+  // Whatever passes only the second time is listed as flaky.
+  retries: 1,
   expect: { timeout: 15_000 },
   reporter: [['list']],
   use: {
