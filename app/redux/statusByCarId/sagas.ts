@@ -1,4 +1,5 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
+import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
 import { apiService } from '#/utils/rest/apiService';
 import { isRequestError } from '#/utils/rest/client';
@@ -6,6 +7,7 @@ import { bodyOf, KnownFailure } from '#/utils/rest/errors';
 import { getSmartScheduleRequest } from '../smartSchedule/slice';
 import { latest } from '../workers';
 import {
+  carStatusByIdSelector,
   statusByCarIdFailure,
   statusByCarIdRequest,
   statusByCarIdSelectedFailure,
@@ -13,6 +15,7 @@ import {
   statusByCarIdSelectedSuccess,
   statusByCarIdSuccess,
 } from './slice';
+import type { CarStatus } from './types';
 
 const noAnswer = () => translate('errorMessage.getCars');
 
@@ -32,6 +35,13 @@ function* handleGetCarStatus({ payload: { carId } }: ReturnType<typeof statusByC
 }
 
 function* getCarStatusByCarSelected({ payload }: ReturnType<typeof statusByCarIdSelectedRequest>) {
+  if (demoStore.getState().isDemoMode) {
+    // It has a name, and no account behind it that could be shown or ended.
+    const { vehicle_id, description } = (yield* select(carStatusByIdSelector)) ?? {};
+    const carSelectedStatus = { vehicle_id, description } as CarStatus;
+    yield* put(statusByCarIdSelectedSuccess({ carSelectedStatus }));
+    return;
+  }
   const carSelectedStatus = yield* getVehicleStatus(payload.carId);
   yield* put(statusByCarIdSelectedSuccess({ carSelectedStatus }));
 }

@@ -1,8 +1,10 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { demoStore } from '#/demo/demoStore';
 import { navigationRef, pop, reset } from '#/navigation/navigationService';
-import { carsByIdRequest, getSettingsCarId } from '#/redux/carsById/slice';
+import { carsByIdRequest, carsByIdSetDemoMode, getSettingsCarId } from '#/redux/carsById/slice';
 import { resetStore } from '#/redux/rootReducer';
+import { statusByCarIdSetDemoMode } from '#/redux/statusByCarId/slice';
 import { store } from '#/redux/store';
 import { openSession, renderScreen } from '../../../jest/render';
 import { control } from '../../../jest/session';
@@ -12,6 +14,8 @@ beforeEach(async () => {
   await openSession('ben');
   await renderScreen('CarSettingsList');
 });
+
+afterEach(() => demoStore.getState().setIsDemoMode(false));
 
 const openCar = async (id: number) => fireEvent.press(await screen.findByTestId(`row-car-${id}`));
 
@@ -39,6 +43,21 @@ test('a car whose status can’t be loaded shows nothing of the one before it', 
   await screen.findByTestId('button-load-retry');
   expect(screen.queryByText('Unlink')).toBeNull();
   expect(screen.queryByText('Connected')).toBeNull();
+});
+
+test('the demo’s car shows its name, and nothing that only an account has', async () => {
+  await act(async () => {
+    demoStore.getState().setIsDemoMode(true);
+    store.dispatch(carsByIdSetDemoMode());
+    store.dispatch(statusByCarIdSetDemoMode());
+    reset({ name: 'CarSettings' });
+  });
+  expect(await screen.findByText('Name')).toBeOnTheScreen();
+  expect(screen.getAllByText('Tesla Model X').length).toBeGreaterThan(0);
+  await waitFor(() => expect(store.getState().statusByCarId.carSelectedStatus).toBeDefined());
+  for (const testID of ['row-car-name', 'row-car-account', 'button-load-retry']) {
+    expect(screen.queryByTestId(testID)).toBeNull();
+  }
 });
 
 test('the phone’s back button, too, leads back to the app’s current car', async () => {

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { CarExternalApiState } from '#/config/enumerations';
+import { useDemoMode } from '#/demo/useDemoMode';
 import { carsByIdSelector, getCarDetail, getSettingsCarId } from '#/redux/carsById/slice';
 import {
   selectedCarStatusErrorSelector,
@@ -14,6 +15,7 @@ const { Authorised, Dumb, NotSetUp } = CarExternalApiState;
 /** What the settings show of the car that is open there; its status loads along. */
 export function useCarSettingsState() {
   const dispatch = useDispatch();
+  const { isDemoMode } = useDemoMode();
   const carId = useSelector(getSettingsCarId);
   const list = useSelector(carsByIdSelector);
   const car = list.cars?.find(({ id }) => id === carId);
@@ -35,7 +37,8 @@ export function useCarSettingsState() {
   return {
     carId,
     carName: status?.description ?? car?.description ?? '',
-    carNameEditable: make !== 'Tesla' || accountStatus === Dumb || accountStatus === NotSetUp,
+    carNameEditable:
+      !isDemoMode && (make !== 'Tesla' || accountStatus === Dumb || accountStatus === NotSetUp),
     accountStatus,
     accountStatusVisible: accountStatus !== undefined && accountStatus !== Dumb,
     vehicleStatusVisible: accountStatus === Authorised,
