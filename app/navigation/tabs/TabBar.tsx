@@ -59,7 +59,7 @@ export const TabBarButton = ({ name, isFocused, isCrowded, navigate }: TabBarBut
     onPress={() => navigate(name)}
     grow={1}
     shrink={1}
-    basis={isCrowded ? 'auto' : 0}
+    basis={isCrowded ? 'auto' : '0'}
     minWidth={36}
     maxWidth={74}
     style={{ opacity: isFocused ? 1 : 0.5 }}
