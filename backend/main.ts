@@ -1,9 +1,9 @@
-import { startBackend } from './server.ts';
+import { startBackend, WORKBENCH } from './server.ts';
 
 const port = Number(process.env.PORT ?? 8090);
 
 try {
-  const { url } = await startBackend({ port, withCharger: true });
+  const { url } = await startBackend({ port, ...WORKBENCH });
   console.log(`The backend runs at ${url}`);
 } catch (error) {
   const isTaken = (error as NodeJS.ErrnoException).code === 'EADDRINUSE';

@@ -77,6 +77,14 @@ const log: MiddlewareHandler<Env> = async (c, next) => {
   console.log(`${c.res.status} ${c.req.method} ${c.req.path} ${id}`);
 };
 
+/** Answers when a phone's network would: after about this many milliseconds, never the same. */
+const takeTime =
+  (delay: number): MiddlewareHandler<Env> =>
+  async (c, next) => {
+    if (!c.req.path.startsWith('/_control')) await setTimeout(delay * (0.5 + Math.random()));
+    await next();
+  };
+
 /** Does what the control has asked of the next calls of a path. */
 const faults: MiddlewareHandler<Env> = async (c, next) => {
   const { faults: waiting } = c.get('world');
@@ -131,14 +139,20 @@ const authenticate: MiddlewareHandler<Env> = async (c, next) => {
   return next();
 };
 
-function createApp(world: World, isQuiet = false) {
+type Options = { port: number; quiet?: boolean; withCharger?: boolean; delay?: number };
+
+/** For whoever tries the app by hand, on a phone's network unless the environment says otherwise. */
+export const WORKBENCH = { withCharger: true, delay: Number(process.env.BACKEND_DELAY ?? 300) };
+
+function createApp(world: World, { quiet, delay }: Options) {
   const app = new Hono<Env>({ strict: false });
   app.use(async (c, next) => {
     c.set('world', world);
     await next();
   });
   app.use(crossOrigin);
-  if (!isQuiet) app.use(log);
+  if (!quiet) app.use(log);
+  if (delay) app.use(takeTime(delay));
   app.use(faults, authenticate);
   for (const area of AREAS) area(app);
   app.notFound(notFound);
@@ -167,13 +181,11 @@ function listen(app: Hono<Env>, port: number) {
   });
 }
 
-type Options = { port: number; quiet?: boolean; withCharger?: boolean };
-
 /** Starts a backend with a world of its own; port 0 takes any free one. */
-export async function startBackend({ port, quiet, withCharger }: Options) {
-  const app = createApp(createWorld(), quiet);
-  const backend = await listen(app, port);
-  if (withCharger) {
+export async function startBackend(options: Options) {
+  const app = createApp(createWorld(), options);
+  const backend = await listen(app, options.port);
+  if (options.withCharger) {
     await listen(app, CHARGER_PORT).catch(() =>
       console.warn(`Port ${CHARGER_PORT} is taken: no Smartenit charger can be paired here.`),
     );

@@ -1,6 +1,6 @@
 // Starts the local backend and the app in the browser; Ctrl-C ends both.
 import { ACCOUNTS } from '../backend/accounts.ts';
-import { startBackend } from '../backend/server.ts';
+import { startBackend, WORKBENCH } from '../backend/server.ts';
 import { getServiceSettings } from '../backend/utilityServices.ts';
 import { requireFreePort, startDevServer } from './devServer.ts';
 
@@ -8,7 +8,7 @@ import { requireFreePort, startDevServer } from './devServer.ts';
 const { APP_PORT, BACKEND_PORT, EDITION } = process.env;
 
 const backendPort = await requireFreePort(Number(BACKEND_PORT || 8090));
-const backend = await startBackend({ port: backendPort, quiet: true, withCharger: true });
+const backend = await startBackend({ port: backendPort, quiet: true, ...WORKBENCH });
 const address = await startDevServer({
   port: Number(APP_PORT || 8081),
   // By itself the app looks at the usual port, or where .env says.
