@@ -1,0 +1,46 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { netInfoStore } from '#/utils/stores/netInfoStore';
+import { useAppState } from './useAppState';
+
+/** Whoever looks at another screen for a moment finds this one as it was. */
+const MOMENT = 60_000;
+
+/** A query that is loading already isn't asked a second time. */
+const JOIN = { cancelRefetch: false };
+
+type Load = (options: typeof JOIN) => unknown;
+
+/**
+ * Loads what a screen shows when it opens, when it is shown again after a while, when the app comes
+ * back to the front, and when the network is back. Another `load`, such as that of another car,
+ * runs at once; undefined is for a screen that has nothing to load.
+ */
+export function useLoadWhenShown(load?: Load) {
+  const isShown = useIsFocused();
+  const last = useRef<{ load?: Load; time: number }>(undefined);
+
+  const loadNow = () => {
+    // What is missed while another screen is shown is made up for afterwards.
+    last.current = isShown ? { load, time: Date.now() } : undefined;
+    if (isShown) load?.(JOIN);
+  };
+  const latest = useRef(loadNow);
+  latest.current = loadNow;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whether it is shown counts as well
+  useEffect(() => {
+    const { current } = last;
+    const isRecent =
+      current && current.load === load && Math.abs(Date.now() - current.time) < MOMENT;
+    if (!isRecent) latest.current();
+  }, [isShown, load]);
+  useAppState({ onForeground: loadNow });
+  useEffect(
+    () =>
+      netInfoStore.subscribe((now, before) => {
+        if (now.isInternetReachable && before.isInternetReachable === false) latest.current();
+      }),
+    [],
+  );
+}
