@@ -39,16 +39,17 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['Wallbox', 404, [{ selectedEVSE: 'wallbox' }]],
+  ['Wallbox', 404, ['ChargerNotFound', { selectedEVSE: 'wallbox' }]],
+  ['Zaptec', 400, ['ChargerNotFound', { selectedEVSE: 'zaptec' }]],
+  ['Easee', 404, ['ChargerNotFound']],
+  // Whether there is such a charger, nobody has said.
   ['Wallbox', 500, []],
-  ['Zaptec', 500, [{ selectedEVSE: 'zaptec' }]],
-  ['Easee', 404, []],
-])('a %s charger whose import ends in %i is said to be missing', async (provider, status, help) => {
+])('the import of a %s charger that ends in %i opens %j', async (provider, status, opened) => {
   await control('next', { path: '/EVSEs/import', status });
   const onCompletion = jest.fn(() => chargers().error);
   store.dispatch(checkEVSESerialNumberRequest({ provider, serialNumber: '1', onCompletion }));
   await until(() => onCompletion.mock.calls.length > 0);
-  expect(jest.mocked(push).mock.calls.flat().filter(Boolean)).toEqual(['ChargerNotFound', ...help]);
+  expect(jest.mocked(push).mock.calls.flat().filter(Boolean)).toEqual(opened);
   expect(onCompletion).toHaveBeenCalledTimes(1);
   expect(onCompletion).toHaveReturnedWith(expect.objectContaining({ status }));
   expect(chargers().fetching).toBe(false);

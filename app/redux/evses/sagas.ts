@@ -6,7 +6,7 @@ import { translate } from '#/i18n/translator';
 import { push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { apiService } from '#/utils/rest/apiService';
-import { get, isNotFound, patch, post } from '#/utils/rest/client';
+import { get, isRefusal, patch, post } from '#/utils/rest/client';
 import { bodyOf, KnownFailure } from '#/utils/rest/errors';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { loginSuccess } from '../oauth/slice';
@@ -67,7 +67,7 @@ const NOT_FOUND_HELP: Record<string, ChargerMakes> = {
   Zaptec: ChargerMakes.Zaptec,
 };
 
-/** Ends on the charger, or on the help for one that wasn't found. */
+/** Ends on the charger, or on the help for one that wasn't found. Any other failure stays here. */
 function* importCharger(
   { payload }: ReturnType<typeof checkEVSESerialNumberRequest>,
   { isStillThere }: Asked,
@@ -80,13 +80,11 @@ function* importCharger(
     yield* put(checkEVSESerialNumberSuccess({ evses: [charger] }));
     if (isStillThere()) push(AppStackRouteNames.ConfirmChargerDetails);
   } catch (error) {
+    if (isRefusal(error) && isStillThere()) {
+      const selectedEVSE = safeObjectValue(NOT_FOUND_HELP, provider);
+      push(AppStackRouteNames.ChargerNotFound, selectedEVSE && { selectedEVSE });
+    }
     yield* endRequest(error, checkEVSESerialNumberFailure);
-    if (!isStillThere()) return;
-    const selectedEVSE =
-      isNotFound(error) || provider === 'Zaptec'
-        ? safeObjectValue(NOT_FOUND_HELP, provider)
-        : undefined;
-    push(AppStackRouteNames.ChargerNotFound, selectedEVSE && { selectedEVSE });
   } finally {
     onCompletion?.();
   }

@@ -6,7 +6,7 @@ import { push, replaceFrom } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { setOnboardingStatus } from '#/utils/devicePreferences';
 import { apiService } from '#/utils/rest/apiService';
-import { isRequestError } from '#/utils/rest/client';
+import { isRefusal } from '#/utils/rest/client';
 import { bodyOf, KnownFailure } from '#/utils/rest/errors';
 import { linkAccountUnmount } from '../accountLink/slice';
 import { carsByIdRequest, userSelectCar } from '../carsById/slice';
@@ -28,10 +28,6 @@ async function createCar({ make, model, trim, vin }: CarBeingCreated) {
   if (response.status !== 201) throw new KnownFailure(noAnswer);
   return bodyOf(response, noAnswer);
 }
-
-/** The server knows the car and won't have it. Anything else may work at the next try. */
-const isRefused = (error: unknown) =>
-  isRequestError(error) && Math.floor((error.response?.status ?? 0) / 100) === 4;
 
 function openRefusal() {
   if (APP_CONFIG.ADD_CAR_ENABLED) push(CarApiIntegrationError);
@@ -55,7 +51,7 @@ function* createVehicle(_: unknown, { state, isStillThere }: Asked) {
     // Nothing leads back to the forms: they would create the car again.
     replaceFrom(SET_UP_SCREENS, CarSettings);
   } catch (error) {
-    if (!isOnboarding && isRefused(error) && isStillThere()) openRefusal();
+    if (!isOnboarding && isRefusal(error) && isStillThere()) openRefusal();
     throw error;
   }
 }

@@ -20,6 +20,9 @@ export const isRequestError = (error: unknown): error is RequestError => isAxios
 /** The server has no such thing. */
 export const isNotFound = (error: unknown) =>
   isRequestError(error) && error.response?.status === 404;
+/** The server has understood, and says no. Anything else may work at the next try. */
+export const isRefusal = (error: unknown) =>
+  isRequestError(error) && Math.floor((error.response?.status ?? 0) / 100) === 4;
 
 type Config = InternalAxiosRequestConfig & { isRetry?: boolean };
 

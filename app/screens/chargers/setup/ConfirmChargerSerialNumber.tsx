@@ -1,17 +1,14 @@
-import { useDispatch, useSelector } from 'react-redux';
 import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
 import { OnboardingInputContainer } from '#/components/Organisms/OnboardingStepContainer/OnboardingInputContainer';
 import { translate } from '#/i18n/translator';
 import { useAppRoute } from '#/navigation/hooks';
-import { checkEVSESerialNumberRequest } from '#/redux/evses/slice';
-import { isSaving } from '#/redux/saving';
 import { useConfigurationForCharger } from './serialNumbers';
+import { useImportCharger } from './useImportCharger';
 
 /** Finds a charger by its number. What comes of it has screens of its own. */
 export function ConfirmChargerSerialNumber() {
-  const dispatch = useDispatch();
   const { selectedEVSE } = useAppRoute<'ConfirmChargerSerialNumber'>().params;
-  const isSearching = useSelector(isSaving(checkEVSESerialNumberRequest));
+  const { isImporting, importCharger } = useImportCharger();
   const make = useConfigurationForCharger(selectedEVSE);
   return (
     <OnboardingInputContainer
@@ -26,9 +23,9 @@ export function ConfirmChargerSerialNumber() {
       invalidInputText={(input) => translate(make.invalidTextInput, { input })}
       continueButtonText={make.buttonText}
       onContinuePress={(serialNumber) =>
-        dispatch(checkEVSESerialNumberRequest({ provider: make.backendProvider, serialNumber }))
+        importCharger({ provider: make.backendProvider, serialNumber })
       }
-      fetching={isSearching}
+      fetching={isImporting}
       testID="confirmChargerSerialNumber"
     />
   );

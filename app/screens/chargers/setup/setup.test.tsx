@@ -153,6 +153,17 @@ test('outside the onboarding a way back leads to the screen before, where no set
   expect(await screen.findByDisplayValue('123404')).toBeOnTheScreen();
 });
 
+test('a failure isn’t a "no": the form stays as it was, and says so', async () => {
+  await control('next', { path: '/EVSEs/import', status: 500 });
+  await renderScreen('ConfirmChargerSerialNumber', { selectedEVSE: 'wallbox' });
+  await type('input-confirmChargerSerialNumber-input', '123456');
+  await press('button-confirmChargerSerialNumber-continue');
+  expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
+  expect(screen.getByDisplayValue('123456')).toBeOnTheScreen();
+  await press('button-confirmChargerSerialNumber-continue');
+  await scene('ConfirmChargerDetails');
+});
+
 test('an installer’s address that can’t be saved is told each time', async () => {
   await control('next', { path: '/users/userprofile', status: 500, times: 2 });
   await renderScreen('ChargerEmail');

@@ -1,5 +1,4 @@
 import { type ReactNode, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -8,29 +7,25 @@ import { OnboardingStepContainer } from '#/components/Organisms/OnboardingStepCo
 import { OnboardingStepFooter } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepFooter';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
-import { checkEVSESerialNumberRequest } from '#/redux/evses/slice';
-import { isSaving } from '#/redux/saving';
 import { LegacyColors } from '#/theme/legacyColors';
 import { useMount } from '#/utils/hooks/useMount';
+import { useImportCharger } from '../useImportCharger';
 import { EaseeLogo } from './EaseeLogo';
 import { type EaseeCharger, getEaseeChargers, setChargerPartner } from './easeeApi';
 
 /** The chargers of the account. One that is alone needs no choice. */
 function useEaseeChargers(accessToken: string) {
   const { isFocused } = useAppStackNavigation();
-  const dispatch = useDispatch();
+  const { isImporting, importCharger } = useImportCharger();
   const [chargers, setChargers] = useState<EaseeCharger[]>();
   const [hasFailed, setHasFailed] = useState(false);
   const [isSharing, setIsSharing] = useState(false);
-  const isImporting = useSelector(isSaving(checkEVSESerialNumberRequest));
 
   async function connect(id: string) {
     setIsSharing(true);
     try {
       await setChargerPartner(accessToken, id);
-      if (isFocused()) {
-        dispatch(checkEVSESerialNumberRequest({ provider: 'Easee', serialNumber: id }));
-      }
+      if (isFocused()) importCharger({ provider: 'Easee', serialNumber: id });
     } catch {
       setHasFailed(true);
     }
@@ -54,7 +49,7 @@ function useEaseeChargers(accessToken: string) {
   return { chargers, hasFailed, isBusy, connect };
 }
 
-type PageProps = { title: string; body: string; children?: ReactNode; button: ReactNode };
+type PageProps = { title: string; body?: string; children?: ReactNode; button: ReactNode };
 
 const Page = ({ title, body, children, button }: PageProps) => (
   <>
@@ -63,7 +58,7 @@ const Page = ({ title, body, children, button }: PageProps) => (
       <Text variant="title.sm" accessibilityRole="header">
         {title}
       </Text>
-      <Text variant="body.regular">{body}</Text>
+      {body && <Text variant="body.regular">{body}</Text>}
     </Box>
     {children}
     <OnboardingStepFooter>{button}</OnboardingStepFooter>
@@ -85,8 +80,9 @@ const EaseeError = ({ title, body }: { title: string; body: string }) => {
 
 type Choice = { chargers: EaseeCharger[]; onSubmit: (id: string) => void };
 
-function EaseeMultipleChargers({ chargers, onSubmit }: Choice) {
-  const [chosen, setChosen] = useState<string>();
+function EaseeChargers({ chargers, onSubmit }: Choice) {
+  const only = chargers.length === 1 ? chargers[0] : undefined;
+  const [chosen, setChosen] = useState(only?.id);
   const button = (
     <Button
       variant="filled"
@@ -96,12 +92,14 @@ function EaseeMultipleChargers({ chargers, onSubmit }: Choice) {
       onPress={() => chosen && onSubmit(chosen)}
     />
   );
+  const texts = only
+    ? { title: translate('howYouChargeAtHomeScreen.titleRequired') }
+    : {
+        title: translate('easee.selectCharger.multipleChargers.title'),
+        body: translate('easee.selectCharger.multipleChargers.explained'),
+      };
   return (
-    <Page
-      title={translate('easee.selectCharger.multipleChargers.title')}
-      body={translate('easee.selectCharger.multipleChargers.explained')}
-      button={button}
-    >
+    <Page {...texts} button={button}>
       <Box mt="8">
         {chargers.map(({ id }) => (
           <NewListItem
@@ -132,7 +130,7 @@ export function SelectEaseeCharger() {
           body={translate('easee.selectCharger.apiError.explained')}
         />
       ) : chargers?.length ? (
-        <EaseeMultipleChargers chargers={chargers} onSubmit={connect} />
+        <EaseeChargers chargers={chargers} onSubmit={connect} />
       ) : (
         chargers && (
           <EaseeError

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Icon } from '#/components/Atoms/Icon/Icon';
@@ -9,16 +8,14 @@ import { OnboardingStepContainer } from '#/components/Organisms/OnboardingStepCo
 import { OnboardingStepFooter } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepFooter';
 import { formatEnelXId } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
-import { checkEVSESerialNumberRequest } from '#/redux/evses/slice';
-import { isSaving } from '#/redux/saving';
+import { useImportCharger } from '../useImportCharger';
 
 /** As the id shows in its field: 28 digits and the blank in their middle. */
 const JUICEBOX_ID_LENGTH = 29;
 
 /** Finds a charger by the id on its side. */
 export function EnelXIdForm() {
-  const dispatch = useDispatch();
-  const isSearching = useSelector(isSaving(checkEVSESerialNumberRequest));
+  const { isImporting, importCharger } = useImportCharger();
   const [juiceboxId, setJuiceboxId] = useState('');
   const [isSubmitted, setIsSubmitted] = useState(false);
   const isComplete = juiceboxId.length === JUICEBOX_ID_LENGTH;
@@ -27,7 +24,7 @@ export function EnelXIdForm() {
   const submit = () => {
     setIsSubmitted(true);
     const serialNumber = juiceboxId.replaceAll(' ', '');
-    if (isComplete) dispatch(checkEVSESerialNumberRequest({ provider: 'EnelX', serialNumber }));
+    if (isComplete) importCharger({ provider: 'EnelX', serialNumber });
   };
 
   return (
@@ -35,7 +32,7 @@ export function EnelXIdForm() {
       iconName="Plug"
       title={translate('enelX.idForm.title')}
       description={translate('enelX.idForm.description')}
-      fetching={isSearching}
+      fetching={isImporting}
     >
       <Box gap="12">
         {/* A native limit would cut a pasted id before its dashes are taken out. */}

@@ -1,6 +1,5 @@
 import { useLayoutEffect } from 'react';
 import { Image } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -11,7 +10,7 @@ import { images } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { useScreenBack } from '#/navigation/useScreenBack';
-import { checkEVSESerialNumberRequest } from '#/redux/evses/slice';
+import { useImportCharger } from '../useImportCharger';
 import { SmartenItNavigation } from './SmartenItNavigation';
 import { type SmartenItConnectionState, useSmartenItConnection } from './useSmartenItConnection';
 import { WiFiConnectionOverlay } from './WiFiConnectionOverlay';
@@ -25,7 +24,7 @@ const STEPS = {
 
 /** The charger opens its own Wi-Fi when its button is pressed; the rest goes by itself. */
 export function SmartenItPairing() {
-  const dispatch = useDispatch();
+  const { importCharger } = useImportCharger();
   const navigation = useAppStackNavigation();
   const { ssid, password } = useAppRoute<'SmartenItPairing'>().params;
   const { connectionState, performConfiguration, resetConnectionState } = useSmartenItConnection();
@@ -39,7 +38,7 @@ export function SmartenItPairing() {
     const isStillHere = navigation.isFocused();
     if (serialNumber && isStillHere) {
       const onCompletion = resetConnectionState;
-      dispatch(checkEVSESerialNumberRequest({ provider: 'Smartenit', serialNumber, onCompletion }));
+      importCharger({ provider: 'Smartenit', serialNumber, onCompletion });
       return;
     }
     resetConnectionState();
