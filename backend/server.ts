@@ -1,5 +1,5 @@
 import { setTimeout } from 'node:timers/promises';
-import { serve } from '@hono/node-server';
+import { type HttpBindings, serve } from '@hono/node-server';
 import { Hono, type MiddlewareHandler } from 'hono';
 import { carLinksArea } from './areas/carLinks.ts';
 import { carsArea } from './areas/cars.ts';
@@ -97,7 +97,8 @@ const faults: MiddlewareHandler<Env> = async (c, next) => {
   if (fault.empty) return c.body(null, 200);
   if (fault.status)
     return c.json(refusal('FAULT', 'Asked for by the control.'), fault.status as 500);
-  return next();
+  await next();
+  if (fault.lost) (c.env as HttpBindings).incoming.socket.destroy();
 };
 
 const PUBLIC = [
@@ -164,9 +165,7 @@ export const CHARGER_PORT = 54443;
 
 function listen(app: Hono<Env>, port: number) {
   return new Promise<{ url: string; close: () => Promise<void> }>((resolve, reject) => {
-    // A test that is busy for a while finds its connection open again.
-    const serverOptions = { keepAliveTimeout: 0 };
-    const server = serve({ fetch: app.fetch, port, serverOptions }, (address) =>
+    const server = serve({ fetch: app.fetch, port }, (address) =>
       resolve({
         url: `http://localhost:${address.port}`,
         close: () =>
@@ -177,6 +176,8 @@ function listen(app: Hono<Env>, port: number) {
           }),
       }),
     );
+    // What breaks on a connection that is used again, a browser sends a second time by itself.
+    if ('maxRequestsPerSocket' in server) server.maxRequestsPerSocket = 1;
     server.on('error', reject);
   });
 }

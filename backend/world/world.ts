@@ -79,6 +79,8 @@ export type Fault = {
   status?: number;
   delay_ms?: number;
   empty?: boolean;
+  /** The work is done, but its answer never arrives. */
+  lost?: boolean;
   times: number;
 };
 
