@@ -1,5 +1,15 @@
 export type Place = { latitude: number; longitude: number };
 
+type StoredPlace = Record<keyof Place, number | string>;
+
+/** A place that the server keeps. An address that nobody has found on the map may lie at 0, 0. */
+export function readPlace(stored?: StoredPlace | null): Place | undefined {
+  const latitude = Number.parseFloat(String(stored?.latitude));
+  const longitude = Number.parseFloat(String(stored?.longitude));
+  const isKnown = Boolean(latitude || longitude) && !Number.isNaN(latitude + longitude);
+  return isKnown ? { latitude, longitude } : undefined;
+}
+
 /** What a map shows: the place in its middle, and how many degrees it spans. */
 export type MapRegion = Place & {
   latitudeDelta: number;

@@ -1,5 +1,5 @@
 import { isCancel } from 'axios';
-import { call, put, select, take } from 'typed-redux-saga';
+import { all, call, put, select, take } from 'typed-redux-saga';
 import { Analytics, getAppsFlyerAppId } from '#/analytics/Analytics';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
@@ -40,7 +40,7 @@ import { isOnboardingDone } from '../onboarding/steps';
 import { resetStore } from '../rootReducer';
 import { statisticsUnmount } from '../statistics/slice';
 import { statusByCarIdUnmount } from '../statusByCarId/slice';
-import { getUserAddress } from '../userProfile/requests';
+import { getUserAddress, isHomePlaced } from '../userProfile/requests';
 import { getUserProfile } from '../userProfile/sagas';
 import {
   getUserProfileRequest,
@@ -149,10 +149,12 @@ function* updateUserEmail() {
 /** Whether there is a car and an address. A request that fails says neither yes nor no. */
 function* readFacts() {
   yield* put(carsByIdRequest());
-  const loaded = yield* take([carsByIdSuccess.type, carsByIdFailure.type]);
-  const address = yield* call(getUserAddress);
+  const { loaded, address } = yield* all({
+    loaded: take([carsByIdSuccess.type, carsByIdFailure.type]),
+    address: call(getUserAddress),
+  });
   const hasCar = carsByIdSuccess.match(loaded) ? loaded.payload.cars.length > 0 : undefined;
-  return { hasCar, hasAddress: Boolean(address) };
+  return { hasCar, address };
 }
 
 function* openFirstScreen(isAppStarting?: boolean) {
@@ -176,16 +178,18 @@ function* routeOnboardedUser() {
 
 /** Leads a new user into the onboarding, any other to the dashboard. False: onboarding begins. */
 function* routeSignedInUser(loginMethod: Success['loginMethod'], onboardingDone: boolean) {
-  const { hasCar, hasAddress } = yield* readFacts();
+  const { hasCar, address } = yield* readFacts();
   if (hasCar === undefined) {
     if (!onboardingDone) throw new KnownFailure(translate('errorMessage.loadData'));
     yield* openFirstScreen();
     return true;
   }
-  if (yield* call(isOnboardingDone, hasCar, hasAddress)) {
+  if (yield* call(isOnboardingDone, hasCar, Boolean(address))) {
     yield* openFirstScreen();
     return true;
   }
+  // Without a position the step of the home address isn't over.
+  const hasAddress = yield* call(isHomePlaced, address);
   yield* put(startOnboarding({ hasAddress, hasCar, loginMethod }));
   return false;
 }

@@ -10,7 +10,7 @@ import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { getOAuthCredentials } from '#/utils/credentials';
 import { setOnboardingDone } from '#/utils/devicePreferences';
-import { get } from '#/utils/rest/client';
+import { get, post } from '#/utils/rest/client';
 import { TokenService } from '#/utils/TokenService';
 import { control, signIn, until, watchCalls } from '../../../jest/session';
 import {
@@ -60,6 +60,31 @@ test('a user without anything goes into the onboarding', async () => {
   await signInAs('cleo');
   expect(opened()).toEqual(['Welcome']);
   expect(state().onboarding.inProgress).toBe(true);
+});
+
+const ADDRESS = { address1: '1 Farm Track', city: 'Nowhere', country_code: 'GB' };
+const PLACE = { latitude: 52.2, longitude: 0.13 };
+
+test.each([
+  ['an address without a position', [{ endpoint: '/users/address/', body: ADDRESS }], undefined],
+  [
+    'an address with a position',
+    [{ endpoint: '/users/address/', body: { ...ADDRESS, location: PLACE } }],
+    { LOCATION_SETUP: 'done' },
+  ],
+  [
+    'a place that was shown on the map',
+    [
+      { endpoint: '/users/address/', body: ADDRESS },
+      { endpoint: '/users/locations/', body: { ...PLACE, smart_charge_location: true } },
+    ],
+    { LOCATION_SETUP: 'done' },
+  ],
+] as const)('who comes back with %s', async (_, saves, finishedSteps) => {
+  await signIn('cleo');
+  for (const save of saves) await post(save);
+  await signInAs('cleo');
+  expect(push).toHaveBeenCalledWith('Welcome', { finishedSteps });
 });
 
 test('a restart goes straight to the dashboard', async () => {

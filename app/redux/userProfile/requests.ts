@@ -1,5 +1,7 @@
 import type { AxiosResponse } from 'axios';
 import { API_CONFIG } from '#/config/apiConfig';
+import { readPlace } from '#/config/mapRegions';
+import type { ChargingLocationRecord } from '#/screens/chargingLocation/types';
 import { getBody } from '#/utils/queries';
 import { get, patch, put } from '#/utils/rest/client';
 import type { ProfileChanges, UserAddressRecord, UserProfile } from './types';
@@ -26,4 +28,14 @@ export function executeUserProfilePatch({
 export async function getUserAddress(): Promise<UserAddressRecord | null> {
   const address = await getBody<UserAddressRecord>({ endpoint: API_CONFIG.USER_ADDRESS });
   return Object.keys(address).length > 0 ? address : null;
+}
+
+/** The places where the user charges. */
+export const getChargingLocations = () =>
+  getBody<ChargingLocationRecord[]>({ endpoint: API_CONFIG.LOCATIONS_ENDPOINT_URL });
+
+/** Whether anybody knows where home is: its address has a position, or the charger a place. */
+export async function isHomePlaced(address: UserAddressRecord | null) {
+  if (readPlace(address?.location)) return true;
+  return (await getChargingLocations()).some((location) => location.smart_charge_location);
 }

@@ -45,14 +45,14 @@ type Update = {
   suggestedAddress?: GeocodeHit;
 };
 
-/** Saves what the form holds. During the onboarding this ends the step of the home address. */
+/** Saves what the form holds. During the onboarding a position ends the step of the home address. */
 export function useUpdateAddress({ setError, onSubmitForm, suggestedAddress }: Update) {
   const dispatch = useDispatch();
   const isOnboarding = useSelector(isOnboardingInProgress);
   const { mutate, isPending } = useMutation({
     mutationFn: (body: UserAddressRecord) => post({ endpoint: API_CONFIG.USER_ADDRESS, body }),
     onSuccess: (_, { location }) => {
-      if (isOnboarding) setOnboardingStatus({ LOCATION_SETUP: 'done' });
+      if (isOnboarding && location) setOnboardingStatus({ LOCATION_SETUP: 'done' });
       // The server takes the time zone of a new user from the address.
       dispatch(getUserProfileRequest());
       onSubmitForm(isOnboarding && !location);

@@ -2,15 +2,15 @@ import { useMutation, useQuery } from '@tanstack/react-query';
 import { isCancel } from 'axios';
 import { useDispatch, useSelector } from 'react-redux';
 import { API_CONFIG } from '#/config/apiConfig';
-import { getIsCoreApp } from '#/config/appConfig';
-import { getCountryRegion, type MapRegion } from '#/config/mapRegions';
+import { getCountryRegion, type MapRegion, readPlace } from '#/config/mapRegions';
 import { getSearchedLocation } from '#/redux/locationSearch/slice';
 import { isOnboardingInProgress } from '#/redux/onboarding/slice';
+import { getChargingLocations } from '#/redux/userProfile/requests';
 import { getUserProfileRequest, getUserTimezoneName } from '#/redux/userProfile/slice';
 import { UserDetailFilters, userKeys } from '#/redux/userProfile/userQuery';
 import { useGetUserAddress, useUserQuery } from '#/screens/account/queries';
 import { setOnboardingStatus } from '#/utils/devicePreferences';
-import { getBody, handleMutationSuccess } from '#/utils/queries';
+import { handleMutationSuccess } from '#/utils/queries';
 import { queryClient } from '#/utils/queryClient';
 import { patch, post } from '#/utils/rest/client';
 import { bodyOf } from '#/utils/rest/errors';
@@ -28,10 +28,7 @@ const toData = (locations: ChargingLocationRecord[]) => {
 
 const CHARGING_LOCATIONS = {
   queryKey: userKeys.list(UserDetailFilters.UserChargingLocations),
-  queryFn: async () =>
-    toData(
-      await getBody<ChargingLocationRecord[]>({ endpoint: API_CONFIG.LOCATIONS_ENDPOINT_URL }),
-    ),
+  queryFn: async () => toData(await getChargingLocations()),
 };
 
 /** The places where the user charges, and the one of them that is home. */
@@ -68,7 +65,7 @@ export function useUpdateHomeChargingLocation({ onSuccess, onError }: Callbacks 
     mutationFn: saveHomeLocation,
     onSuccess: (saved) => {
       handleMutationSuccess(CHARGING_LOCATIONS.queryKey, toData([saved]));
-      if (!getIsCoreApp() && isOnboarding) setOnboardingStatus({ LOCATION_SETUP: 'done' });
+      if (isOnboarding) setOnboardingStatus({ LOCATION_SETUP: 'done' });
       // The server takes the time zone of a new user from the first place.
       if (!zone) dispatch(getUserProfileRequest());
       onSuccess?.();
@@ -84,28 +81,20 @@ export function useUpdateHomeChargingLocation({ onSuccess, onError }: Callbacks 
 
 const HOME_SPANS = { latitudeDelta: 0.003, longitudeDelta: 0.008 };
 
-const readDegrees = (degrees?: string | number) => Number.parseFloat(String(degrees));
-
 /** Where the charger stands: at its own place, or else at the postal address. */
 export function useHomeLocation() {
   const { data: user } = useUserQuery();
   const locations = useGetChargingLocations();
   const address = useGetUserAddress();
   const homeChargingLocation = locations.data?.homeLocation;
-  const place = homeChargingLocation ?? address.data?.location;
-  const latitude = readDegrees(place?.latitude);
-  const longitude = readDegrees(place?.longitude);
-  // An address that nobody has found on the map may lie at 0, 0.
-  const isPlaceKnown = Boolean(latitude || longitude) && !Number.isNaN(latitude + longitude);
+  const place = readPlace(homeChargingLocation ?? address.data?.location);
   return {
     homeChargingLocation,
     /** The postal address. */
     homeLocation: address.data,
     /** Undefined while nobody knows a place. */
-    place: isPlaceKnown ? { latitude, longitude } : undefined,
-    chargeLocation: isPlaceKnown
-      ? { latitude, longitude, ...HOME_SPANS }
-      : getCountryRegion(user?.legal_country),
+    place,
+    chargeLocation: place ? { ...place, ...HOME_SPANS } : getCountryRegion(user?.legal_country),
     isChargeLocationSet: Boolean(homeChargingLocation),
     isLoading: locations.isLoading || address.isLoading,
     isLoaded: locations.isSuccess && address.isSuccess,
