@@ -48,7 +48,7 @@ export type RouteParams = {
   ChargeSessionSummary: { sessionId: string };
   ChargerDetails: { fromScene?: AppStackRouteName };
   ChargerEmail: { selectedEVSE?: ChargerMakes };
-  ChargerNotFound: { smartCarConnected?: boolean; selectedEVSE?: ChargerMakes };
+  ChargerNotFound: { selectedEVSE?: ChargerMakes };
   ChargerNotSupported: { email: string };
   ChargingLocations: { isHomeLocationUpdated?: boolean };
   ConfirmCarDetails: { carName?: string };

@@ -32,8 +32,6 @@ export const table: typeof english = {
   'errorMessage.updateTariff': 'We could not update your rate info. Please try again.',
   'errorMessage.utilityApiRateError': 'We couldn’t find your rate. Please choose it yourself.',
   'errorMessage.tariffInfoError': 'We couldn’t send your rate. Please try again.',
-  'chargeNotFoundScreen.descriptionConnectedCar':
-    'Don’t worry, we can still smart charge your vehicle because you connected your vehicle account. Continue to set up your rate and location, or contact our support team to connect your charger.',
   'carApiInfoScreen.modalText':
     'Connect your %{carMake} account to track away-from-home charges and optimize for low cost and low carbon.',
   'energySetupScreen.description':

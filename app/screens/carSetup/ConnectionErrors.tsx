@@ -4,38 +4,25 @@ import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/
 import { APP_CONFIG } from '#/config/appConfig';
 import { getAnimation } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
-import { useAppRoute } from '#/navigation/hooks';
-import { openDashboard, popTo, replace } from '#/navigation/navigationService';
+import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
+import { replace } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
-import { useIsSmartTabEnabled } from '#/navigation/tabs/useTabBarConfig';
 import { useScreenBack } from '#/navigation/useScreenBack';
-import { evSetUpTriggeredFromSelector } from '#/redux/evSetup/slice';
 import { isOnboardingInProgress } from '#/redux/onboarding/slice';
 import { openEmailClient } from '#/utils/mail';
 import { openLink } from '#/utils/openLink';
 import { useLeaveCarSetup } from './useLeaveCarSetup';
 
-/** Back to where the link was started, if that is still open. */
-function useReturn() {
-  const origin = useSelector(evSetUpTriggeredFromSelector);
-  const canReturn = useIsSmartTabEnabled() && APP_CONFIG.MULTIPLE_CARS_ENABLED;
-  return () => {
-    const target = (canReturn && origin) || AppStackRouteNames.Settings;
-    if (!popTo(target) && !popTo(AppStackRouteNames.CarApiInfo)) openDashboard();
-  };
-}
-
 function ConnectionErrorFooter() {
   const { email } = useAppRoute<'CarApiConnectionError'>().params;
-  const isOnboarding = useSelector(isOnboardingInProgress);
-  const goBack = useReturn();
+  const { goBack } = useAppStackNavigation();
   return (
     <>
       <Button
         variant="filled"
         action="primary"
         label={translate('carApiConnectionError.buttonTryAgain')}
-        onPress={() => (isOnboarding ? popTo(AppStackRouteNames.CarApiInfo) : goBack())}
+        onPress={goBack}
       />
       <Button
         variant="text"
@@ -56,7 +43,7 @@ function ConnectionErrorFooter() {
 /** The maker's account was signed in to, but it couldn't be linked. */
 export function CarApiConnectionError() {
   const isOnboarding = useSelector(isOnboardingInProgress);
-  const goBack = useReturn();
+  const { goBack } = useAppStackNavigation();
   const leave = () => (isOnboarding ? replace(AppStackRouteNames.Welcome, {}) : goBack());
   useScreenBack(leave);
   return (

@@ -13,6 +13,8 @@ import { safeObjectValue } from '#/utils/safeObjectValue';
 type ChargerErrorProps = {
   title?: string;
   description?: string;
+  /** The onboarding goes on without a result, too. */
+  onContinue?: () => void;
   buttonSupportTitle: string;
   onSupportPress: () => void;
   buttonInfoTitle?: string;
@@ -31,6 +33,7 @@ const GUIDES = {
 
 /** The result of a set-up, good or bad: an animation, what it means, and what to do. */
 export function ChargerError({
+  onContinue,
   buttonSupportTitle,
   onSupportPress,
   buttonInfoTitle,
@@ -46,8 +49,17 @@ export function ChargerError({
   const Footer = useCallback(
     () => (
       <>
+        {onContinue && (
+          <Button
+            variant="filled"
+            action="primary"
+            label={translate('Continue')}
+            onPress={onContinue}
+            testID={`button-${testID}-continue`}
+          />
+        )}
         <Button
-          variant="filled"
+          variant={onContinue ? 'outline' : 'filled'}
           action="primary"
           label={buttonSupportTitle}
           onPress={onSupportPress}
@@ -64,7 +76,7 @@ export function ChargerError({
         )}
       </>
     ),
-    [buttonSupportTitle, onSupportPress, buttonInfoTitle, onMoreInfoPress, testID],
+    [onContinue, buttonSupportTitle, onSupportPress, buttonInfoTitle, onMoreInfoPress, testID],
   );
   return (
     <OnboardingContainer

@@ -32,8 +32,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargeNotFoundScreen.descriptionWallbox':
     'Smart geladen wird nur, wenn deine Ladestation verbunden ist. Prüfe die Seriennummer und den Empfang oder die Internetverbindung.',
   'chargeNotFoundScreen.descriptionConnectedCar':
-    'Keine Sorge: Dein Fahrzeugkonto ist verbunden, also können wir dein Auto trotzdem smart laden. Mach mit Tarif und Standort weiter, oder frag unser Support-Team nach deiner Wallbox.',
-  'chargeNotFoundScreen.buttonSupportConnectedCar': 'Weiter',
+    'Keine Sorge: Dein Fahrzeugkonto ist verbunden, also können wir dein Auto trotzdem smart laden. Bei deiner Wallbox hilft dir unser Support-Team gern.',
   'chargeNotFoundScreen.buttonSupport': 'Support kontaktieren',
   'chargeNotFoundScreen.buttonSetupGuide': 'Anleitung',
   'chargeNotFoundScreen.buttonTryAgain': 'Noch einmal versuchen',
@@ -85,7 +84,7 @@ export const chargers: Record<keyof typeof english, string> = {
     'Damit suchen wir deine Wallbox in unserem System. Das Format ist XX-12345',
   'confirmChargerSerialNumber.descriptionSyncEV':
     'Damit suchen wir deine Wallbox in unserem System.',
-  'confirmChargerSerialNumber.placeholder': '0123456789012',
+  'confirmChargerSerialNumber.placeholder': '012345678901',
   'confirmChargerSerialNumber.placeholderEO': 'XX-12345',
   'confirmChargerSerialNumber.placeholderSyncEV': 'ABCD1234',
   'confirmChargerSerialNumber.invalidSerial': 'Gib 12 Ziffern ein',

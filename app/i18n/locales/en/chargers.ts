@@ -30,8 +30,7 @@ export const chargers = {
   'chargeNotFoundScreen.descriptionWallbox':
     "Smart charging only works if your charger is connected. Check the serial number you entered and double-check your charger's signal or internet connection.",
   'chargeNotFoundScreen.descriptionConnectedCar':
-    'Don’t worry, we can still smart charge your vehicle because you connected your vehicle account. Continue to set up your tariff and location, or contact our support team to connect your charger.',
-  'chargeNotFoundScreen.buttonSupportConnectedCar': 'Continue',
+    'Don’t worry, we can still smart charge your vehicle because you connected your vehicle account. Our support team can help you connect your charger.',
   'chargeNotFoundScreen.buttonSupport': 'Contact support',
   'chargeNotFoundScreen.buttonSetupGuide': 'Set-up guide',
   'chargeNotFoundScreen.buttonTryAgain': 'Try again',
@@ -82,7 +81,7 @@ export const chargers = {
     "We'll use it to look up your charger on our system. Please enter the following format: XX-12345",
   'confirmChargerSerialNumber.descriptionSyncEV':
     "We'll use it to look up your charger on our system.",
-  'confirmChargerSerialNumber.placeholder': '0123456789012',
+  'confirmChargerSerialNumber.placeholder': '012345678901',
   'confirmChargerSerialNumber.placeholderEO': 'XX-12345',
   'confirmChargerSerialNumber.placeholderSyncEV': 'ABCD1234',
   'confirmChargerSerialNumber.invalidSerial': 'Enter 12 digits',

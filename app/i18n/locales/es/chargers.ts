@@ -32,8 +32,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargeNotFoundScreen.descriptionWallbox':
     'La carga inteligente solo funciona con el cargador conectado. Revisa el número de serie y la señal o la conexión a internet.',
   'chargeNotFoundScreen.descriptionConnectedCar':
-    'No te preocupes: como has conectado la cuenta de tu coche, podemos cargarlo de forma inteligente. Sigue con la tarifa y la ubicación, o contacta con soporte para conectar el cargador.',
-  'chargeNotFoundScreen.buttonSupportConnectedCar': 'Continuar',
+    'No te preocupes: como has conectado la cuenta de tu coche, podemos cargarlo de forma inteligente. Nuestro equipo de soporte puede ayudarte a conectar el cargador.',
   'chargeNotFoundScreen.buttonSupport': 'Contactar con soporte',
   'chargeNotFoundScreen.buttonSetupGuide': 'Guía de configuración',
   'chargeNotFoundScreen.buttonTryAgain': 'Intentar de nuevo',
@@ -85,7 +84,7 @@ export const chargers: Record<keyof typeof english, string> = {
     'Lo usaremos para buscar tu cargador en nuestro sistema. El formato es XX-12345',
   'confirmChargerSerialNumber.descriptionSyncEV':
     'Lo usaremos para buscar tu cargador en nuestro sistema.',
-  'confirmChargerSerialNumber.placeholder': '0123456789012',
+  'confirmChargerSerialNumber.placeholder': '012345678901',
   'confirmChargerSerialNumber.placeholderEO': 'XX-12345',
   'confirmChargerSerialNumber.placeholderSyncEV': 'ABCD1234',
   'confirmChargerSerialNumber.invalidSerial': 'Introduce 12 dígitos',

@@ -32,8 +32,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargeNotFoundScreen.descriptionWallbox':
     'La ricarica smart funziona solo se la stazione di ricarica è connessa. Controlla il numero di serie che hai inserito e il segnale o la connessione a Internet.',
   'chargeNotFoundScreen.descriptionConnectedCar':
-    'Niente paura: la ricarica smart funziona lo stesso, perché hai collegato l’account della tua auto. Continua con la tariffa e l’indirizzo, oppure contatta la nostra assistenza per collegare la wallbox.',
-  'chargeNotFoundScreen.buttonSupportConnectedCar': 'Continua',
+    'Niente paura: la ricarica smart funziona lo stesso, perché hai collegato l’account della tua auto. La nostra assistenza può aiutarti a collegare la wallbox.',
   'chargeNotFoundScreen.buttonSupport': 'Contatta l’assistenza',
   'chargeNotFoundScreen.buttonSetupGuide': 'Guida alla configurazione',
   'chargeNotFoundScreen.buttonTryAgain': 'Riprova',
@@ -85,7 +84,7 @@ export const chargers: Record<keyof typeof english, string> = {
     'Ci serve per cercare la tua wallbox nel nostro sistema. Usa questo formato: XX-12345',
   'confirmChargerSerialNumber.descriptionSyncEV':
     'Ci serve per cercare la tua wallbox nel nostro sistema.',
-  'confirmChargerSerialNumber.placeholder': '0123456789012',
+  'confirmChargerSerialNumber.placeholder': '012345678901',
   'confirmChargerSerialNumber.placeholderEO': 'XX-12345',
   'confirmChargerSerialNumber.placeholderSyncEV': 'ABCD1234',
   'confirmChargerSerialNumber.invalidSerial': 'Inserisci 12 cifre',

@@ -32,8 +32,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargeNotFoundScreen.descriptionWallbox':
     'Slim laden werkt alleen als je laadpaal verbonden is. Controleer het serienummer dat je hebt ingevuld en het signaal of de internetverbinding van je laadpaal.',
   'chargeNotFoundScreen.descriptionConnectedCar':
-    'Geen zorgen: je auto-account is gekoppeld, dus we kunnen je auto toch slim laden. Ga door met je tarief en locatie, of vraag ons supportteam om je laadpaal te koppelen.',
-  'chargeNotFoundScreen.buttonSupportConnectedCar': 'Doorgaan',
+    'Geen zorgen: je auto-account is gekoppeld, dus we kunnen je auto toch slim laden. Ons supportteam helpt je graag met het koppelen van je laadpaal.',
   'chargeNotFoundScreen.buttonSupport': 'Neem contact op',
   'chargeNotFoundScreen.buttonSetupGuide': 'Installatiegids',
   'chargeNotFoundScreen.buttonTryAgain': 'Opnieuw proberen',
@@ -84,7 +83,7 @@ export const chargers: Record<keyof typeof english, string> = {
     'Daarmee zoeken we je laadpaal op in ons systeem. Vul het zo in: XX-12345',
   'confirmChargerSerialNumber.descriptionSyncEV':
     'Daarmee zoeken we je laadpaal op in ons systeem.',
-  'confirmChargerSerialNumber.placeholder': '0123456789012',
+  'confirmChargerSerialNumber.placeholder': '012345678901',
   'confirmChargerSerialNumber.placeholderEO': 'XX-12345',
   'confirmChargerSerialNumber.placeholderSyncEV': 'ABCD1234',
   'confirmChargerSerialNumber.invalidSerial': 'Vul 12 cijfers in',

@@ -32,8 +32,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargeNotFoundScreen.descriptionWallbox':
     'O carregamento inteligente só funciona com o carregador ligado. Verifica o número de série que introduziste e o sinal ou a ligação à internet do carregador.',
   'chargeNotFoundScreen.descriptionConnectedCar':
-    'Não te preocupes: como ligaste a conta do teu carro, o carregamento inteligente funciona na mesma. Continua para definires o tarifário e a localização, ou contacta a nossa equipa de apoio para ligares o carregador.',
-  'chargeNotFoundScreen.buttonSupportConnectedCar': 'Continuar',
+    'Não te preocupes: como ligaste a conta do teu carro, o carregamento inteligente funciona na mesma. A nossa equipa de apoio pode ajudar-te a ligar o carregador.',
   'chargeNotFoundScreen.buttonSupport': 'Contactar o apoio',
   'chargeNotFoundScreen.buttonSetupGuide': 'Guia de configuração',
   'chargeNotFoundScreen.buttonTryAgain': 'Tentar de novo',
@@ -86,7 +85,7 @@ export const chargers: Record<keyof typeof english, string> = {
     'Vamos usá-lo para procurar o teu carregador no nosso sistema. Usa o seguinte formato: XX-12345',
   'confirmChargerSerialNumber.descriptionSyncEV':
     'Vamos usá-lo para procurar o teu carregador no nosso sistema.',
-  'confirmChargerSerialNumber.placeholder': '0123456789012',
+  'confirmChargerSerialNumber.placeholder': '012345678901',
   'confirmChargerSerialNumber.placeholderEO': 'XX-12345',
   'confirmChargerSerialNumber.placeholderSyncEV': 'ABCD1234',
   'confirmChargerSerialNumber.invalidSerial': 'Introduz 12 dígitos',

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { CardList } from '#/components/Molecules/CardList/CardList';
@@ -24,35 +24,48 @@ import {
   evseFirmwareSelector,
   getEVSE,
   getEVSEError,
-  getEVSEsRequest,
   isFetchingEVSEs,
   showFirmwareSettingsIndicatorSelector,
 } from '#/redux/evses/slice';
 import type { EvseRecord } from '#/redux/evses/types';
-import { useTransformHardwareState } from '#/screens/dashboard/status/hardwareState';
+import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
 import { useModal } from '#/utils/hooks/useModal';
 import { isEnelX } from '../isEnelX';
+import { useLoadCharger } from '../useLoadCharger';
 import { ChargerOfflineModal } from './ChargerOfflineModal';
 import { ChargerFirmware } from './firmware/ChargerFirmware';
 import { getLastContact } from './lastContact';
 import { PartnerIcon } from './PartnerIcon';
 
-/** What an enrolled charger reports is no reason to worry: it may only be switched off. */
-function getChipVariant({ lifecycle_state: state, is_online }: EvseRecord) {
-  if (state === 'PENDING') return 'warning';
-  return is_online || state === 'ENROLLED' ? 'default' : 'caution';
+const CHIPS = {
+  ONLINE: 'default',
+  ONLINE_CHARGING: 'default',
+  WAITING: 'warning',
+  OFFLINE: 'caution',
+} as const;
+
+function getState({ is_online, lifecycle_state }: EvseRecord, isCharging: boolean) {
+  if (is_online) return isCharging ? 'ONLINE_CHARGING' : 'ONLINE';
+  return lifecycle_state === 'PENDING' ? 'WAITING' : 'OFFLINE';
 }
 
 type StatusProps = { charger: EvseRecord; onHelp: () => void };
 
-/** The car's status knows what the charger does now. */
+/** The charger's own record comes first: the car's status may still tell of the one before. */
 function StatusRow({ charger, onHelp }: StatusProps) {
-  const state = useTransformHardwareState()?.charger?.formattedState;
+  const reported = useSelector(carStatusByIdSelector)?.hardware_state?.charger?.state;
+  const state = getState(charger, reported === 'ONLINE_CHARGING');
   return (
     <ListItem
       title={translate('chargerDetails.status')}
       onPress={charger.is_online || isEnelX(charger) ? undefined : onHelp}
-      trailingComponent={state && <LargeChip variant={getChipVariant(charger)}>{state}</LargeChip>}
+      trailingComponent={
+        <LargeChip variant={CHIPS[state]}>
+          {translate(
+            `dashboardScreen.chargingStatusCard.hardwareStateCard.charger.states.${state}`,
+          )}
+        </LargeChip>
+      }
       testID="row-charger-status"
     />
   );
@@ -120,7 +133,7 @@ function Charger({ charger }: { charger: EvseRecord }) {
 
 /** The home charger: how it is, what it is, and its firmware. */
 export function ChargerDetails() {
-  const dispatch = useDispatch();
+  const load = useLoadCharger();
   const navigation = useAppStackNavigation();
   const openSettings = useOpenSettings();
   const { fromScene } = useAppRoute<'ChargerDetails'>().params;
@@ -130,6 +143,8 @@ export function ChargerDetails() {
 
   const leave = fromScene === AppStackRouteNames.Dashboard ? navigation.goBack : openSettings;
   useScreenBack(leave);
+
+  useEffect(load, [load]);
 
   const isNew = fromScene === AppStackRouteNames.ConfirmChargerDetails;
   useEffect(() => {
@@ -142,9 +157,7 @@ export function ChargerDetails() {
     <ScreenFrame>
       <NavBar hasBackButton onBackPress={leave} title={translate('chargerDetails.title')} />
       {charger && <Charger charger={charger} />}
-      {!charger && error && (
-        <LoadFailure error={error} onRetry={() => dispatch(getEVSEsRequest())} />
-      )}
+      {!charger && error && <LoadFailure error={error} onRetry={load} />}
       <LoadingOverlay visible={!charger && isFetching} />
     </ScreenFrame>
   );

@@ -4,7 +4,7 @@ import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider'
 import { APP_CONFIG } from '#/config/appConfig';
 import { getCurrentScene } from '#/navigation/navigationService';
 import type { WebPageProps } from '#/platform/WebPage.types';
-import { linkAccountFailure } from '#/redux/accountLink/slice';
+import { linkAccountFailure, linkAccountSuccess } from '#/redux/accountLink/slice';
 import { getEVSE } from '#/redux/evses/slice';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
@@ -144,13 +144,20 @@ test('a pasted Enel X id loses its dashes, and is sent once it is whole', async 
   expect(serialOfCharger()).toBe('1234567890123456789012345678');
 });
 
-test('outside the onboarding a way back leads to the screen before, where no settings are open', async () => {
+test('who tries again finds the form as it was', async () => {
   await renderScreen('ConfirmChargerSerialNumber', { selectedEVSE: 'wallbox' });
   await type('input-confirmChargerSerialNumber-input', '123404');
   await press('button-confirmChargerSerialNumber-continue');
   await press('button-ChargerNotFound-buttonSupport');
   await scene('ConfirmChargerSerialNumber');
   expect(await screen.findByDisplayValue('123404')).toBeOnTheScreen();
+});
+
+test('a linked car charges smart without a charger, and nothing says otherwise', async () => {
+  store.dispatch(linkAccountSuccess({ cars: [] }));
+  await renderScreen('ChargerNotFound', { selectedEVSE: 'wallbox' });
+  expect(await screen.findByText(/we can still smart charge your vehicle/)).toBeOnTheScreen();
+  expect(screen.queryByText(/only works/)).toBeNull();
 });
 
 test('a failure isn’t a "no": the form stays as it was, and says so', async () => {

@@ -5,13 +5,16 @@ import {
   accountLinkSuccessSelector,
   completeCarAuthSuccessSelector,
 } from '#/redux/accountLink/slice';
+import { carSelector } from '#/redux/carsById/slice';
 import { isOnboardingInProgress, nextOnboardingStep } from '#/redux/onboarding/slice';
 import type { RootState } from '#/redux/rootReducer';
 import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
 
 /** Whether a car can charge smart by itself: then a charger isn't needed for it. */
 const isCarLinkedSelector = (state: RootState) =>
-  carStatusByIdSelector(state)?.external_api_state === CarExternalApiState.Authorised ||
+  [carStatusByIdSelector(state), carSelector(state)].some(
+    (car) => car?.external_api_state === CarExternalApiState.Authorised,
+  ) ||
   accountLinkSuccessSelector(state) ||
   completeCarAuthSuccessSelector(state);
 

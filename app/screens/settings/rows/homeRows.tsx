@@ -16,7 +16,6 @@ import {
   areEVSEsKnown,
   getEVSE,
   getEVSEError,
-  getEVSEsRequest,
   getSortedEVSEs,
   isFetchingEVSEs,
   showFirmwareSettingsIndicatorSelector,
@@ -64,7 +63,6 @@ export function CarSettingsItemRow() {
 }
 
 export function ChargerSettingsItemRow() {
-  const dispatch = useDispatch();
   const navigation = useAppStackNavigation();
   const isFetchingCars = useSelector(carsByIdSelector).fetching;
   const isFetching = useSelector(isFetchingEVSEs);
@@ -85,10 +83,7 @@ export function ChargerSettingsItemRow() {
       title={translate('accountScreen.charger')}
       thing={thing}
       notice={hasNewFirmware && { label: translate('Update') }}
-      onOpen={() => {
-        dispatch(getEVSEsRequest());
-        navigation.navigate(AppStackRouteNames.ChargerDetails);
-      }}
+      onOpen={() => navigation.navigate(AppStackRouteNames.ChargerDetails)}
       onSetUp={() => navigation.navigate(AppStackRouteNames.HowYouChargeAtHome)}
       testID="home-charger"
     />

@@ -1,6 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { SelectListItem } from '#/components/Organisms/SelectList/SelectListItem';
 import { ChargerMakes } from '#/config/enumerations';
@@ -8,8 +7,8 @@ import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { pop } from '#/navigation/navigationService';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
-import { getEVSEsRequest } from '#/redux/evses/slice';
 import { useUserQuery } from '#/screens/account/queries';
+import { useLoadCharger } from '../../useLoadCharger';
 import { getOnboardingRedirectUrl, useGetEvseModels } from '../queries';
 import type { EvseModel } from '../types';
 import { useChargerStep } from '../useChargerStep';
@@ -23,14 +22,14 @@ import {
 /** The models of a make whose chargers are connected on their maker's pages. */
 export function EvseModelsList() {
   const navigation = useAppStackNavigation();
-  const dispatch = useDispatch();
+  const loadCharger = useLoadCharger();
   const { selectedEvseMakeId } = useAppRoute<'EvseModelsList'>().params;
   const user = useUserQuery();
   const models = useGetEvseModels(selectedEvseMakeId, user.data?.v2id);
   const { isOnboarding, finishStep } = useChargerStep();
 
   const completeSetUp = () => {
-    dispatch(getEVSEsRequest());
+    loadCharger();
     if (isOnboarding) {
       // Nothing goes back to the maker's pages.
       pop();

@@ -2,11 +2,13 @@ import { isHallixApp } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { useAppRoute } from '#/navigation/hooks';
 import { ChargerError } from '#/screens/onboarding/ChargerError';
+import { useChargerStep } from '../useChargerStep';
 import { openSupportedChargers, writeToSupport } from './help';
 
-/** The end for those whose charger isn't in the list. */
+/** For those whose charger isn't in the list. The onboarding goes on without it. */
 export function ChargerNotSupported() {
   const { email } = useAppRoute<'ChargerNotSupported'>().params;
+  const { isOnboarding, finishStep } = useChargerStep();
   const actions: [title: string, onPress: () => void][] = [
     [
       translate('chargeNotSupportedScreen.buttonSupport'),
@@ -20,6 +22,7 @@ export function ChargerNotSupported() {
     <ChargerError
       title={translate('chargeNotSupportedScreen.title')}
       description={translate('chargeNotSupportedScreen.description')}
+      onContinue={isOnboarding ? finishStep : undefined}
       buttonSupportTitle={filled[0]}
       onSupportPress={filled[1]}
       buttonInfoTitle={text[0]}

@@ -1,5 +1,5 @@
 import { useCallback, useLayoutEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -14,13 +14,12 @@ import { formatEnelXId } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
-import { getSelectedCarById } from '#/redux/carsById/slice';
-import { getEVSE, getEVSEError, getEVSEsRequest, isFetchingEVSEs } from '#/redux/evses/slice';
+import { getEVSE, getEVSEError, isFetchingEVSEs } from '#/redux/evses/slice';
 import type { EvseRecord } from '#/redux/evses/types';
-import { statusByCarIdRequest } from '#/redux/statusByCarId/slice';
 import { DISC_TINT } from '#/theme/brandColour';
 import { getErrorMessage } from '#/utils/validators';
 import { isEnelX } from '../../isEnelX';
+import { useLoadCharger } from '../../useLoadCharger';
 import { useChargerStep } from '../useChargerStep';
 
 const TEST_IDS = {
@@ -54,20 +53,14 @@ const Details = ({ charger }: { charger: EvseRecord }) => (
 /** What is being set up, or why it can't be told. */
 export function ConfirmChargerDetails() {
   const navigation = useAppStackNavigation();
-  const dispatch = useDispatch();
   const charger = useSelector(getEVSE);
   const isLoading = useSelector(isFetchingEVSEs);
   const error = useSelector(getEVSEError);
   const { isOnboarding, finishStep } = useChargerStep();
-  const carId = useSelector(getSelectedCarById);
+  const load = useLoadCharger();
   const isPending = charger?.lifecycle_state === 'PENDING';
   const source = getAnimation(isPending ? 'chargerPending' : 'chargerSuccess');
 
-  const load = useCallback(() => {
-    dispatch(getEVSEsRequest());
-    // What a charger does is part of the car's status, which still tells of the one before.
-    if (carId) dispatch(statusByCarIdRequest({ carId }));
-  }, [dispatch, carId]);
   // Before anything shows: the store may still hold the charger before this one.
   useLayoutEffect(load, [load]);
 

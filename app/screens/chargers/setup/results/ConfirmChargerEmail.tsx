@@ -7,7 +7,6 @@ import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { useScreenBack } from '#/navigation/useScreenBack';
-import { accountLinkSuccessSelector } from '#/redux/accountLink/slice';
 import { userEmailSelector } from '#/redux/userProfile/slice';
 import { useGetSupportEmail } from '#/screens/account/supportEmail';
 import { DISC_TINT } from '#/theme/brandColour';
@@ -29,7 +28,6 @@ const NO_CHARGER = {
 
 function Footer() {
   const navigation = useAppStackNavigation();
-  const smartCarConnected = useSelector(accountLinkSuccessSelector);
   return (
     <>
       <Button
@@ -43,7 +41,7 @@ function Footer() {
         variant="outline"
         action="primary"
         label={translate('confirmChargerEmail.correctEmailButton')}
-        onPress={() => navigation.push(AppStackRouteNames.ChargerNotFound, { smartCarConnected })}
+        onPress={() => navigation.push(AppStackRouteNames.ChargerNotFound)}
         testID={TEST_IDS.EMAIL_CORRECT}
       />
     </>

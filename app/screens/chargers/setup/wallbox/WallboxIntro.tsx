@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { Button } from '#/components/Atoms/Button/Button';
 import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
@@ -9,6 +10,7 @@ import { OnboardingStepContainer } from '#/components/Organisms/OnboardingStepCo
 import { OnboardingStepFooter } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepFooter';
 import { APP_CONFIG } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
+import { useAppStackNavigation } from '#/navigation/hooks';
 import { copyText } from '#/platform/clipboard';
 import { vibrateLight } from '#/platform/haptics';
 import { WallboxConfirmationModal } from './WallboxConfirmationModal';
@@ -28,42 +30,49 @@ async function copyAddress() {
   if (!SAYS_WHAT_IS_COPIED) SnackbarProvider.show(SNACKBAR_CONFIG.SUCCESS_INPUT_COPIED);
 }
 
-const askWhetherReady = () =>
+function askWhetherReady() {
+  SnackbarProvider.hide();
   BottomModalProvider.show({
     children: <WallboxConfirmationModal />,
     options: { outsideTapCanDismiss: true, withCloseIcon: true },
   });
+}
 
 /** The charger finds us by an address that its owner enters in the maker's app. */
-export const WallboxIntro = () => (
-  <OnboardingStepContainer
-    iconName="Plug"
-    title={translate('wallbox.intro.title')}
-    description={translate('wallbox.intro.description')}
-    testIDTitle={TEST_IDS.TITLE}
-    testIDButtonBack={TEST_IDS.BACK}
-  >
-    <Input
-      label={translate('wallbox.intro.ocppInfo')}
-      value={APP_CONFIG.OCPP_SERVER_URL}
-      isReadOnly
-      trailingComponent={
-        <InputIcon
-          set="regular"
-          name="Copy"
-          label={translate('wallbox.intro.ocppInfo')}
-          onPress={() => copyAddress().catch(SnackbarProvider.showFailure)}
-          testID={TEST_IDS.COPY}
-        />
-      }
-    />
-    <OnboardingStepFooter>
-      <Button
-        variant="filled"
-        action="primary"
-        label={translate('Continue')}
-        onPress={askWhetherReady}
+export function WallboxIntro() {
+  const navigation = useAppStackNavigation();
+  // What was copied is told here alone.
+  useEffect(() => navigation.addListener('blur', SnackbarProvider.hide), [navigation]);
+  return (
+    <OnboardingStepContainer
+      iconName="Plug"
+      title={translate('wallbox.intro.title')}
+      description={translate('wallbox.intro.description')}
+      testIDTitle={TEST_IDS.TITLE}
+      testIDButtonBack={TEST_IDS.BACK}
+    >
+      <Input
+        label={translate('wallbox.intro.ocppInfo')}
+        value={APP_CONFIG.OCPP_SERVER_URL}
+        isReadOnly
+        trailingComponent={
+          <InputIcon
+            set="regular"
+            name="Copy"
+            label={translate('wallbox.intro.ocppInfo')}
+            onPress={() => copyAddress().catch(SnackbarProvider.showFailure)}
+            testID={TEST_IDS.COPY}
+          />
+        }
       />
-    </OnboardingStepFooter>
-  </OnboardingStepContainer>
-);
+      <OnboardingStepFooter>
+        <Button
+          variant="filled"
+          action="primary"
+          label={translate('Continue')}
+          onPress={askWhetherReady}
+        />
+      </OnboardingStepFooter>
+    </OnboardingStepContainer>
+  );
+}
