@@ -24,7 +24,7 @@ import { userArea } from './areas/user.ts';
 import { utilityArea } from './areas/utility.ts';
 import { utilityDataArea } from './areas/utilityData.ts';
 import { vehicleDatabaseArea } from './areas/vehicleDatabase.ts';
-import { type Env, notFound, refusal } from './http.ts';
+import { type Env, notFound, type Request, refusal } from './http.ts';
 import { settleUnlink } from './world/carLinks.ts';
 import { createWorld, type World } from './world/world.ts';
 
@@ -85,8 +85,18 @@ const takeTime =
     await next();
   };
 
+const breakOff = (c: Request) => (c.env as HttpBindings).incoming.socket.destroy();
+
+/** A browser sends a call that breaks off a second time by itself: the app never knows of that. */
+const lostCalls = new Set<string>();
+
 /** Does what the control has asked of the next calls of a path. */
 const faults: MiddlewareHandler<Env> = async (c, next) => {
+  const id = c.req.header('X-Transaction-ID') ?? '';
+  if (lostCalls.has(id)) {
+    breakOff(c);
+    return c.body(null);
+  }
   const { faults: waiting } = c.get('world');
   const fault = waiting.find(({ path }) => c.req.path.startsWith(path));
   if (!fault || c.req.path.startsWith('/_control')) return next();
@@ -98,7 +108,9 @@ const faults: MiddlewareHandler<Env> = async (c, next) => {
   if (fault.status)
     return c.json(refusal('FAULT', 'Asked for by the control.'), fault.status as 500);
   await next();
-  if (fault.lost) (c.env as HttpBindings).incoming.socket.destroy();
+  if (!fault.lost) return;
+  if (id) lostCalls.add(id);
+  breakOff(c);
 };
 
 const PUBLIC = [
@@ -165,7 +177,9 @@ export const CHARGER_PORT = 54443;
 
 function listen(app: Hono<Env>, port: number) {
   return new Promise<{ url: string; close: () => Promise<void> }>((resolve, reject) => {
-    const server = serve({ fetch: app.fetch, port }, (address) =>
+    // A test that is busy for a while finds its connection open again.
+    const serverOptions = { keepAliveTimeout: 0 };
+    const server = serve({ fetch: app.fetch, port, serverOptions }, (address) =>
       resolve({
         url: `http://localhost:${address.port}`,
         close: () =>
@@ -176,8 +190,6 @@ function listen(app: Hono<Env>, port: number) {
           }),
       }),
     );
-    // What breaks on a connection that is used again, a browser sends a second time by itself.
-    if ('maxRequestsPerSocket' in server) server.maxRequestsPerSocket = 1;
     server.on('error', reject);
   });
 }
