@@ -3,7 +3,15 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { configureStore } from '@reduxjs/toolkit';
 import { act, render } from '@testing-library/react-native';
-import { navigate, navigationRef, pop, popTo, push, rememberScreen } from './navigationService';
+import {
+  forget,
+  navigate,
+  navigationRef,
+  pop,
+  popTo,
+  push,
+  rememberScreen,
+} from './navigationService';
 import { AppStackRouteNames } from './routeNames';
 import { holdLinks } from './useAppLinks';
 
@@ -49,6 +57,16 @@ test('going back to a tab by its name', async () => {
   await act(() => popTo('Stats'));
   expect(opened()).toEqual(['TabStack']);
   expect(current()).toBe('Stats');
+});
+
+test('what is forgotten is gone from the history, and moves nobody', async () => {
+  await act(() => navigate('TabStack'));
+  await act(() => push('EVSetup'));
+  await act(() => push('Notifications'));
+  const isStillThere = rememberScreen();
+  await act(() => forget(['EVSetup', 'Notifications']));
+  expect(opened()).toEqual(['TabStack', 'Notifications']);
+  expect(isStillThere()).toBe(true);
 });
 
 test('an answer knows whether the user has left, also for another tab or the same screen anew', async () => {

@@ -62,6 +62,18 @@ export function replaceFrom<Name extends AppStackRouteName>(
   dispatchAtRoot(CommonActions.reset({ ...state, index: below.length, routes } as NavigationState));
 }
 
+/** Takes screens out of the history: nothing leads back to them. What the user sees stays. */
+export function forget(names: AppStackRouteName[]) {
+  const state = getRootState();
+  if (!state) return;
+  const isKept = (route: Route, index: number) =>
+    index === state.index || !names.some((name) => name === route.name);
+  const routes = state.routes.filter(isKept);
+  if (routes.length === state.routes.length) return;
+  const index = routes.indexOf(state.routes[state.index]);
+  dispatchAtRoot(CommonActions.reset({ ...state, index, routes }));
+}
+
 export const reset = <Name extends AppStackRouteName>(route: {
   name: Name;
   params?: ParamsOf<Name>;

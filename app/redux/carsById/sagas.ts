@@ -23,12 +23,14 @@ import {
 } from './slice';
 import type { Car } from './types';
 
-export const getCars = () => get<Car[]>({ endpoint: API_CONFIG.USER_DEVICES_ENDPOINT });
+export async function loadCars() {
+  const response = await get<Car[]>({ endpoint: API_CONFIG.USER_DEVICES_ENDPOINT });
+  const noAnswer = translate('errorMessage.noCarDataUser', { email: APP_CONFIG.EMAIL_SUPPORT });
+  return bodyOf(response, noAnswer);
+}
 
 function* getUserCars({ payload }: ReturnType<typeof carsByIdRequest>) {
-  const noAnswer = translate('errorMessage.noCarDataUser', { email: APP_CONFIG.EMAIL_SUPPORT });
-  const cars = bodyOf(yield* call(getCars), noAnswer);
-  yield* put(carsByIdSuccess({ cars }));
+  yield* put(carsByIdSuccess({ cars: yield* call(loadCars) }));
   payload.onSuccess?.();
 }
 

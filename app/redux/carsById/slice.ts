@@ -2,6 +2,7 @@ import { createAction, createReducer, createSelector } from '@reduxjs/toolkit';
 import { createErrorAction } from '../createErrorAction';
 import { failed, idle, type RequestState } from '../requestState';
 import type { RootState } from '../rootReducer';
+import { createVehicleSuccess } from '../vehicleCreation/slice';
 import type { Car, LinkedCarItem } from './types';
 
 export type CarsState = RequestState & {
@@ -46,6 +47,11 @@ export const carsByIdReducer = createReducer(initialState, (builder) =>
       success: true,
     }))
     .addCase(carsByIdFailure, (state, { payload }) => ({ ...state, ...failed(payload.error) }))
+    // The list may fail to load again: what was added shows all the same.
+    .addCase(createVehicleSuccess, (state, { payload: { car } }) => ({
+      ...state,
+      cars: state.cars && [...state.cars.filter(({ id }) => id !== car.id), car],
+    }))
     .addCase(carsByIdClearError, (state) => ({ ...state, ...idle }))
     .addCase(carsByIdSelect, (state, { payload }) => ({
       ...state,
@@ -77,6 +83,9 @@ export const carSelector = createSelector(carsSelector, getSelectedCarById, (car
 );
 export const getCarsByIdFirstCar = (state: RootState) => carsSelector(state)?.[0];
 export const getActiveCarName = (state: RootState) => carSelector(state)?.description;
+
+export const getAddedCars = (now: Car[], before: Car[]) =>
+  now.filter((car) => !before.some(({ id }) => id === car.id));
 
 /** A car's make, model or trim as an id and a name. */
 export function getCarDetail(car: Car | undefined, part: 'make' | 'model' | 'trim') {

@@ -72,7 +72,8 @@ test('a car that can’t be linked is created at once, and nothing leads back to
   await lookUp('RE33NLT');
   await until(() => names()?.length === 2);
   expect(names()).toContain('Renault Zoe R110');
-  expect(replaceFrom).toHaveBeenCalledWith(['EVSetup', 'EVManualDetails'], 'CarSettings');
+  const forms = expect.arrayContaining(['EVSetup', 'EVManualDetails']);
+  expect(replaceFrom).toHaveBeenCalledWith(forms, 'CarSettings');
   expect(state().carsById.selectedCar).toBe(state().carsById.cars?.[1].id);
 });
 

@@ -1,15 +1,18 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { APP_CONFIG } from '#/config/appConfig';
 import { OnboardingStep } from '#/config/enumerations';
 import { translate } from '#/i18n/translator';
-import { push, replaceFrom } from '#/navigation/navigationService';
+import { forget, getCurrentScene, push, replaceFrom } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
+import { createOnce } from '#/utils/createOnce';
 import { setOnboardingStatus } from '#/utils/devicePreferences';
 import { apiService } from '#/utils/rest/apiService';
 import { isRefusal } from '#/utils/rest/client';
 import { bodyOf, KnownFailure } from '#/utils/rest/errors';
 import { linkAccountUnmount } from '../accountLink/slice';
-import { carsByIdRequest, userSelectCar } from '../carsById/slice';
+import { loadCars } from '../carsById/sagas';
+import { carsByIdRequest, carsSelector, getAddedCars, userSelectCar } from '../carsById/slice';
+import type { Car } from '../carsById/types';
 import { type CarBeingCreated, getCarBeingCreated } from '../evSetup/slice';
 import { isOnboardingInProgress } from '../onboarding/slice';
 import { type Asked, createWriter } from '../workers';
@@ -19,14 +22,30 @@ const write = createWriter();
 
 const { CarApiConnectionError, CarApiIntegrationError, CarSettings, ConfirmCarDetails } =
   AppStackRouteNames;
-const SET_UP_SCREENS = [AppStackRouteNames.EVSetup, AppStackRouteNames.EVManualDetails];
+const SET_UP_SCREENS = [
+  AppStackRouteNames.EVSetup,
+  AppStackRouteNames.EVManualDetails,
+  AppStackRouteNames.SelectCarModel,
+  AppStackRouteNames.SelectCarTrim,
+  AppStackRouteNames.CarApiInfo,
+];
 
-async function createCar({ make, model, trim, vin }: CarBeingCreated) {
+/** A second car of the same model is one more. */
+function createCar({ make, model, trim, vin }: CarBeingCreated, known: Car[] | null) {
   const description = [make, model, trim].map((part) => part?.name ?? '').join(' ');
-  const response = await apiService.createVehicleFromTrim({ description, trimId: trim?.id, vin });
-  const noAnswer = translate('errorMessage.tryAgain');
-  if (response.status !== 201) throw new KnownFailure(noAnswer);
-  return bodyOf(response, noAnswer);
+  return createOnce({
+    kind: 'car',
+    known,
+    load: loadCars,
+    find: (cars, before) => getAddedCars(cars, before).find((car) => car.trim?.id === trim?.id),
+    ask: async () => {
+      const car = { description, trimId: trim?.id, vin };
+      const response = await apiService.createVehicleFromTrim(car);
+      const noAnswer = translate('errorMessage.tryAgain');
+      if (response.status !== 201) throw new KnownFailure(noAnswer);
+      return bodyOf(response, noAnswer);
+    },
+  });
 }
 
 function openRefusal() {
@@ -36,20 +55,28 @@ function openRefusal() {
 
 function* createVehicle(_: unknown, { state, isStillThere }: Asked) {
   const isOnboarding = isOnboardingInProgress(state);
+  // Whoever has gone back a step waits for the car all the same.
+  const isInSetUp = () =>
+    isStillThere() || SET_UP_SCREENS.some((name) => name === getCurrentScene());
   try {
-    const car = yield* call(createCar, getCarBeingCreated(state) ?? {});
+    const known = yield* select(carsSelector);
+    const car = yield* call(createCar, getCarBeingCreated(state) ?? {}, known);
     yield* put(createVehicleSuccess({ car }));
     yield* put(linkAccountUnmount());
     if (isOnboarding) {
       setOnboardingStatus({ [OnboardingStep.CarSetup]: 'done' });
-      if (isStillThere()) push(ConfirmCarDetails);
+      if (isInSetUp()) push(ConfirmCarDetails);
+      else forget(SET_UP_SCREENS);
       return;
     }
     yield* put(carsByIdRequest());
-    if (!isStillThere()) return;
-    yield* put(userSelectCar({ selectedCarId: car.id }));
     // Nothing leads back to the forms: they would create the car again.
-    replaceFrom(SET_UP_SCREENS, CarSettings);
+    if (isInSetUp()) {
+      yield* put(userSelectCar({ selectedCarId: car.id }));
+      replaceFrom(SET_UP_SCREENS, CarSettings);
+    } else {
+      forget(SET_UP_SCREENS);
+    }
   } catch (error) {
     if (!isOnboarding && isRefusal(error) && isStillThere()) openRefusal();
     throw error;

@@ -26,6 +26,13 @@ type FailureAction = { type: string };
 /** A failure with a text of our own, such as an answer without a body: stored, never reported. */
 export class KnownFailure extends Error {}
 
+/** The answer was lost, and so was the look at what has come of the request. */
+export class OutcomeUnknown extends KnownFailure {
+  constructor() {
+    super(translate('errorMessage.outcomeUnknown'));
+  }
+}
+
 /** The answer's body. Without one the load has failed: it never means that there is nothing. */
 export function bodyOf<Body>(
   response: { data?: Body } | null | undefined,
@@ -45,10 +52,11 @@ export const isUnanswered = (failure: unknown) =>
   hasNoAnswer(failure) || (failure as Partial<APIError> | null)?.isReportable === false;
 
 /** What the user reads of a failure that has no words of its own; it holds markup. */
-export const getFailureText = (failure?: unknown) =>
-  translate(
-    isUnanswered(failure) ? 'snackbarMessages.errorOffline' : 'snackbarMessages.errorGeneric',
-  );
+export function getFailureText(failure?: unknown) {
+  if (failure instanceof OutcomeUnknown) return failure.message;
+  const isOffline = isUnanswered(failure);
+  return translate(isOffline ? 'snackbarMessages.errorOffline' : 'snackbarMessages.errorGeneric');
+}
 
 const getTransactionId = (error: unknown): string | undefined =>
   isRequestError(error) ? error.config?.headers['X-Transaction-ID'] : undefined;

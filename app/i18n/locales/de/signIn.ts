@@ -127,6 +127,8 @@ export const signIn: Record<keyof typeof english, string> = {
     'Die Angaben zu deinem Auto lassen sich nicht laden. Versuch es später noch einmal oder schreib an %{email}, wenn das Problem bleibt.',
   'errorMessage.getRequest':
     'Die angefragten Daten lassen sich nicht laden. Versuch es später noch einmal oder schreib an %{email}, wenn das Problem bleibt.',
+  'errorMessage.outcomeUnknown':
+    'Wir wissen noch nicht, ob das geklappt hat. Versuch es noch einmal: Wir sehen zuerst nach.',
   'errorMessage.network':
     'Es gibt ein Netzwerkproblem. Prüfe deine Internetverbindung und versuch es noch einmal, oder schreib an %{email}, wenn das Problem bleibt.',
   'errorMessage.gettingHistoryData': 'Der Ladeverlauf lässt sich nicht laden.',

@@ -118,6 +118,8 @@ export const signIn = {
     'Failed to get car details. Please try again later or contact %{email} if this problem persists.',
   'errorMessage.getRequest':
     'Failed to get request details. Please try again later or contact %{email} if the problem persists.',
+  'errorMessage.outcomeUnknown':
+    'We don’t know yet whether that worked. Please try again: we’ll check first.',
   'errorMessage.network':
     'A network error ocurred. Please check your Internet connection and try again, or contact %{email} if this persists.',
   'errorMessage.gettingHistoryData': 'Error getting charging history data.',

@@ -120,6 +120,8 @@ export const signIn: Record<keyof typeof english, string> = {
     'No se han podido cargar los datos del coche. Inténtalo más tarde o escribe a %{email} si el problema continúa.',
   'errorMessage.getRequest':
     'No se han podido cargar los datos solicitados. Inténtalo más tarde o escribe a %{email} si el problema continúa.',
+  'errorMessage.outcomeUnknown':
+    'Aún no sabemos si ha funcionado. Inténtalo de nuevo: primero lo comprobaremos.',
   'errorMessage.network':
     'Hay un error de red. Revisa tu conexión e inténtalo de nuevo, o escribe a %{email} si continúa.',
   'errorMessage.gettingHistoryData': 'Error al cargar el historial de cargas.',

@@ -121,6 +121,8 @@ export const signIn: Record<keyof typeof english, string> = {
     'Non siamo riusciti a caricare i dati dell’auto. Riprova più tardi o scrivi a %{email} se il problema persiste.',
   'errorMessage.getRequest':
     'Non siamo riusciti a caricare i dettagli della richiesta. Riprova più tardi o scrivi a %{email} se il problema persiste.',
+  'errorMessage.outcomeUnknown':
+    'Non sappiamo ancora se ha funzionato. Riprova: prima controlleremo.',
   'errorMessage.network':
     'Si è verificato un errore di rete. Controlla la connessione a Internet e riprova, o scrivi a %{email} se il problema persiste.',
   'errorMessage.gettingHistoryData': 'Errore nel recupero della cronologia delle ricariche.',

@@ -122,6 +122,8 @@ export const signIn: Record<keyof typeof english, string> = {
     'We konden de gegevens van je auto niet ophalen. Probeer het later opnieuw. Lukt het nog steeds niet? Mail naar %{email}.',
   'errorMessage.getRequest':
     'We konden de gegevens niet ophalen. Probeer het later opnieuw. Lukt het nog steeds niet? Mail naar %{email}.',
+  'errorMessage.outcomeUnknown':
+    'We weten nog niet of het gelukt is. Probeer het opnieuw: we kijken eerst even na.',
   'errorMessage.network':
     'Er is een netwerkfout. Controleer je internetverbinding en probeer het opnieuw. Lukt het nog steeds niet? Mail naar %{email}.',
   'errorMessage.gettingHistoryData': 'We konden je laadgeschiedenis niet ophalen.',

@@ -124,6 +124,8 @@ export const signIn: Record<keyof typeof english, string> = {
     'Não foi possível obter os dados do carro. Tenta de novo mais tarde ou contacta %{email} se o problema continuar.',
   'errorMessage.getRequest':
     'Não foi possível obter os dados do pedido. Tenta de novo mais tarde ou contacta %{email} se o problema continuar.',
+  'errorMessage.outcomeUnknown':
+    'Ainda não sabemos se funcionou. Tenta de novo: vamos verificar primeiro.',
   'errorMessage.network':
     'Ocorreu um erro de rede. Verifica a tua ligação à internet e tenta de novo, ou contacta %{email} se o problema continuar.',
   'errorMessage.gettingHistoryData': 'Erro ao obter o histórico de carregamentos.',
