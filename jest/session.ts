@@ -39,6 +39,28 @@ export async function until(condition: () => boolean) {
 }
 
 /**
+ * Keeps the answer to the next GET of a path back, as a slow network does. What it tells is as old
+ * as the moment at which `isHeld` begins to hold.
+ */
+export function holdAnswer(path: string) {
+  let isHeld = false;
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const request = clientV1.request.bind(clientV1);
+  jest.spyOn(clientV1, 'request').mockImplementation(async (config) => {
+    const answer = await request(config);
+    if (!isHeld && config.method === 'GET' && config.url === path) {
+      isHeld = true;
+      await released;
+    }
+    return answer as any;
+  });
+  return { isHeld: () => isHeld, release };
+}
+
+/**
  * Notes every call from now on. What it gives waits until all are answered, those that they lead to
  * as well: then nothing late can come any more.
  */

@@ -17,6 +17,11 @@ type ActionOf<A> = { type: string; match: (action: Action) => action is A & Acti
 type Options = {
   /** Ends the request when the worker throws. Without it the error is reported, nothing more. */
   failure?: ErrorActionCreator;
+  /**
+   * What stores a change of the data that is being loaded. An answer on its way may be older than
+   * the change, so it is dropped, and the load begins anew.
+   */
+  overtakenBy?: { type: string }[];
   /** Only the session's own workers outlive a logout. */
   survivesLogout?: boolean;
 };
@@ -64,12 +69,27 @@ export function createWriter() {
     });
 }
 
+/** Runs the load until no change has overtaken it. */
+const untilCurrent = <A>(load: Worker<A>, overtakenBy: { type: string }[]): Worker<A> =>
+  function* (action) {
+    const changes = overtakenBy.map(({ type }) => type);
+    let isOvertaken = true;
+    while (isOvertaken) {
+      const { change } = yield* race({ done: call(load, action), change: take(changes) });
+      isOvertaken = Boolean(change);
+    }
+  };
+
 /** A worker that ends its request itself, also when another saga calls it. */
-export function request<A>(worker: Worker<A>, { failure, survivesLogout = false }: Options = {}) {
+export function request<A>(
+  worker: Worker<A>,
+  { failure, overtakenBy, survivesLogout = false }: Options = {},
+) {
+  const work = overtakenBy ? untilCurrent(worker, overtakenBy) : worker;
   return function* guarded(action: A) {
     try {
-      if (survivesLogout) yield* call(worker, action);
-      else yield* race({ done: call(worker, action), signedOut: take(USER_LEAVES) });
+      if (survivesLogout) yield* call(work, action);
+      else yield* race({ done: call(work, action), signedOut: take(USER_LEAVES) });
     } catch (error) {
       yield* endRequest(error, failure);
     }

@@ -64,10 +64,19 @@ export const PAGING = {
   getPreviousPageParam: ({ links }: { links?: PageLinks }) => links?.previous,
 };
 
+/** Has the screens that show this ask again. What still loads may be older than the change. */
+export function reload(queryKey: QueryKey) {
+  // Whoever waits for the dropped answer gets the next one.
+  queryClient.cancelQueries({ queryKey, type: 'active' }, { silent: true });
+  return queryClient.invalidateQueries({ queryKey });
+}
+
 /** Puts what a mutation brought into the cache, or has the screens that show it ask again. */
 export function handleMutationSuccess(queryKey: QueryKey, data?: unknown) {
-  if (data) queryClient.setQueryData(queryKey, data);
-  return queryClient.invalidateQueries({ queryKey, refetchType: data ? 'none' : 'active' });
+  if (!data) return reload(queryKey);
+  queryClient.cancelQueries({ queryKey, exact: true });
+  queryClient.setQueryData(queryKey, data);
+  return queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
 }
 
 type ExclusiveOptions<Data, Variables> = UseMutationOptions<Data, unknown, Variables> & {

@@ -75,7 +75,10 @@ export function* resetPriceLimit() {
 }
 
 export function* getChargingSettingsSaga() {
-  yield* latest(getChargingSettingsRequest, loadSettings, { failure: getChargingSettingsFailure });
+  yield* latest(getChargingSettingsRequest, loadSettings, {
+    failure: getChargingSettingsFailure,
+    overtakenBy: [updateChargingSettingsSuccess],
+  });
 }
 
 export function* updateChargingSettingsSaga() {

@@ -29,6 +29,7 @@ import {
   postJoinProgramTierSuccess,
   putAgreeToParticipationAgreementFailure,
   putAgreeToParticipationAgreementRequest,
+  putAgreeToParticipationAgreementSuccess,
   userProgramDetailSelector,
   userRequiresTierSelection,
 } from './slice';
@@ -78,7 +79,10 @@ export const requestUserProgramDetail = request(
     const data = detail && !hasId(detail) ? (known ?? null) : detail;
     yield* put(getProgramDetailSuccess({ data }));
   },
-  { failure: getProgramDetailFailure },
+  {
+    failure: getProgramDetailFailure,
+    overtakenBy: [postJoinProgramTierSuccess, leaveProgramSuccess],
+  },
 );
 
 /** An error of the caller's own doesn't undo what the server has done. */
@@ -121,8 +125,7 @@ function* leaveProgram() {
 
 function* signAgreement({ payload }: ReturnType<typeof putAgreeToParticipationAgreementRequest>) {
   const answer = yield* call(apiService.agreeParticipationAgreement, payload.id);
-  // Whoever waits for the latest agreement gets to know this one too.
-  yield* put(getLatestParticipationAgreementSuccess({ data: bodyOf(answer, noAnswer()) }));
+  yield* put(putAgreeToParticipationAgreementSuccess({ data: bodyOf(answer, noAnswer()) }));
 }
 
 /** An agreement that isn't signed is put before the user where the caller asks for it. */
@@ -163,6 +166,7 @@ export function* configSaga() {
   yield* write(leaveProgramRequest, reported(leaveProgram, leaveProgramFailure));
   yield* latest(getLatestParticipationAgreementRequest, loadAgreement, {
     failure: getLatestParticipationAgreementFailure,
+    overtakenBy: [putAgreeToParticipationAgreementSuccess],
   });
   yield* write(
     putAgreeToParticipationAgreementRequest,

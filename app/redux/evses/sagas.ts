@@ -42,8 +42,9 @@ import {
   startFirmwareUpdateSuccess,
   updateChargerLockFailure,
   updateChargerLockRequest,
+  updateChargerLockSuccess,
 } from './slice';
-import type { EvseFirmwareInformation, FirmwareUpdateAnswer } from './types';
+import type { EvseFirmwareInformation, EvseRecord, FirmwareUpdateAnswer } from './types';
 
 const write = createWriter();
 
@@ -173,20 +174,29 @@ function* changeLock({ payload }: ReturnType<typeof updateChargerLockRequest>) {
   const charger = yield* select(getEVSE);
   if (!charger?.uuid) throw new KnownFailure(translate('errorMessage.wentWrong'));
   const endpoint = API_CONFIG.getEvseEndpoint(charger.uuid);
-  const { status } = yield* call(patch, { endpoint, body: { lock_mode: payload.lockMode } });
-  if (status !== 200) throw new KnownFailure(translate('errorMessage.wentWrong'));
-  yield* put(getEVSEsRequest());
+  const body = { lock_mode: payload.lockMode };
+  const answer = yield* call(patch<EvseRecord>, { endpoint, body });
+  if (answer.status !== 200) throw new KnownFailure(translate('errorMessage.wentWrong'));
+  yield* put(updateChargerLockSuccess({ charger: bodyOf(answer) }));
   payload.onSuccess?.();
 }
 
 export function* getEVSEsSaga() {
   yield* latest(evseSetup, openChargerStep);
-  yield* latest(getEVSEsRequest, loadChargers, { failure: getEVSEsFailure });
-  yield* latest(loginSuccess, loadChargers, { failure: getEVSEsFailure });
+  yield* latest(getEVSEsRequest, loadChargers, {
+    failure: getEVSEsFailure,
+    overtakenBy: [checkEVSESerialNumberSuccess, updateChargerLockSuccess],
+  });
+  yield* latest(loginSuccess, function* () {
+    yield* put(getEVSEsRequest());
+  });
   yield* write(checkEVSESerialNumberRequest, importCharger);
   yield* latest(getEVSEMakesRequest, loadMakes, { failure: getEVSEMakesFailure });
   yield* writeProfile(evseLookupRequest, findByEmail, { failure: evseLookupFailure });
-  yield* latest(getEVSEFirmwareRequest, loadFirmware, { failure: getEVSEFirmwareFailure });
+  yield* latest(getEVSEFirmwareRequest, loadFirmware, {
+    failure: getEVSEFirmwareFailure,
+    overtakenBy: [startFirmwareUpdateSuccess],
+  });
   yield* write(startFirmwareUpdateRequest, startFirmwareUpdate, {
     failure: startFirmwareUpdateFailure,
   });

@@ -43,6 +43,9 @@ export const updateChargerLockRequest = createAction<{
   lockMode: ChargerLockMode;
   onSuccess?: () => void;
 }>('UPDATE_CHARGER_LOCK_REQUEST');
+export const updateChargerLockSuccess = createAction<{ charger: EvseRecord }>(
+  'UPDATE_CHARGER_LOCK_SUCCESS',
+);
 export const updateChargerLockFailure = createErrorAction('UPDATE_CHARGER_LOCK_FAILURE');
 export const evseLookupRequest = createAction<{ email: string }>('EVSE_LOOKUP_REQUEST');
 export const evseLookupFailure = createErrorAction('EVSE_LOOKUP_FAILURE');
@@ -103,6 +106,11 @@ export const evses = createReducer(initialState, (builder) =>
       makesRequest: failed(payload.error),
     }))
     .addCase(evseClearError, (state) => ({ ...state, ...idle }))
+    .addCase(updateChargerLockSuccess, (state, { payload: { charger } }) => ({
+      ...state,
+      ...done,
+      evses: state.evses.map((known) => (known.uuid === charger.uuid ? charger : known)),
+    }))
     .addCase(getEVSEFirmwareRequest, (state) =>
       setFirmware(state, { ...running, firmwareUpdateRequest: idle }),
     )

@@ -70,7 +70,10 @@ function* claimRewardBalanceData({ payload }: ReturnType<typeof claimRewardReque
 }
 
 export function* rewardsSaga() {
-  yield* latest(getRewardsBalance, getRewardsBalanceData, { failure: getRewardsBalanceFailure });
+  yield* latest(getRewardsBalance, getRewardsBalanceData, {
+    failure: getRewardsBalanceFailure,
+    overtakenBy: [claimRewardSuccess],
+  });
   yield* latest(getRewardsOffers, getRewardsOffersData, { failure: getRewardsOffersFailure });
   yield* latest(claimRewardRequest, claimRewardBalanceData, { failure: claimRewardFailure });
 }

@@ -8,7 +8,7 @@ import { get, patch } from '#/utils/rest/client';
 import { bodyOf } from '#/utils/rest/errors';
 import { getSelectedCarById } from '../carsById/slice';
 import type { ErrorActionCreator } from '../createErrorAction';
-import { type Asked, createWriter, endRequest, every } from '../workers';
+import { type Asked, createWriter, endRequest, latest } from '../workers';
 import {
   getSmartScheduleFailure,
   getSmartScheduleRequest,
@@ -90,7 +90,10 @@ const updateSmartSchedule = (
   );
 
 export function* smartScheduleSaga() {
-  yield* every(getSmartScheduleRequest, getSmartSchedule, { failure: getSmartScheduleFailure });
+  yield* latest(getSmartScheduleRequest, getSmartSchedule, {
+    failure: getSmartScheduleFailure,
+    overtakenBy: [updateNextRbtSuccess, updateSmartScheduleSuccess],
+  });
   yield* write(updateNextRbtRequest, updateNextRbt);
   yield* write(updateSmartScheduleRequest, updateSmartSchedule);
 }

@@ -67,7 +67,7 @@ export function* subscriptionsSaga() {
   yield* latest(
     getSubscriptionTiersRequest,
     load(getHallixSubscriptionTiersURL, getSubscriptionTiersSuccess),
-    { failure: getSubscriptionTiersFailure },
+    { failure: getSubscriptionTiersFailure, overtakenBy: [pushSelectedSubscriptionTierSuccess] },
   );
   yield* latest(
     getSubscriptionUsageRequest,

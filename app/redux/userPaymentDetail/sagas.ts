@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { apiService } from '#/utils/rest/apiService';
 import { bodyOf, KnownFailure } from '#/utils/rest/errors';
-import { createWriter, every } from '../workers';
+import { createWriter, latest } from '../workers';
 import {
   getUserPaymentDetailFailure,
   getUserPaymentDetailRequest,
@@ -28,8 +28,9 @@ function* handlePatchUserPaymentDetail({
 }
 
 export function* userPaymentDetailSaga() {
-  yield* every(getUserPaymentDetailRequest, handleGetUserPaymentDetail, {
+  yield* latest(getUserPaymentDetailRequest, handleGetUserPaymentDetail, {
     failure: getUserPaymentDetailFailure,
+    overtakenBy: [patchUserPaymentDetailSuccess],
   });
   yield* write(patchUserPaymentDetailRequest, handlePatchUserPaymentDetail, {
     failure: patchUserPaymentDetailFailure,

@@ -21,6 +21,7 @@ import {
   updateAppDataRequest,
   updateUserTimezone,
   updateUserTimezoneFailure,
+  userEmailSelector,
 } from './slice';
 import type { UserProfile } from './types';
 import { updateUserQuery } from './userQuery';
@@ -38,11 +39,11 @@ export const getUserProfile = request(
     const profile = bodyOf(yield* call(getUserProfileData), noAnswer());
     yield* put(getUserProfileSuccess({ profile }));
   },
-  { failure: getUserProfileFailure },
+  { failure: getUserProfileFailure, overtakenBy: [patchUserProfileSuccess] },
 );
 
 function* shareProfile({ payload }: ReturnType<typeof patchUserProfileSuccess>) {
-  yield* call(updateUserQuery, payload.profile);
+  yield* call(updateUserQuery, payload.profile, yield* select(userEmailSelector));
 }
 
 function* updateAnalytics({ payload: { profile } }: ReturnType<typeof getUserProfileSuccess>) {

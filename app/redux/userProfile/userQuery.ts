@@ -29,12 +29,12 @@ export async function getUser(): Promise<UserQueryResult> {
   return { ...withName(bodyOf(profile)), email: account.email ?? account.username };
 }
 
-/** Carries a profile that has reached the store over to the user query, if that is loaded. */
-export function updateUserQuery(profile: UserProfile) {
+/** Carries a profile that has reached the store over to the user query. */
+export function updateUserQuery(profile: UserProfile, accountEmail?: string) {
   const queryKey = userKeys.detail(UserDetailFilters.UserProfile);
-  const known = queryClient.getQueryData<UserQueryResult>(queryKey);
-  if (!known) return;
+  const email = queryClient.getQueryData<UserQueryResult>(queryKey)?.email ?? accountEmail;
+  if (!email) return;
   // An answer that is still on its way may be older than this profile.
   queryClient.cancelQueries({ queryKey });
-  queryClient.setQueryData(queryKey, { ...withName(profile), email: known.email });
+  queryClient.setQueryData(queryKey, { ...withName(profile), email });
 }

@@ -46,8 +46,6 @@ export const useSwitchGroup = () =>
     scope: { id: queryKey[0] },
     mutationFn: saveGroup,
     onSuccess: (groups) => {
-      // A load that is still on its way may bring the set as it was.
-      queryClient.cancelQueries({ queryKey });
       handleMutationSuccess(queryKey, groups);
       SnackbarProvider.show(SNACKBAR_CONFIG.SUCCESS_GENERIC);
     },

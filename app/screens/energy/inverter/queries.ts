@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { API_CONFIG_V2 } from '#/config/apiConfig';
-import { getRecord, handleMutationSuccess, useExclusiveMutation } from '#/utils/queries';
+import { getRecord, handleMutationSuccess, reload, useExclusiveMutation } from '#/utils/queries';
 import { queryClient } from '#/utils/queryClient';
 import { post } from '#/utils/rest/client';
 import { InverterDetailFilters, InverterListFilters, inverterKeys, solarKeys } from '../queries';
@@ -22,7 +22,7 @@ export const useGetInverterModels = (makeId: string) =>
 const inverterKey = inverterKeys.detail(InverterDetailFilters.Inverter);
 
 /** What the panels give is known from now on. */
-const reloadProduction = () => queryClient.invalidateQueries({ queryKey: solarKeys.details() });
+const reloadProduction = () => reload(solarKeys.details());
 
 type Callbacks = { onSuccess: () => void; onError: (failure: unknown) => void };
 
