@@ -1,6 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 import { address as chargerAddress } from './app/config/smartenitCharger.json';
-import { version } from './package.json';
+import { ios as permissionTexts } from './assets/permissions/en.json';
+import { buildNumber as lastBuild, version } from './package.json';
 
 type NativeFacts = { name: string; id: string; colour: string };
 
@@ -24,6 +25,36 @@ const linksOf = (host: string) =>
   ['/applinks/', '/auth/'].map((pathPrefix) => ({ scheme: 'https', host, pathPrefix }));
 
 const updateServer = process.env.UPDATE_URL;
+const isStaging = process.env.EXPO_PUBLIC_STAGING === 'true';
+
+/** The stores refuse a number that they have seen. */
+const buildNumber = Number(process.env.EXPO_PUBLIC_BUILD_NUMBER || lastBuild);
+
+/** The system speaks them too, where it asks for a permission. */
+const LANGUAGES = ['en', 'de', 'es', 'it', 'nl', 'pt'];
+
+/** Libraries declare these for what the app doesn't use. */
+const UNUSED_PERMISSIONS = [
+  'android.permission.READ_EXTERNAL_STORAGE',
+  'android.permission.SYSTEM_ALERT_WINDOW',
+  'android.permission.WRITE_EXTERNAL_STORAGE',
+];
+
+/** Readable crash reports need the bundle's source map; SENTRY_AUTH_TOKEN lets a build send it. */
+const { SENTRY_ORG, SENTRY_PROJECT, SENTRY_URL } = process.env;
+const sourceMaps: [string, object][] =
+  SENTRY_ORG && SENTRY_PROJECT
+    ? [
+        [
+          '@sentry/react-native',
+          {
+            organization: SENTRY_ORG,
+            project: SENTRY_PROJECT,
+            ...(SENTRY_URL && { url: SENTRY_URL }),
+          },
+        ],
+      ]
+    : [];
 
 /** Editions of one name share their pictures. */
 const picture = (file: string) => `./assets/editions/${native.name.toLowerCase()}/${file}`;
@@ -46,17 +77,23 @@ const config: ExpoConfig = {
   icon: picture('icon.png'),
   // The app itself looks for updates, and asks before it installs one.
   updates: updateServer ? { url: updateServer, checkAutomatically: 'NEVER' } : { enabled: false },
-  runtimeVersion: { policy: 'appVersion' },
+  // A bundle goes only to the installed apps of its own edition and server.
+  runtimeVersion: [version, edition, isStaging && 'staging'].filter(Boolean).join('-'),
+  extra: { isMandatory: process.env.UPDATE_IS_MANDATORY === 'true' },
+  locales: Object.fromEntries(
+    LANGUAGES.map((language) => [language, `./assets/permissions/${language}.json`]),
+  ),
   ios: {
     bundleIdentifier: native.id,
+    buildNumber: String(buildNumber),
     supportsTablet: false,
     associatedDomains: linkHost ? [`applinks:${linkHost}`] : undefined,
-    infoPlist: {
-      NSLocalNetworkUsageDescription: 'The app tells a new charger which Wi-Fi to join.',
-    },
+    infoPlist: permissionTexts,
   },
   android: {
     package: native.id,
+    versionCode: buildNumber,
+    blockedPermissions: UNUSED_PERMISSIONS,
     adaptiveIcon: { foregroundImage: picture('adaptive-icon.png'), backgroundColor: native.colour },
     intentFilters: linkHost
       ? [
@@ -71,15 +108,19 @@ const config: ExpoConfig = {
   },
   web: { favicon: picture('favicon.png'), bundler: 'metro', output: 'single' },
   plugins: [
-    'expo-secure-store',
-    'expo-localization',
+    ['./scripts/withEdition.cjs', edition],
+    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-localization', { supportedLocales: LANGUAGES }],
     'expo-font',
     'expo-asset',
     'expo-web-browser',
     ['expo-splash-screen', { image: picture('splash.png'), backgroundColor: native.colour }],
     // Without it Android ignores the light style above in its dark mode.
     'expo-system-ui',
-    'expo-tracking-transparency',
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: permissionTexts.NSUserTrackingUsageDescription },
+    ],
     '@react-native-community/datetimepicker',
     'react-native-email-link',
     ...(edition === 'orvane'
@@ -88,13 +129,21 @@ const config: ExpoConfig = {
     [
       'expo-location',
       {
-        locationWhenInUsePermission:
-          'Your position helps you to find your home charger on the map, and to put it on your Wi-Fi.',
+        locationWhenInUsePermission: permissionTexts.NSLocationWhenInUseUsageDescription,
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        locationFullAccuracyPermission: false,
+        motionUsagePermission: false,
       },
     ],
     'react-native-wifi-reborn',
     ['./scripts/withPlainHttp.cjs', chargerAddress],
-    ['react-native-maps', { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_ANDROID_KEY }],
+    // Google's maps end an app that names no key at all; with a wrong one they stay empty.
+    [
+      'react-native-maps',
+      { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_ANDROID_KEY || 'none' },
+    ],
+    ...sourceMaps,
   ],
 };
 

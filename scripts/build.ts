@@ -1,6 +1,5 @@
 // Builds bundles into dist/, several at once. Arguments name platforms and editions; without any it
 // builds one edition for all platforms.
-import { execSync } from 'node:child_process';
 import { type Bundle, makeBundle } from './bundle.ts';
 import { giveUp } from './devServer.ts';
 
@@ -8,16 +7,6 @@ const PLATFORMS = ['web', 'android', 'ios'];
 const FIRST_EDITION = 'orvane';
 /** Side by side they take little longer than one; more than this want too much memory. */
 const AT_ONCE = 4;
-
-function findCommit() {
-  try {
-    return execSync('git rev-parse --short HEAD', { stdio: ['ignore', 'pipe', 'ignore'] })
-      .toString()
-      .trim();
-  } catch {
-    return '';
-  }
-}
 
 const wanted = process.argv.slice(2);
 const platforms = PLATFORMS.filter((name) => wanted.includes(name));
@@ -27,11 +16,10 @@ if (stranger) giveUp(`"${stranger}" is neither a platform nor an edition.`);
 if (platforms.length === 0) platforms.push(...PLATFORMS);
 if (editions.length === 0) editions.push(process.env.EDITION || FIRST_EDITION);
 
-const env = { EXPO_PUBLIC_COMMIT_HASH: process.env.EXPO_PUBLIC_COMMIT_HASH || findCommit() };
 const bundles = editions.flatMap((edition) =>
   platforms.map((platform): Bundle => {
     const folder = edition === FIRST_EDITION ? `dist/${platform}` : `dist/${edition}/${platform}`;
-    return { platform, edition, folder, env };
+    return { platform, edition, folder };
   }),
 );
 

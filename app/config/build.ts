@@ -8,7 +8,7 @@ const API_URL = process.env.EXPO_PUBLIC_API_URL || 'http://localhost:8090';
 export const BUILD_INFO = {
   BASE_API_URL_V1: API_URL,
   BASE_API_URL_V2: process.env.EXPO_PUBLIC_API_URL_V2 || `${API_URL}/v2`,
-  BUILD_NUMBER: Number(process.env.EXPO_PUBLIC_BUILD_NUMBER || 15261),
+  BUILD_NUMBER: Number(process.env.EXPO_PUBLIC_BUILD_NUMBER || manifest.buildNumber),
   COMMIT_HASH: process.env.EXPO_PUBLIC_COMMIT_HASH || 'unknown',
   SEMVER_NUMBER: manifest.version,
   STAGING: process.env.EXPO_PUBLIC_STAGING === 'true',
@@ -54,6 +54,10 @@ export const getMapTiles = () => ({
   url: process.env.EXPO_PUBLIC_MAP_TILES_URL || `${API_URL}/tiles/{z}/{x}/{y}`,
   credit: process.env.EXPO_PUBLIC_MAP_CREDIT || 'Map: local backend',
 });
+
+/** Google's maps draw nothing for an Android app that was built without a key. */
+export const getHasMaps = () =>
+  process.env.EXPO_OS !== 'android' || process.env.EXPO_PUBLIC_ANDROID_MAPS === 'true';
 
 /** Where Tesla owners sign in. */
 export const getTeslaAccountUrl = () =>

@@ -6,13 +6,15 @@ export type Download = { isDownloading: boolean; progress: number | null };
 export const getRunningUpdateLabel = () =>
   Updates.isEnabled && !Updates.isEmbeddedLaunch ? Updates.updateId?.slice(0, 8) : undefined;
 
-/** Looks for a newer bundle; the answer tells whether the user may put it off. */
+type Manifest = { id?: string; extra?: { expoClient?: { extra?: { isMandatory?: boolean } } } };
+
+/** Looks for a newer bundle. Its app configuration tells whether the user may put it off. */
 export async function findUpdate() {
   if (!Updates.isEnabled) return undefined;
   const found = await Updates.checkForUpdateAsync();
   if (!found.isAvailable) return undefined;
-  const { extra } = found.manifest as { extra?: { isMandatory?: boolean } };
-  return { isMandatory: extra?.isMandatory === true };
+  const { id, extra } = found.manifest as Manifest;
+  return { id, isMandatory: extra?.expoClient?.extra?.isMandatory === true };
 }
 
 /** Downloads the newer bundle and starts the app anew with it. */

@@ -3,7 +3,8 @@ import type { Download } from './updates';
 
 export const getRunningUpdateLabel = () => undefined;
 
-export const findUpdate = async (): Promise<{ isMandatory: boolean } | undefined> => undefined;
+export const findUpdate = async (): Promise<{ id?: string; isMandatory: boolean } | undefined> =>
+  undefined;
 
 export const installUpdate = async () => {};
 

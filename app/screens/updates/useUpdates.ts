@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { getIsInDevMode } from '#/config/build';
 import { translate } from '#/i18n/translator';
 import { showAlert } from '#/platform/alert';
@@ -8,29 +9,48 @@ import { setCodePushUpdateLabel } from '#/redux/device/slice';
 import { logError, setTag, TAGS } from '#/utils/crashReporting';
 import { useAppState } from '#/utils/hooks/useAppState';
 import { useMount } from '#/utils/hooks/useMount';
+import { netInfoStore } from '#/utils/stores/netInfoStore';
 
 const text = (name: 'title' | 'mandatoryUpdateMessage' | 'optionalUpdateMessage') =>
   translate(`codePushDialog.${name}`);
 
 /** The question or the download is still open: coming back to the app doesn't ask anew. */
 let isOffered = false;
+/** The bundle that the user didn't want now: it is offered again after the next start. */
+let putOff: string | undefined;
+
+/** Without a network nothing was looked for, and the next return looks again. */
+const reportFailedLook = (error: unknown) => {
+  if (netInfoStore.getState().isInternetReachable) logError(error);
+};
 
 /** Offers a newer bundle; one that must be installed can't be put off. */
 async function offerUpdate() {
   const update = await findUpdate();
   if (!update || isOffered) return;
+  if (!update.isMandatory && update.id === putOff) return;
   isOffered = true;
   const close = () => {
     isOffered = false;
   };
-  const install = () => installUpdate().catch(logError).finally(close);
+  const install = () =>
+    installUpdate()
+      .catch((error) => {
+        logError(error);
+        SnackbarProvider.showFailure(error);
+      })
+      .finally(close);
+  const ignore = () => {
+    putOff = update.id;
+    close();
+  };
   if (update.isMandatory) {
     const label = translate('codePushDialog.mandatoryContinueButtonLabel');
     showAlert(text('title'), text('mandatoryUpdateMessage'), [{ text: label, onPress: install }]);
     return;
   }
   showAlert(text('title'), text('optionalUpdateMessage'), [
-    { text: translate('codePushDialog.optionalIgnoreButtonLabel'), onPress: close },
+    { text: translate('codePushDialog.optionalIgnoreButtonLabel'), onPress: ignore },
     { text: translate('codePushDialog.optionalInstallButtonLabel'), onPress: install },
   ]);
 }
@@ -39,7 +59,7 @@ async function offerUpdate() {
 export function useUpdates() {
   const dispatch = useDispatch();
   const look = useCallback(() => {
-    if (!getIsInDevMode()) offerUpdate().catch(logError);
+    if (!getIsInDevMode()) offerUpdate().catch(reportFailedLook);
   }, []);
   useAppState({ onForeground: look });
   useMount(() => {

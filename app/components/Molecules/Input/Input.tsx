@@ -92,7 +92,7 @@ export function InputField({ isFocused, style, ...props }: InputProps & { isFocu
       {...props}
       style={[
         fieldStyle(letters),
-        { padding: 0, outlineStyle: 'none' } as object,
+        { padding: 0, outlineStyle: 'solid', outlineWidth: 0 } as const,
         props.multiline ? { minHeight: height } : { height },
         style,
       ]}

@@ -1,0 +1,63 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { AppProviders } from '#/AppProviders';
+import { showAlert } from '#/platform/alert';
+import { findUpdate } from '#/platform/updates';
+import { logError } from '#/utils/crashReporting';
+import { netInfoStore } from '#/utils/stores/netInfoStore';
+import { changeAppState } from '../../../jest/appState';
+import { useUpdates } from './useUpdates';
+
+jest.mock('#/config/build', () => ({
+  ...jest.requireActual('#/config/build'),
+  getIsInDevMode: () => false,
+}));
+jest.mock('#/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('#/platform/updates', () => ({
+  findUpdate: jest.fn(),
+  getRunningUpdateLabel: () => undefined,
+  useDownload: () => ({ isDownloading: false, progress: null }),
+}));
+jest.mock('#/utils/crashReporting', () => ({
+  ...jest.requireActual('#/utils/crashReporting'),
+  logError: jest.fn(),
+}));
+
+const find = jest.mocked(findUpdate);
+const alert = jest.mocked(showAlert);
+
+const returnToApp = async () => {
+  await changeAppState('background');
+  await changeAppState('active');
+};
+
+/** Presses the first button of the last offer: the one that puts an optional update off. */
+const pressFirst = () => act(async () => alert.mock.lastCall?.[2][0].onPress?.());
+
+beforeEach(() => jest.clearAllMocks());
+
+test('an update that was put off is offered again only after the next one appears', async () => {
+  find.mockResolvedValue({ id: 'first', isMandatory: false });
+  await renderHook(useUpdates, { wrapper: AppProviders });
+  expect(alert).toHaveBeenCalledTimes(1);
+  await pressFirst();
+  await returnToApp();
+  expect(alert).toHaveBeenCalledTimes(1);
+  find.mockResolvedValue({ id: 'second', isMandatory: false });
+  await returnToApp();
+  expect(alert).toHaveBeenCalledTimes(2);
+  await pressFirst();
+  find.mockResolvedValue({ id: 'second', isMandatory: true });
+  await returnToApp();
+  expect(alert).toHaveBeenCalledTimes(3);
+});
+
+test.each([
+  ['without a network is no fault', false, 0],
+  ['with a network is reported', true, 1],
+])('a look for updates that fails %s', async (_, isInternetReachable, reports) => {
+  netInfoStore.setState({ isInternetReachable });
+  find.mockRejectedValue(new Error('The update server could not be reached.'));
+  await renderHook(useUpdates, { wrapper: AppProviders });
+  await returnToApp();
+  expect(logError).toHaveBeenCalledTimes(2 * reports);
+});
