@@ -25,8 +25,10 @@ export async function openSession(...account: Parameters<typeof signIn>) {
   await signIn(...account);
   store.dispatch(oauthRefreshSuccess({ loginMethod: 'emailpass' }));
   await until(() => {
-    const { carsById, statusByCarId } = store.getState();
-    return carsById.success && (statusByCarId.success || !carsById.selectedCarById);
+    const { carsById, evses, onboarding, statusByCarId } = store.getState();
+    // The chargers load once the first screen has opened: it mustn't cover that of the test.
+    const hasOpened = evses.success || evses.error !== null || onboarding.inProgress;
+    return Boolean(hasOpened) && (statusByCarId.success || carsById.cars?.length === 0);
   });
 }
 

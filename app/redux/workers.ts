@@ -96,6 +96,18 @@ export function request<A>(
   };
 }
 
+/** Waits until a load that may be under way has ended, well or not, and tells how. */
+export function* untilLoaded<Load extends { fetching: boolean }>(
+  selector: (state: RootState) => Load,
+) {
+  let load = yield* select(selector);
+  while (load.fetching) {
+    yield* take('*');
+    load = yield* select(selector);
+  }
+  return load;
+}
+
 /** For a worker that goes on after its request has failed. */
 export function* endRequest(error: unknown, failure?: ErrorActionCreator) {
   if (!failure) {

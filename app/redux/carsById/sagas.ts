@@ -9,7 +9,7 @@ import { checkTrimOfCurrentCar } from '../evSetup/slice';
 import { statisticsUnmount } from '../statistics/slice';
 import { statusByCarIdRequest } from '../statusByCarId/slice';
 import { profileSelector, updateAppDataRequest } from '../userProfile/slice';
-import { latest } from '../workers';
+import { latest, untilLoaded } from '../workers';
 import {
   carSelector,
   carsByIdClearError,
@@ -37,18 +37,22 @@ function* getUserCars({ payload }: ReturnType<typeof carsByIdRequest>) {
 /** The car that shows stays, also when the choice couldn't be stored; else the one chosen last. */
 function* selectInitialCar({ payload: { cars } }: ReturnType<typeof carsByIdSuccess>) {
   const { selectedCarById } = yield* select(carsByIdSelector);
-  const { mobile_app_settings } = yield* select(profileSelector);
   const find = (carId?: number) => cars.find(({ id }) => id === carId);
   if (find(selectedCarById)) return;
-  const chosen = find(mobile_app_settings?.selectedCarId) ?? cars[0];
+  // The choice is kept in the profile, which is asked for together with the cars.
+  const { profile } = yield* untilLoaded(({ userProfile }) => userProfile);
+  const chosen = find(profile.mobile_app_settings?.selectedCarId) ?? cars[0];
   if (chosen?.id) yield* put(carsByIdSelect({ carId: chosen.id }));
 }
 
 function* selectCarById({ payload: { carId } }: ReturnType<typeof carsByIdSelect>) {
-  const trim = (yield* select(carSelector))?.trim;
-  if (trim) yield* put(checkTrimOfCurrentCar({ trim }));
+  // The state goes first: it is what the user waits for.
   yield* put(statusByCarIdRequest({ carId }));
   yield* put(getChargingSettingsRequest({ carId }));
+  const trim = (yield* select(carSelector))?.trim;
+  if (trim) yield* put(checkTrimOfCurrentCar({ trim }));
+  const { mobile_app_settings } = yield* select(profileSelector);
+  if (mobile_app_settings?.selectedCarId === carId) return;
   yield* put(updateAppDataRequest({ mobileAppSettings: { selectedCarId: carId } }));
 }
 

@@ -1,5 +1,5 @@
 import type { AxiosResponse } from 'axios';
-import { call, put, select, take } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { translate } from '#/i18n/translator';
 import { navigate } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
@@ -9,7 +9,7 @@ import { apiService } from '#/utils/rest/apiService';
 import { isNotFound } from '#/utils/rest/client';
 import { bodyOf, KnownFailure } from '#/utils/rest/errors';
 import type { ErrorActionCreator } from '../createErrorAction';
-import { createWriter, endRequest, latest, request } from '../workers';
+import { createWriter, endRequest, latest, untilLoaded } from '../workers';
 import {
   getAppConfigFailure,
   getAppConfigRequest,
@@ -33,6 +33,7 @@ import {
   userProgramDetailSelector,
   userRequiresTierSelection,
 } from './slice';
+import type { ParticipationAgreement } from './types';
 
 const write = createWriter();
 
@@ -54,36 +55,27 @@ function* load<Body>(question: () => Promise<AxiosResponse<Body>>) {
   return answer && bodyOf(answer, noAnswer());
 }
 
-export const requestRemoteAppConfig = request(
-  function* () {
-    const answer = yield* ask(apiService.getRemoteAppConfig);
-    if (!answer) {
-      yield* put(getAppConfigSuccess({ data: { tab_config: [] } }));
-    } else if (answer.status === 200 && answer.data) {
-      yield* put(getAppConfigSuccess({ data: answer.data }));
-    } else {
-      const { data, status } = answer;
-      yield* put(getAppConfigFailure({ error: { response: { data, status } } }));
-    }
-  },
-  { failure: getAppConfigFailure },
-);
+function* loadAppConfig() {
+  const answer = yield* ask(apiService.getRemoteAppConfig);
+  if (!answer) {
+    yield* put(getAppConfigSuccess({ data: { tab_config: [] } }));
+  } else if (answer.status === 200 && answer.data) {
+    yield* put(getAppConfigSuccess({ data: answer.data }));
+  } else {
+    const { data, status } = answer;
+    yield* put(getAppConfigFailure({ error: { response: { data, status } } }));
+  }
+}
 
 const hasId = ({ id }: { id?: number }) => id !== undefined && id !== null;
 
-export const requestUserProgramDetail = request(
-  function* () {
-    const detail = yield* load(apiService.getUserProgramDetail);
-    const known = yield* select(userProgramDetailSelector);
-    // A detail without an id tells nothing new.
-    const data = detail && !hasId(detail) ? (known ?? null) : detail;
-    yield* put(getProgramDetailSuccess({ data }));
-  },
-  {
-    failure: getProgramDetailFailure,
-    overtakenBy: [postJoinProgramTierSuccess, leaveProgramSuccess],
-  },
-);
+function* loadProgramDetail() {
+  const detail = yield* load(apiService.getUserProgramDetail);
+  const known = yield* select(userProgramDetailSelector);
+  // A detail without an id tells nothing new.
+  const data = detail && !hasId(detail) ? (known ?? null) : detail;
+  yield* put(getProgramDetailSuccess({ data }));
+}
 
 /** An error of the caller's own doesn't undo what the server has done. */
 function tell(callback: () => void) {
@@ -128,29 +120,28 @@ function* signAgreement({ payload }: ReturnType<typeof putAgreeToParticipationAg
   yield* put(putAgreeToParticipationAgreementSuccess({ data: bodyOf(answer, noAnswer()) }));
 }
 
+const isAgreementOpen = (agreement?: ParticipationAgreement | null) =>
+  Boolean(agreement) && !agreement?.user_has_agreed;
+const openAgreement = () =>
+  navigate(AppStackRouteNames.ProgramParticipationAgreement, { forcingSignature: true });
+
 /** An agreement that isn't signed is put before the user where the caller asks for it. */
 function* loadAgreement({ payload }: ReturnType<typeof getLatestParticipationAgreementRequest>) {
   const data = yield* load(apiService.getLatestParticipationAgreement);
   yield* put(getLatestParticipationAgreementSuccess({ data }));
-  if (payload.handlesUnsignedAgreement && data && !data.user_has_agreed) {
-    navigate(AppStackRouteNames.ProgramParticipationAgreement, { forcingSignature: true });
-  }
+  if (payload.handlesUnsignedAgreement && isAgreementOpen(data)) openAgreement();
 }
 
 /**
- * Loads the agreement and tells whether it has taken over, as one does that isn't signed. Who must
- * choose a tier does that first.
+ * Puts the agreement that is being loaded before a user who hasn't signed it, and tells whether it
+ * has taken over. Who must choose a tier does that first.
  */
-export function* hasAgreementOpened() {
-  const handlesUnsignedAgreement = !(yield* select(userRequiresTierSelection));
-  yield* put(getLatestParticipationAgreementRequest({ handlesUnsignedAgreement }));
-  const answer = yield* take([
-    getLatestParticipationAgreementSuccess.type,
-    getLatestParticipationAgreementFailure.type,
-  ]);
-  if (!getLatestParticipationAgreementSuccess.match(answer)) return false;
-  const agreement = answer.payload.data;
-  return handlesUnsignedAgreement && agreement !== null && !agreement.user_has_agreed;
+export function* openUnsignedAgreement() {
+  const { payload, success } = yield* untilLoaded(({ config }) => config.participationAgreement);
+  if (yield* select(userRequiresTierSelection)) return false;
+  const isUnsigned = success && isAgreementOpen(payload);
+  if (isUnsigned) openAgreement();
+  return isUnsigned;
 }
 
 function* checkAgreementUpdate() {
@@ -160,8 +151,11 @@ function* checkAgreementUpdate() {
 }
 
 export function* configSaga() {
-  yield* latest(getAppConfigRequest, requestRemoteAppConfig);
-  yield* latest(getProgramDetailRequest, requestUserProgramDetail);
+  yield* latest(getAppConfigRequest, loadAppConfig, { failure: getAppConfigFailure });
+  yield* latest(getProgramDetailRequest, loadProgramDetail, {
+    failure: getProgramDetailFailure,
+    overtakenBy: [postJoinProgramTierSuccess, leaveProgramSuccess],
+  });
   yield* write(postJoinProgramTierRequest, reported(joinProgramTier, postJoinProgramTierFailure));
   yield* write(leaveProgramRequest, reported(leaveProgram, leaveProgramFailure));
   yield* latest(getLatestParticipationAgreementRequest, loadAgreement, {

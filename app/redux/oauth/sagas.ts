@@ -1,17 +1,15 @@
 import { isCancel } from 'axios';
-import { all, call, put, select, take } from 'typed-redux-saga';
-import { Analytics, getAppsFlyerAppId } from '#/analytics/Analytics';
+import { call, put, select } from 'typed-redux-saga';
+import { Analytics } from '#/analytics/Analytics';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { demoStore } from '#/demo/demoStore';
 import { getForcedLocale, setLocale, translate } from '#/i18n/translator';
-import { navigate, push, reset } from '#/navigation/navigationService';
-import { openProgramTierSelectionWelcomeScreen } from '#/navigation/programs';
-import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
+import { reset } from '#/navigation/navigationService';
+import { AppStackRouteNames } from '#/navigation/routeNames';
 import { getDeviceCountryCode, getDeviceLanguage } from '#/platform/locales';
 import { AUTO_LOGOUT_MESSAGE, logMessage } from '#/utils/crashReporting';
 import { resetAllStores } from '#/utils/createStore';
-import { getOnboardingDone } from '#/utils/devicePreferences';
 import { queryClient } from '#/utils/queryClient';
 import { apiService } from '#/utils/rest/apiService';
 import { abortRequests, isNotFound } from '#/utils/rest/client';
@@ -19,44 +17,22 @@ import { KnownFailure } from '#/utils/rest/errors';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
 import { tariffStore } from '#/utils/stores/tariffStore';
 import { RefreshRefused, TokenService } from '#/utils/TokenService';
-import {
-  carsByIdClearState,
-  carsByIdFailure,
-  carsByIdRequest,
-  carsByIdSuccess,
-} from '../carsById/slice';
-import {
-  hasAgreementOpened,
-  requestRemoteAppConfig,
-  requestUserProgramDetail,
-} from '../config/sagas';
-import {
-  userProgramDetailErrorSelector,
-  userProgramDomainSelector,
-  userRequiresTierSelection,
-} from '../config/slice';
-import { startOnboarding } from '../onboarding/slice';
-import { isOnboardingDone } from '../onboarding/steps';
+import { carsByIdClearState } from '../carsById/slice';
 import { resetStore } from '../rootReducer';
 import { statisticsUnmount } from '../statistics/slice';
 import { statusByCarIdUnmount } from '../statusByCarId/slice';
-import { getUserAddress, isHomePlaced } from '../userProfile/requests';
-import { getUserProfile } from '../userProfile/sagas';
 import {
-  getUserProfileRequest,
+  hasUserBegun,
   patchUserProfileRequest,
   profileSelector,
   setUserProfileCountry,
-  setUserProfileEmail,
-  setUserProfileEmailFailure,
-  userEmailSelector,
   userProfileCountryCodeSelector,
 } from '../userProfile/slice';
 import { latest, request } from '../workers';
+import { handleRefreshSuccess } from './firstScreen';
 import {
   firstLogin,
   firstLoginFailure,
-  loginSuccess,
   oauthExchangeShortLivedTokens,
   oauthLogout,
   oauthRefreshFailure,
@@ -67,7 +43,7 @@ import {
   passwordResetRequest,
   passwordResetSuccess,
 } from './slice';
-import { showOffline, showSignInFailure, showStartFailure } from './startFailure';
+import { showOffline } from './startFailure';
 
 type Success = ReturnType<typeof oauthRefreshSuccess>['payload'];
 
@@ -130,124 +106,14 @@ function* handleRefreshRequestFailure({ payload }: ReturnType<typeof oauthRefres
   if (!payload.doNotLogout) yield* put(oauthLogout());
 }
 
-/** The account's e-mail, asked for once in a session. */
-function* updateUserEmail() {
-  const known = yield* select(userEmailSelector);
-  if (known) return known;
-  try {
-    const email = yield* call(apiService.getEmailAddressForUser);
-    if (!email) throw new KnownFailure(translate('errorMessage.noAccount'));
-    yield* put(setUserProfileEmail({ email }));
-    return email;
-  } catch (error) {
-    const message = translate('errorMessage.noAccount');
-    yield* put(setUserProfileEmailFailure({ error: { message } }));
-    throw error;
-  }
-}
-
-/** Whether there is a car and an address. A request that fails says neither yes nor no. */
-function* readFacts() {
-  yield* put(carsByIdRequest());
-  const { loaded, address } = yield* all({
-    loaded: take([carsByIdSuccess.type, carsByIdFailure.type]),
-    address: call(getUserAddress),
-  });
-  const hasCar = carsByIdSuccess.match(loaded) ? loaded.payload.cars.length > 0 : undefined;
-  return { hasCar, address };
-}
-
-function* openFirstScreen(isAppStarting?: boolean) {
-  if (yield* select(userRequiresTierSelection)) {
-    yield* call(openProgramTierSelectionWelcomeScreen);
-  } else if (isAppStarting) {
-    const params = { appJustStarted: true };
-    push(AppStackRouteNames.TabStack, { screen: TabRouteNames.Dashboard, params });
-  } else {
-    tariffStore.getState().setShowStatsInfoModal(false);
-    navigate(AppStackRouteNames.TabStack, { screen: TabRouteNames.Dashboard });
-  }
-}
-
-/** Opens what a user who has finished the onboarding sees first. False: the agreement took over. */
-function* routeOnboardedUser() {
-  if (yield* hasAgreementOpened()) return false;
-  yield* openFirstScreen(true);
-  return true;
-}
-
-/** Leads a new user into the onboarding, any other to the dashboard. False: onboarding begins. */
-function* routeSignedInUser(loginMethod: Success['loginMethod'], onboardingDone: boolean) {
-  const { hasCar, address } = yield* readFacts();
-  if (hasCar === undefined) {
-    if (!onboardingDone) throw new KnownFailure(translate('errorMessage.loadData'));
-    yield* openFirstScreen();
-    return true;
-  }
-  if (yield* call(isOnboardingDone, hasCar, Boolean(address))) {
-    yield* openFirstScreen();
-    return true;
-  }
-  // Without a position the step of the home address isn't over.
-  const hasAddress = yield* call(isHomePlaced, address);
-  yield* put(startOnboarding({ hasAddress, hasCar, loginMethod }));
-  return false;
-}
-
-function* updateAnalytics(loginMethod: Success['loginMethod']) {
-  const { user_id, appsflyer_device_id } = yield* select(profileSelector);
-  const programDomain = yield* select(userProgramDomainSelector);
-  if (user_id) Analytics.setUserId(user_id);
-  if (programDomain) Analytics.setProgramDomain(programDomain);
-  if (loginMethod) Analytics.logDriverLoggedIn(loginMethod);
-  if (!appsflyer_device_id && Analytics.appsFlyerID) {
-    const profile = {
-      appsflyer_app: getAppsFlyerAppId(),
-      appsflyer_device_id: Analytics.appsFlyerID,
-    };
-    yield* put(patchUserProfileRequest({ profile }));
-  }
-}
-
-async function showProgramError() {
-  const { ProgramConfigErrorModals } = await import('#/screens/programs/ProgramConfigErrorModals');
-  ProgramConfigErrorModals.showMainErrorModal();
-}
-
 /** A session that couldn't be opened leaves its user's data behind: another may sign in now. */
 function* forgetLastUser() {
-  if (!(yield* select(userEmailSelector))) return;
+  if (!(yield* select(hasUserBegun))) return;
   const countryCode = yield* select(userProfileCountryCodeSelector);
   abortRequests();
   queryClient.clear();
   yield* put(resetStore());
   yield* put(setUserProfileCountry({ countryCode }));
-}
-
-/** Loads what the app needs of the user, then opens the first screen. */
-export function* handleRefreshSuccess({ payload }: ReturnType<typeof oauthRefreshSuccess>) {
-  const { isAppStarting, loginMethod, nextScreenKey } = payload;
-  try {
-    const tokens = TokenService.getInstance();
-    yield* call([tokens, tokens.setEmail], yield* updateUserEmail());
-    yield* call(getUserProfile, getUserProfileRequest());
-    yield* call(requestUserProgramDetail, undefined);
-    yield* call(requestRemoteAppConfig, undefined);
-    const onboardingDone = yield* call(getOnboardingDone);
-    const programError = yield* select(userProgramDetailErrorSelector);
-    if (programError) yield* call(showProgramError);
-    yield* updateAnalytics(loginMethod);
-
-    let isRouted = true;
-    if (isAppStarting && onboardingDone) isRouted = yield* routeOnboardedUser();
-    else if (nextScreenKey) push(nextScreenKey);
-    else isRouted = yield* routeSignedInUser(loginMethod, onboardingDone);
-    if (isRouted) yield* put(loginSuccess());
-  } catch (error) {
-    yield* put(oauthRefreshFailure({ doNotLogout: true }));
-    if (isAppStarting) yield* showStartFailure(error);
-    else showSignInFailure(error);
-  }
 }
 
 export function* handleLogout({ payload }: ReturnType<typeof oauthLogout>) {

@@ -22,8 +22,9 @@ import {
   linkAccountSuccess,
   utilityAccountEmailLookupRequest,
 } from '../accountLink/slice';
-import { hasAgreementOpened } from '../config/sagas';
-import { userRequiresTierSelection } from '../config/slice';
+import { carsByIdRequest } from '../carsById/slice';
+import { openUnsignedAgreement } from '../config/sagas';
+import { getLatestParticipationAgreementRequest, userRequiresTierSelection } from '../config/slice';
 import { evSetupComplete, evSetupStart } from '../evSetup/slice';
 import { evseSetup, getEVSEsRequest } from '../evses/slice';
 import { firstLogin } from '../oauth/slice';
@@ -149,7 +150,9 @@ const resetToLoading = () =>
 function* leaveOnboarding() {
   onboardingStore.getState().updateJustFinishedOnboarding(true);
   resetToLoading();
-  if (yield* hasAgreementOpened()) return;
+  yield* put(carsByIdRequest());
+  yield* put(getLatestParticipationAgreementRequest({ handlesUnsignedAgreement: false }));
+  if (yield* openUnsignedAgreement()) return;
   if (yield* select(userRequiresTierSelection)) {
     yield* call(openProgramTierSelectionWelcomeScreen);
     return;

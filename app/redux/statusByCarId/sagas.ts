@@ -31,6 +31,10 @@ function* handleGetCarStatus({ payload: { carId } }: ReturnType<typeof statusByC
   } catch (error) {
     throw isRequestError(error) && error.response ? new KnownFailure(noAnswer()) : error;
   }
+}
+
+/** The plan stands beside the state. */
+function* loadPlan() {
   yield* put(getSmartScheduleRequest());
 }
 
@@ -48,6 +52,7 @@ function* getCarStatusByCarSelected({ payload }: ReturnType<typeof statusByCarId
 
 export function* statusByCarIdSaga() {
   yield* latest(statusByCarIdRequest, handleGetCarStatus, { failure: statusByCarIdFailure });
+  yield* latest(statusByCarIdRequest, loadPlan);
   yield* latest(statusByCarIdSelectedRequest, getCarStatusByCarSelected, {
     failure: statusByCarIdSelectedFailure,
   });

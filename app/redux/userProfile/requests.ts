@@ -35,7 +35,10 @@ export const getChargingLocations = () =>
   getBody<ChargingLocationRecord[]>({ endpoint: API_CONFIG.LOCATIONS_ENDPOINT_URL });
 
 /** Whether anybody knows where home is: its address has a position, or the charger a place. */
-export async function isHomePlaced(address: UserAddressRecord | null) {
+export async function isHomePlaced(
+  address: UserAddressRecord | null,
+  getLocations: typeof getChargingLocations,
+) {
   if (readPlace(address?.location)) return true;
-  return (await getChargingLocations()).some((location) => location.smart_charge_location);
+  return (await getLocations()).some((location) => location.smart_charge_location);
 }

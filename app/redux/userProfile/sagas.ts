@@ -7,7 +7,7 @@ import { marketing } from '#/platform/marketing';
 import { patch } from '#/utils/rest/client';
 import { bodyOf } from '#/utils/rest/errors';
 import { startOnboarding } from '../onboarding/slice';
-import { createWriter, endRequest, latest, request } from '../workers';
+import { createWriter, endRequest, latest } from '../workers';
 import { executeUserProfilePatch, getUserProfileData } from './requests';
 import {
   getUserProfileFailure,
@@ -33,14 +33,10 @@ export const writeProfile = createWriter();
 
 const noAnswer = () => translate('errorMessage.loadData');
 
-/** Loads the profile and ends in a success or a failure, also when another saga calls it. */
-export const getUserProfile = request(
-  function* () {
-    const profile = bodyOf(yield* call(getUserProfileData), noAnswer());
-    yield* put(getUserProfileSuccess({ profile }));
-  },
-  { failure: getUserProfileFailure, overtakenBy: [patchUserProfileSuccess] },
-);
+function* loadProfile() {
+  const profile = bodyOf(yield* call(getUserProfileData), noAnswer());
+  yield* put(getUserProfileSuccess({ profile }));
+}
 
 function* shareProfile({ payload }: ReturnType<typeof patchUserProfileSuccess>) {
   yield* call(updateUserQuery, payload.profile, yield* select(userEmailSelector));
@@ -89,7 +85,10 @@ function* updateAppData({ payload }: ReturnType<typeof updateAppDataRequest>) {
 }
 
 export function* userProfileSaga() {
-  yield* latest(getUserProfileRequest, getUserProfile);
+  yield* latest(getUserProfileRequest, loadProfile, {
+    failure: getUserProfileFailure,
+    overtakenBy: [patchUserProfileSuccess],
+  });
   yield* writeProfile(patchUserProfileRequest, patchUserProfile, {
     failure: patchUserProfileFailure,
   });

@@ -80,6 +80,11 @@ const selectSlice = (state: RootState) => state.userProfile;
 export const profileSelector = (state: RootState) => selectSlice(state).profile;
 export const profileFetchingSelector = (state: RootState) => selectSlice(state).fetching;
 export const profileErrorSelector = (state: RootState) => selectSlice(state).error;
+/** Whether anything has been asked for a user, and may still arrive. */
+export const hasUserBegun = (state: RootState) => {
+  const { email, error, fetching, profile } = selectSlice(state);
+  return Boolean(email || error || fetching || profile.id);
+};
 export const userEmailSelector = (state: RootState) => selectSlice(state).email;
 export const countriesSelector = (state: RootState) =>
   selectSlice(state).countries ?? getCountries();

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { showAlert } from '#/platform/alert';
 import { removePreference } from '#/platform/preferences';
-import { carsByIdSelect } from '#/redux/carsById/slice';
+import { carsByIdRequest, carsByIdSelect } from '#/redux/carsById/slice';
 import { oauthLogout } from '#/redux/oauth/slice';
 import { store } from '#/redux/store';
 import { getPushNotificationPermissionsRequestedOnce } from '#/utils/devicePreferences';
@@ -49,6 +49,7 @@ describe('after the onboarding', () => {
   test('smart charging is turned on with the first list of cars that comes, and can be turned off', async () => {
     await finish();
     await control('next', { path: '/devices/vehicles', status: 500 });
+    store.dispatch(carsByIdRequest());
     await renderScreen('Dashboard');
     await waitFor(() => expect(store.getState().carsById.error).toBeTruthy());
     expect(onboardingStore.getState().justFinishedOnboarding).toBe(true);

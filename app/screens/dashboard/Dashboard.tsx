@@ -24,9 +24,9 @@ import {
   statusByCarIdSelector,
 } from '#/redux/statusByCarId/slice';
 import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
+import { vehicleDatabaseRequest } from '#/redux/vehicleDatabase/slice';
 import { useAppState } from '#/utils/hooks/useAppState';
 import { useMount } from '#/utils/hooks/useMount';
-import { onboardingStore } from '#/utils/stores/onboardingStore';
 import { useAppRating } from '../appRating/useAppRating';
 import { DashboardSolarInverterCard } from '../energy/SolarInverterCard';
 import { useInfiniteChargeHistoryQuery } from '../sessions/queries';
@@ -43,7 +43,7 @@ import { ChargeHistory } from './RecentSessions';
 import { SmartChargingInvitation, useIsInvitedToSmartCharging } from './SmartChargingInvitation';
 import { LegacyChargingStatusCard } from './status/LegacyChargingStatusCard';
 import { StatusCard } from './status/StatusCard';
-import { useGetDashboard, useMissingCarName } from './useGetDashboard';
+import { useGetDashboard, useHasCarState, useMissingCarName } from './useGetDashboard';
 
 /** The line with the car's name, in editions that know one car at a time. */
 function SingleCarPicker() {
@@ -140,7 +140,8 @@ export function Dashboard() {
   const dispatch = useDispatch();
   const { hasNoList, error } = useGetDashboard();
   const { isDemoMode } = useDemoMode();
-  const { cars, selectedCarById: carId } = useSelector(carsByIdSelector);
+  const { cars, fetching, selectedCarById: carId } = useSelector(carsByIdSelector);
+  const hasCarState = useHasCarState();
   // The tour belongs to a dashboard that opens in the demo.
   const [hasTour] = useState(isDemoMode);
   const smartCharges = useSmartCharges();
@@ -154,11 +155,14 @@ export function Dashboard() {
   });
 
   useMount(() => {
-    if (isDemoMode) return;
-    dispatch(getEVSEMakesRequest());
-    const { justFinishedOnboarding } = onboardingStore.getState();
-    if (justFinishedOnboarding || !cars?.length) dispatch(carsByIdRequest());
+    // The session begins with the cars.
+    if (!isDemoMode && !cars && !fetching) dispatch(carsByIdRequest());
   });
+  useEffect(() => {
+    if (!hasCarState || isDemoMode) return;
+    dispatch(getEVSEMakesRequest());
+    if (APP_CONFIG.MULTIPLE_CARS_ENABLED) dispatch(vehicleDatabaseRequest());
+  }, [dispatch, hasCarState, isDemoMode]);
   useAppState({
     onForeground: () => {
       if (!isDemoMode && carId) dispatch(statusByCarIdRequest({ carId }));
@@ -177,7 +181,7 @@ export function Dashboard() {
             <ChargingStatusCard />
             <InvitationOrPartners />
             <ChargeLimitCard />
-            <DashboardSolarInverterCard />
+            {hasCarState && <DashboardSolarInverterCard />}
             <ChargeHistory />
           </Stack>
         )}

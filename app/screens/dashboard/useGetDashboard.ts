@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { translate } from '#/i18n/translator';
@@ -40,6 +41,14 @@ export function useGetDashboard() {
 }
 
 export type DashboardViewModel = ReturnType<typeof useGetDashboard>;
+
+/** True from the first state of a car on. What the user doesn't see yet is loaded after it. */
+export function useHasCarState() {
+  const { loaded } = useGetDashboard();
+  const [hasState, setHasState] = useState(loaded);
+  if (loaded && !hasState) setHasState(true);
+  return hasState;
+}
 
 /** What stands in place of a car's name: that it is on its way, or that there is none. */
 export function useMissingCarName() {

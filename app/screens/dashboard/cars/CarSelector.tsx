@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { shadowTokens } from '#/components/Atoms/Box/shadowTokens';
 import { Icon } from '#/components/Atoms/Icon/Icon';
@@ -13,9 +13,7 @@ import { useDemoMode } from '#/demo/useDemoMode';
 import { translate } from '#/i18n/translator';
 import { carSelector, carsSelector } from '#/redux/carsById/slice';
 import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
-import { vehicleDatabaseRequest } from '#/redux/vehicleDatabase/slice';
 import { useTheme } from '#/theme/AppThemeProvider';
-import { useMount } from '#/utils/hooks/useMount';
 import { useMissingCarName } from '../useGetDashboard';
 import { getCarPluggedInStatus } from './CarPicker';
 import { CarSelectorModal } from './CarSelectorModal';
@@ -37,16 +35,12 @@ function FilledBlob() {
 
 /** The current car; a press opens the list of all. */
 export function CarSelector() {
-  const dispatch = useDispatch();
   const cars = useSelector(carsSelector) ?? [];
   const car = useSelector(carSelector);
   const status = useSelector(carStatusByIdSelector);
   const { isDemoMode } = useDemoMode();
   const missingName = useMissingCarName();
   const [isPressed, setIsPressed] = useState(false);
-  useMount(() => {
-    dispatch(vehicleDatabaseRequest());
-  });
 
   const state = isPressed ? 'pressed' : 'active';
   const hasChoice = cars.length > (APP_CONFIG.ADD_CAR_ENABLED ? 0 : 1);

@@ -5,7 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { APP_CONFIG, getIsCoreApp } from '#/config/appConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { canAskForPush } from '#/platform/pushPermission';
-import { carsSelector, getSelectedCarById } from '#/redux/carsById/slice';
+import { carsByIdSelector, carsSelector, getSelectedCarById } from '#/redux/carsById/slice';
 import {
   chargingSettingsAutoDisabledSmartChargingSelector,
   chargingSettingsAutoReenabledSmartChargingSelector,
@@ -69,18 +69,17 @@ function useSmartChargingAfterOnboarding(onTurnedOn: () => void) {
   const { isDemoMode } = useDemoMode();
   const justFinished = onboardingStore.use.justFinishedOnboarding() && !isDemoMode;
   const canSmartCharge = useCanSmartChargeByDefault();
-  const cars = useSelector(carsSelector);
-  const [carsBefore] = useState(cars);
-  const isNewList = cars !== null && cars !== carsBefore;
+  // The end of the onboarding asks for the list.
+  const { success: isListNew } = useSelector(carsByIdSelector);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for the list that arrives
   useEffect(() => {
-    if (!justFinished || !isNewList) return;
+    if (!justFinished || !isListNew) return;
     onboardingStore.getState().updateJustFinishedOnboarding(false);
     if (!canSmartCharge) return;
     const chargingSettings = { dynamic_charging_enabled: true };
     dispatch(updateChargingSettingsRequest({ chargingSettings, onSuccess: onTurnedOn }));
-  }, [justFinished, isNewList]);
+  }, [justFinished, isListNew]);
   return justFinished;
 }
 

@@ -15,6 +15,7 @@ import {
   userProfileChargerLogsNotificationSelector,
 } from '#/redux/userProfile/slice';
 import { useGetEvseSecurityLogs } from '../../chargers/care/logs/queries';
+import { useHasCarState } from '../useGetDashboard';
 import { ChargerLogTamperModal } from './ChargerLogTamperModal';
 import { findNewTamperLog } from './rules';
 import { useIsProfileSettled } from './useIsProfileSettled';
@@ -41,7 +42,7 @@ const announce = ({ timestamp, sampled_at }: EvseSecurityLog) =>
 export function useChargerLogsSnackbars() {
   const { dispatch, getState } = useStore<RootState>();
   const { isDemoMode } = useDemoMode();
-  const { data: logs } = useGetEvseSecurityLogs(!isDemoMode);
+  const { data: logs } = useGetEvseSecurityLogs(useHasCarState() && !isDemoMode);
   const notices = useSelector(userProfileChargerLogsNotificationSelector);
   const isProfileSettled = useIsProfileSettled();
   /** The last one announced from here, should the server not have kept it. */

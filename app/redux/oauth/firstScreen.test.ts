@@ -1,0 +1,173 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { resetStore } from '#/redux/rootReducer';
+import { store } from '#/redux/store';
+import { ProgramConfigErrorModals } from '#/screens/programs/ProgramConfigErrorModals';
+import { setOnboardingDone } from '#/utils/devicePreferences';
+import { clientV1 } from '#/utils/rest/client';
+import { TokenService } from '#/utils/TokenService';
+import { control, signIn, until, watchCalls } from '../../../jest/session';
+import { oauthLogout, oauthRefreshRequest, oauthRefreshSuccess } from './slice';
+
+jest.mock('#/navigation/navigationService', () => ({
+  ...jest.requireActual('#/navigation/navigationService'),
+  navigate: jest.fn(),
+  push: jest.fn(),
+  reset: jest.fn(),
+  getCurrentScene: jest.fn(),
+}));
+
+type Name = Parameters<typeof signIn>[0];
+type Fault = { path: string; status?: number; empty?: boolean; delay_ms?: number };
+
+const opened: string[] = [];
+const told: string[] = [];
+const state = () => store.getState();
+
+beforeEach(async () => {
+  await control('reset');
+  await TokenService.getInstance().clearTokens();
+  store.dispatch(resetStore());
+  opened.length = 0;
+  told.length = 0;
+  const { navigate, push, reset } = jest.requireMock('#/navigation/navigationService');
+  for (const open of [navigate, push]) {
+    open.mockImplementation((name: string, params?: { screen?: string }) => {
+      opened.push(params?.screen ?? name);
+    });
+  }
+  reset.mockImplementation(({ name }: { name: string }) => opened.push(name));
+  jest.spyOn(SnackbarProvider, 'showFailure').mockImplementation(() => void told.push('failure'));
+  jest
+    .spyOn(ProgramConfigErrorModals, 'showMainErrorModal')
+    .mockImplementation(() => void told.push('program'));
+});
+
+const fail = (path: string, status = 500): Fault => ({ path, status });
+const EMAIL = '/rest-auth/user';
+const PROFILE = '/users/userprofile';
+const PROGRAM = '/user-program-details/user';
+const CONFIG = '/app-config/user';
+const AGREEMENT = '/participation-agreements/latest';
+const CARS = '/devices/vehicles';
+const ADDRESS = '/users/address';
+
+/** The app starts on a device where the user has been signed in before. */
+async function restart(name: Name) {
+  await signIn(name);
+  await TokenService.getInstance().setEmail(`${name}@example.test`);
+  await setOnboardingDone('true');
+  store.dispatch(oauthRefreshRequest({ isAppStarting: true }));
+}
+
+async function enter(name: Name, isOnboarded = false) {
+  await signIn(name);
+  await TokenService.getInstance().setEmail(`${name}@example.test`);
+  await setOnboardingDone(isOnboarded ? 'true' : 'false');
+  store.dispatch(oauthRefreshSuccess({ loginMethod: 'emailpass' }));
+}
+
+const WAYS = {
+  start: restart,
+  'sign-in': enter,
+  'sign-in of a known user': (name: Name) => enter(name, true),
+};
+
+type Case = [way: keyof typeof WAYS, who: Name, faults: Fault[], opens: string[], tells?: string[]];
+
+test.each<Case>([
+  ['start', 'anna', [], ['Dashboard']],
+  ['start', 'anna', [fail(PROFILE)], ['Dashboard']],
+  ['start', 'anna', [fail(CONFIG)], ['Dashboard']],
+  ['start', 'anna', [{ path: CONFIG, empty: true }], ['Dashboard']],
+  ['start', 'anna', [fail(PROGRAM)], ['Dashboard'], ['program']],
+  ['start', 'anna', [fail(CARS)], ['Dashboard']],
+  ['start', 'anna', [fail(EMAIL)], ['Offline']],
+  ['start', 'anna', [fail(EMAIL), fail(PROGRAM)], ['Offline']],
+  ['start', 'fay', [], ['Dashboard']],
+  ['start', 'emil', [], ['ProgramTierSelectionWelcome']],
+  ['start', 'emil', [fail(AGREEMENT)], ['ProgramTierSelectionWelcome']],
+  ['start', 'emil', [fail(PROGRAM)], ['ProgramParticipationAgreement'], ['program']],
+  ['sign-in', 'anna', [], ['Dashboard']],
+  ['sign-in', 'anna', [fail(PROFILE)], ['Dashboard']],
+  ['sign-in', 'anna', [fail(CONFIG)], ['Dashboard']],
+  ['sign-in', 'anna', [fail(PROGRAM)], ['Dashboard'], ['program']],
+  ['sign-in', 'anna', [fail(CARS)], [], ['failure']],
+  ['sign-in', 'anna', [fail(ADDRESS)], [], ['failure']],
+  ['sign-in', 'anna', [fail(EMAIL)], [], ['failure']],
+  ['sign-in', 'emil', [], ['ProgramTierSelectionWelcome']],
+  ['sign-in', 'cleo', [], ['Welcome']],
+  ['sign-in', 'cleo', [fail(CARS)], [], ['failure']],
+  ['sign-in of a known user', 'anna', [fail(CARS)], ['Dashboard']],
+  ['sign-in of a known user', 'cleo', [], ['Welcome']],
+])('%s of %s with %j opens %j', async (way, who, faults, opens, tells = []) => {
+  for (const fault of faults) await control('next', fault);
+  const untilAnswered = watchCalls();
+  await WAYS[way](who);
+  await until(() => opened.length + told.length > 0);
+  await untilAnswered();
+  expect({ opened, told }).toEqual({ opened: opens, told: tells });
+});
+
+test.each<[string, Fault[], string]>([
+  ['to accept', [], 'ProgramParticipationAgreement'],
+  ['that could not be loaded', [fail(AGREEMENT)], 'Dashboard'],
+])('an agreement %s opens %j', async (_, faults, first) => {
+  await control('agreement');
+  for (const fault of faults) await control('next', fault);
+  const untilAnswered = watchCalls();
+  await restart('fay');
+  await until(() => opened.length > 0);
+  await untilAnswered();
+  expect(opened).toEqual([first]);
+});
+
+test('an account that was closed meanwhile leads to the landing screen', async () => {
+  await control('clock', { advance_seconds: 6 * 24 * 60 * 60 });
+  const untilAnswered = watchCalls();
+  await restart('hana');
+  await until(() => opened.length > 0);
+  await untilAnswered();
+  expect(new Set(opened)).toEqual(new Set(['landing']));
+  expect((await TokenService.getInstance().getExistingCredentials()).refreshToken).toBeUndefined();
+});
+
+/** Lets an answer take its time, and waits until it has been asked for. */
+async function during(path: string, open: () => Promise<void>) {
+  await control('next', { path, delay_ms: 300 });
+  const untilAnswered = watchCalls();
+  const { calls } = jest.mocked(clientV1.request).mock;
+  calls.length = 0;
+  await open();
+  await until(() => calls.some(([{ url }]) => url?.startsWith(path)));
+  return untilAnswered;
+}
+
+test.each([EMAIL, PROFILE, PROGRAM, CONFIG, AGREEMENT])(
+  'after a log-out during %s nothing opens any more',
+  async (path) => {
+    const untilAnswered = await during(path, () => restart('anna'));
+    store.dispatch(oauthLogout());
+    await untilAnswered();
+    expect(opened).toEqual(['landing']);
+    expect(state().carsById.cars).toBeNull();
+    expect(state().userProfile).toMatchObject({ fetching: false, profile: {} });
+    expect(state().userProfile.email).toBeUndefined();
+  },
+);
+
+test.each([EMAIL, PROFILE, PROGRAM, CONFIG, CARS, ADDRESS])(
+  'who signs in during another’s %s finds only what is theirs',
+  async (path) => {
+    const untilAnswered = await during(path, () => enter('anna', true));
+    opened.length = 0;
+    await enter('ben', true);
+    await until(() => opened.length > 0);
+    await untilAnswered();
+    expect(opened).toEqual(['Dashboard']);
+    expect(state().carsById.selectedCarById).toBe(21);
+    expect(state().statusByCarId[11]).toBeUndefined();
+    expect(state().userProfile.email).toBe('ben@example.test');
+    expect(state().userProfile.profile.name).toMatch('Ben');
+  },
+);
