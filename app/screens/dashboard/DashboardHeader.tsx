@@ -75,8 +75,7 @@ export function DashboardHeader() {
   const hasInbox = useToggleFeature('SHOW_ERRORS_INBOX');
   const { refetch } = useChargeSettingsQuery({ vehicleId: carId, isDemoMode });
 
-  useFirmwareSnackbars();
-  useChargerLogsSnackbars();
+  useFirmwareSnackbars(useChargerLogsSnackbars());
 
   const openSettings = useOpenSettings();
   const loadMissing = useLoadMissing();

@@ -124,7 +124,7 @@ function AnimatedSnackbar({ config, visible, distance, onHidden }: AnimatedSnack
     });
   return (
     <Animated.View style={{ transform: [{ translateY: offset }] }}>
-      <Snackbar {...config} onPress={press} onRightPress={onHidden} />
+      <Snackbar {...config} onPress={press} onRightPress={() => hideMessage(config)} />
     </Animated.View>
   );
 }

@@ -7,16 +7,16 @@ import {
   BottomModalText,
 } from '#/components/legacy/BottomModal/BottomModal';
 import { moment } from '#/i18n/dates';
+import { formatDay } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 
 type TamperModalProps = { timestamp?: string; onPressCTA: () => void };
 
 function getActivation(timestamp?: string) {
   if (!timestamp) return translate('chargerLogs.modals.tamper.activated');
-  const time = moment(timestamp);
   return translate('chargerLogs.modals.tamper.activatedWithTime', {
-    date: time.format('ddd Do MMM'),
-    time: time.format('LT'),
+    date: formatDay(timestamp, 'shortDay'),
+    time: moment(timestamp).format('LT'),
   });
 }
 

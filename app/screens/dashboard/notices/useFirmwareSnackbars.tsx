@@ -15,6 +15,7 @@ import {
 import type { FirmwareVersion } from '#/redux/evses/types';
 import type { RootState } from '#/redux/rootReducer';
 import {
+  profileSelector,
   updateAppDataRequest,
   userProfileFirmwareNotificationSelector,
 } from '#/redux/userProfile/slice';
@@ -32,10 +33,14 @@ function openCharger() {
   push(AppStackRouteNames.ChargerDetails, { fromScene: AppStackRouteNames.Dashboard });
 }
 
+/** What was told to one user isn't kept for the next. */
 function useSaveNotice() {
-  const dispatch = useDispatch();
-  return (firmwareNotification: FirmwareNotification) =>
+  const { dispatch, getState } = useStore<RootState>();
+  const user = useSelector(profileSelector).id;
+  return (firmwareNotification: FirmwareNotification) => {
+    if (profileSelector(getState()).id !== user) return;
     dispatch(updateAppDataRequest({ mobileAppSettings: { firmwareNotification } }));
+  };
 }
 
 /** Offers the update. Who closes the offer learns where to find it, and isn't told again. */
@@ -73,8 +78,8 @@ function useOfferUpdate() {
   };
 }
 
-/** Tells of new firmware for the charger, once while the dashboard stands. */
-export function useFirmwareSnackbars() {
+/** Tells of new firmware for the charger, once while the dashboard stands. Warnings come first. */
+export function useFirmwareSnackbars(hasWarning: boolean) {
   const dispatch = useDispatch();
   const { isDemoMode } = useDemoMode();
   const { information, fetching } = useSelector(evseFirmwareSelector);
@@ -90,7 +95,7 @@ export function useFirmwareSnackbars() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: what only acts later starts no new wait
   useEffect(() => {
-    if (!isProfileSettled || fetching || !information || wasShown) return;
+    if (hasWarning || !isProfileSettled || fetching || !information || wasShown) return;
     if (!isFirmwareNoticeDue(information, notice)) return;
     const version = information.latestFirmware;
     const show = () => {
@@ -103,16 +108,18 @@ export function useFirmwareSnackbars() {
         type: 'WARNING',
         message: translate('chargerFirmware.firmwareUpdateSnackbars.newUpdate'),
         onPress: () => offerUpdate(version),
-      });
-      saveNotice({
-        id: version.id,
-        indicatorSeen: false,
-        snackbarLastShownAt: new Date().toISOString(),
-        snackbarSeen: false,
-        snackbarShownCount: getShownCount(version.id, notice) + 1,
+        // Only what the user could read counts as shown.
+        onClose: () =>
+          saveNotice({
+            id: version.id,
+            indicatorSeen: false,
+            snackbarLastShownAt: new Date().toISOString(),
+            snackbarSeen: false,
+            snackbarShownCount: getShownCount(version.id, notice) + 1,
+          }),
       });
     };
     let timer = setTimeout(show, FIRMWARE_SNACKBAR_DELAY);
     return () => clearTimeout(timer);
-  }, [isProfileSettled, fetching, information, notice, wasShown]);
+  }, [hasWarning, isProfileSettled, fetching, information, notice, wasShown]);
 }
