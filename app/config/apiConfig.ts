@@ -87,8 +87,6 @@ export const API_CONFIG = {
   EVSE_ONBOARDING: 'api/v1/evse-management/authorization-requests/',
 
   // Charging sessions and statistics
-  getChargingHistoryEndpointUrl: (carId: Id, timeSpan: TIME_UNIT) =>
-    `/graph/history/?version=v2&tz=UTC&car_id=${carId}&days_offset=${daysOffset[timeSpan]}`,
   getRoundelsDataEndpointUrl: (carId: Id, timeSpan: TIME_UNIT) =>
     `/devices/${carId}/roundal-data/?days_offset=${daysOffset[timeSpan]}`,
   /** `start` and `end` are ISO 8601 with milliseconds and the local offset. */

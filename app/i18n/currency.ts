@@ -28,8 +28,17 @@ export function getCurrency(code?: string | null): CurrencyInfo {
   };
 }
 
-/** The device's own locale, or the first preferred one where its id is no language tag. */
-function getCurrencyLocale() {
+/** What stands where the server knows no figure: zero is one. */
+export const UNKNOWN = '–';
+
+export const isKnown = (value?: number | null): value is number =>
+  typeof value === 'number' && !Number.isNaN(value);
+
+/**
+ * How all numbers and amounts are written: as the device's own locale has it, or the first preferred
+ * one where its id is no language tag.
+ */
+function getNumberLocale() {
   const tag = getLanguageTag(getDeviceLocale());
   try {
     return tag ? Intl.getCanonicalLocales(tag)[0] : getPrimaryLocale().languageTag;
@@ -46,7 +55,8 @@ function getFractionDigits(code: string) {
 /** Long lists write hundreds of amounts, and making a format takes a phone a while. */
 const formats = new Map<string, Intl.NumberFormat>();
 
-function getFormat(locale: string | undefined, options: Intl.NumberFormatOptions) {
+export function getNumberFormat(options: Intl.NumberFormatOptions = {}) {
+  const locale = getNumberLocale();
   const key = JSON.stringify([locale, options]);
   const format = formats.get(key) ?? new Intl.NumberFormat(locale, options);
   formats.set(key, format);
@@ -54,14 +64,15 @@ function getFormat(locale: string | undefined, options: Intl.NumberFormatOptions
 }
 
 export function formatCurrency(
-  amount: number,
+  amount?: number | null,
   code: string | null = APP_CONFIG.CURRENCY,
   isPlainDecimal = false,
   fractionDigits?: number,
 ) {
+  if (!isKnown(amount)) return UNKNOWN;
   if (!code || !/^[A-Z]{3}$/.test(code)) return String(amount);
   const digits = fractionDigits ?? getFractionDigits(code);
-  return getFormat(getCurrencyLocale(), {
+  return getNumberFormat({
     ...(isPlainDecimal ? {} : { style: 'currency', currency: code }),
     minimumFractionDigits: digits,
     maximumFractionDigits: digits,
@@ -87,8 +98,10 @@ export function formatMinorUnits(
 }
 
 /** A price per unit of energy: "23.5p" below one pound, unless pounds are asked for. */
-export function formatPrice(value: number | string, code: string, isMajorForced = false) {
+export function formatPrice(value: number | string, code?: string | null, isMajorForced = false) {
   const amount = Number.parseFloat(String(value));
-  if (amount >= 1 || isMajorForced) return formatCurrency(amount, code);
-  return formatMinorUnits(Math.round(convertCurrencyToMinorUnits(amount, code) * 10) / 10, code);
+  const currency = getCurrency(code).code;
+  if (!isKnown(amount) || amount >= 1 || isMajorForced) return formatCurrency(amount, currency);
+  const minor = convertCurrencyToMinorUnits(amount, currency);
+  return formatMinorUnits(Math.round(minor * 10) / 10, currency);
 }

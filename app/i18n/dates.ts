@@ -25,3 +25,7 @@ export function setDateLocale(forced?: string) {
 export function setDefaultTimeZone(zone?: string) {
   if (zone && moment.tz.zone(zone)) moment.tz.setDefault(zone);
 }
+
+/** A moment by the clock of this zone; of the phone's while none is known. */
+export const inZone = (time?: string | Moment, zone?: string | null) =>
+  zone ? moment(time).tz(zone) : moment(time);

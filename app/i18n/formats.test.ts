@@ -8,10 +8,7 @@ import {
   formatAppVersion,
   formatCo2,
   formatEnelXId,
-  formatEnergy,
-  formatKWh,
   formatLastContacted,
-  formatPkWh,
   formatScheduleDays,
   formatServiceAddressAsAppAddress,
   formatTodayTomorrow,
@@ -21,6 +18,7 @@ import {
 } from './formats';
 import { setLocale } from './translator';
 
+jest.mock('#/platform/device', () => ({ getDeviceLocale: () => undefined }));
 jest.mock('expo-localization', () => ({ getLocales: jest.fn(() => []) }));
 
 const setDeviceLanguage = (languageTag: string) =>
@@ -58,33 +56,9 @@ test.each([
   expect(convertLocalisedStringToNumber(text)).toBe(expected);
 });
 
-test.each([
-  [1234.4, '1234'],
-  [1.5, '2'],
-  [1, '1'],
-  [0.46, '0.5'],
-  [0.35, '0.4'],
-  [0.25, '0.3'],
-  [0.04, '0'],
-  [0.0000001, '0'],
-  [0, '0'],
-  [undefined, '0'],
-  [Number.NaN, '0'],
-])('%d kWh show as %s, with a point in every language', (kWh, expected) => {
-  setDeviceLanguage('de-DE');
-  expect(formatEnergy(kWh)).toBe(expected);
-});
-
-test('writes energy and its price with their units', () => {
-  expect(formatKWh(2.5)).toBe('3 kWh');
-  expect(formatPkWh(15.2, 'GBP')).toBe('15p/kWh');
-  expect(formatPkWh(15.2, 'EUR')).toBe('15c/kWh');
-});
-
 test('writes carbon with its unit, zero too', () => {
-  expect(formatCo2(0, 'kg')).toBe('0 kg CO₂');
-  expect(formatCo2(12.34, 'oz_co2')).toBe('12.3 oz/kWh CO₂');
-  expect(formatCo2(undefined, 'kg')).toBe('');
+  expect(formatCo2(0, 'kg')).toBe('0\u00a0kg CO₂');
+  expect(formatCo2(12.34, 'oz_co2')).toBe('12.3\u00a0oz/kWh CO₂');
   expect(formatCo2(1)).toBe('');
 });
 

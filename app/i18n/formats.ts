@@ -1,23 +1,19 @@
 import type { BuildInfo } from '#/config/build';
-import { getPrimaryLocale } from '#/platform/locales';
 import type { ScheduleDay } from '#/redux/smartSchedule/types';
 import { safeObjectValue } from '#/utils/safeObjectValue';
-import { formatCurrency, getCurrency } from './currency';
-import { type Moment, moment } from './dates';
+import { formatCurrency, formatPrice, getNumberFormat, isKnown, UNKNOWN } from './currency';
+import { inZone, type Moment, moment } from './dates';
 import { translate } from './translator';
-
-const getTag = () => getPrimaryLocale().languageTag;
 
 export const convertNumberToLocalisedString = (
   value: number,
   maximumFractionDigits = 1,
   minimumFractionDigits = 0,
-) =>
-  new Intl.NumberFormat(getTag(), { minimumFractionDigits, maximumFractionDigits }).format(value);
+) => getNumberFormat({ minimumFractionDigits, maximumFractionDigits }).format(value);
 
 /** What a number in the locale's form is made of, besides its digits. */
 function getSeparators() {
-  const format = new Intl.NumberFormat(getTag());
+  const format = getNumberFormat();
   const digits = Array.from({ length: 10 }, (_, digit) => format.format(digit));
   const dropDigits = (sample: number) =>
     [...format.format(sample)].filter((character) => !digits.includes(character)).join('');
@@ -43,18 +39,41 @@ export function roundTo(digits: number, value: number) {
   return Math.round(Number((value * scale).toPrecision(15))) / scale;
 }
 
-/** kWh; small amounts keep one digit, with a point in every language. */
-export function formatEnergy(kWh?: number | null) {
-  if (typeof kWh !== 'number' || Number.isNaN(kWh)) return '0';
-  return String(kWh > 1 ? Math.round(kWh) : roundTo(1, kWh));
+/**
+ * "18 kWh": a number with its unit, which never stand on two lines. Without a number of digits it is
+ * a whole one, and only what is small keeps a digit.
+ */
+export function formatWithUnit(value: number | null | undefined, unit: string, digits?: number) {
+  if (!isKnown(value)) return UNKNOWN;
+  const places = digits ?? (Math.abs(value) > 1 ? 0 : 1);
+  return `${convertNumberToLocalisedString(roundTo(places, value), places)}\u00a0${unit}`;
 }
+
+/** "50%", or "50 %" where people write it so. */
+export const formatPercent = (value?: number | null) =>
+  isKnown(value)
+    ? getNumberFormat({ style: 'percent', maximumFractionDigits: 0 }).format(value / 100)
+    : UNKNOWN;
+
+/** What follows the number of a percentage, for where it has letters of its own. */
+export const getPercentSign = () => formatPercent(0).replace(convertNumberToLocalisedString(0), '');
 
 const kWhUnit = () => translate('unit.KWH');
 
-export const formatKWh = (kWh: number) => `${Math.round(kWh)} ${kWhUnit()}`;
-export const formatPkWh = (price: number, currency?: string | null) =>
-  `${Math.round(price)}${getCurrency(currency).symbolMinor}/${kWhUnit()}`;
-export const formatCost = (amount: number, currency?: string | null) =>
+export const formatKWh = (kWh?: number | null, digits?: number) =>
+  formatWithUnit(kWh, kWhUnit(), digits);
+export const formatKW = (kW?: number | null, digits = 1) => formatWithUnit(kW, 'kW', digits);
+
+/** "23.5p/kWh", from a price in major units. */
+export function formatPricePerKWh(
+  price?: number | null,
+  currency?: string | null,
+  isMajor = false,
+) {
+  return isKnown(price) ? `${formatPrice(price, currency, isMajor)}/${kWhUnit()}` : UNKNOWN;
+}
+
+export const formatCost = (amount?: number | null, currency?: string | null) =>
   formatCurrency(amount, currency);
 export const formatBillCredits = formatCost;
 
@@ -68,8 +87,7 @@ const CO2_UNITS = {
 };
 
 export function formatCo2(value?: number | null, unit?: keyof typeof CO2_UNITS) {
-  if (value === undefined || value === null || !unit) return '';
-  return `${convertNumberToLocalisedString(value)} ${translate(CO2_UNITS[unit])}`;
+  return unit ? formatWithUnit(value, translate(CO2_UNITS[unit]), 1) : '';
 }
 
 const KG_PER_POUND = 0.45359237;
@@ -84,7 +102,7 @@ const CONVERSIONS: Record<string, Record<string, (value: number) => number>> = {
   },
 };
 
-export function convertWeightUnits(value: number | undefined, from: string, to: string) {
+export function convertWeightUnits(value: number | null | undefined, from: string, to: string) {
   const targets = safeObjectValue(CONVERSIONS, from);
   if (!value || !targets) return value;
   return safeObjectValue(targets, to)?.(value);
@@ -130,6 +148,13 @@ export function formatScheduleDays(days?: string[] | null) {
   return `${first} ${translate('smartSchedule.and')} ${names.at(-1)}`;
 }
 
+/** A day as the language puts it together: "Tue 01 Dec", "Di. 01. Dez.". */
+export const formatDay = (
+  time: string | Moment,
+  pattern: 'dayAndMonth' | 'shortDay' | 'rowDay' | 'longMoment',
+  zone?: string | null,
+) => inZone(time, zone).format(translate(pattern));
+
 /** "Today" and "Tomorrow" alone; any other day as the calendar of the language says it. */
 export function formatTodayTomorrow(date: string | Moment) {
   const literal = (key: string) => `[${translate(key)}]`;
@@ -141,7 +166,7 @@ export const formatLastContacted = () => ({
   sameDay: 'LT',
   lastDay: `[${translate('Yesterday')}] LT`,
   lastWeek: `${translate('lastWeekday')} LT`,
-  sameElse: 'ddd Do MMM LT',
+  sameElse: `${translate('shortDay')} LT`,
 });
 
 export function formatZipCode(zip?: string | null, extension?: string | null) {

@@ -31,7 +31,7 @@ test.each([
   ['points', { reward_points: undefined }, '0 Points', undefined],
   ['co2', {}, '12.3 kg CO₂', '212 g/kWh'],
   ['co2', { carbon_intensity_classification: null }, '', ''],
-  ['cost', {}, '£2.50', '15p/kWh'],
+  ['cost', {}, '£2.50', '15.4p/kWh'],
   ['price', { cost: 0 }, 'FREE', ''],
   ['cost', { cost: null }, '', ''],
 ])('by %s, a session with %j shows "%s" and "%s"', (filter, changes, main, second) => {

@@ -10,7 +10,7 @@ import {
   formatCo2,
   formatCost,
   formatKWh,
-  formatPkWh,
+  formatPricePerKWh,
 } from './formats';
 import { type TranslationKey, translate } from './translator';
 
@@ -82,7 +82,7 @@ export function getTimelineCostInfo(
   if (cost === 0) return { infoText: translate('Free').toUpperCase(), infoSecondary: '' };
   return {
     infoText: formatCost(cost, currency),
-    infoSecondary: formatPkWh(costPerKWh ?? 0, currency),
+    infoSecondary: formatPricePerKWh((costPerKWh ?? 0) / 100, currency),
   };
 }
 
@@ -109,7 +109,7 @@ type TimelineItem = {
 
 /** What a timeline shows of an item, by the filter that is on. */
 export function getTimelineExtraInfo(filter: string, item: TimelineItem, system?: string) {
-  if (filter === 'usage') return { infoText: formatKWh(item.energy_kWh ?? 0), infoSecondary: '' };
+  if (filter === 'usage') return { infoText: formatKWh(item.energy_kWh), infoSecondary: '' };
   if (filter === 'points') return getTimelineRewardPointsInfo(item.reward_points);
   if (filter !== 'co2') {
     return getTimelineCostInfo(item.cost, item.cost_currency, item.cost_per_kWh);
@@ -168,9 +168,6 @@ const SPAN_NAMES: Record<string, string> = {
 /** In English everywhere. */
 export const getHistoryStatusSummaryText = (timeSpan: string) =>
   safeObjectValue(SPAN_NAMES, timeSpan) ?? '';
-
-export const isValidNumber = (value: unknown): value is number =>
-  typeof value === 'number' && !Number.isNaN(value);
 
 export type TimeOfDay = { hours: number; minutes: number };
 

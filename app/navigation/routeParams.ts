@@ -45,7 +45,11 @@ export type RouteParams = {
   };
   CarSettings: { fromScene?: AppStackRouteName };
   ChargeLimit: { vehicleId?: number };
-  ChargeSessionSummary: { sessionId: string };
+  ChargeSessionSummary: {
+    sessionId: string;
+    /** When the charge ended: the day under which the list has it. */
+    end?: string;
+  };
   ChargerDetails: { fromScene?: AppStackRouteName };
   ChargerEmail: { selectedEVSE?: ChargerMakes };
   ChargerNotFound: { selectedEVSE?: ChargerMakes };

@@ -2,7 +2,6 @@ import { type Action, combineReducers, createAction } from '@reduxjs/toolkit';
 import { linkAccountReducer } from './accountLink/slice';
 import { billCreditsReducer } from './billCredits/slice';
 import { carsByIdReducer } from './carsById/slice';
-import { chargingHistoryByCarId } from './chargingHistoryByCarId/slice';
 import {
   chargingSessionCheckReducer,
   chargingSessionExportReducer,
@@ -21,10 +20,8 @@ import { auth } from './oauth/slice';
 import { onboarding } from './onboarding/slice';
 import { privacyConsent } from './privacyConsent/slice';
 import { rewardsReducer } from './rewards/slice';
-import { roundelsByCarId } from './roundelsByCarId/slice';
 import { saving } from './saving';
 import { smartScheduleReducer } from './smartSchedule/slice';
-import { statisticsReducer } from './statistics/slice';
 import { statusByCarId } from './statusByCarId/slice';
 import { subscriptionsReducer } from './subscriptions/slice';
 import { timelineByDeviceId } from './timelineByDeviceId/slice';
@@ -39,7 +36,6 @@ const slices = combineReducers({
   accountLink: linkAccountReducer,
   billCredits: billCreditsReducer,
   carsById: carsByIdReducer,
-  chargingHistoryByCarId,
   chargingSessionCheck: chargingSessionCheckReducer,
   chargingSessionExport: chargingSessionExportReducer,
   chargingSettings: chargingSettingsReducer,
@@ -56,10 +52,8 @@ const slices = combineReducers({
   onboarding,
   privacyConsent,
   rewards: rewardsReducer,
-  roundelsByCarId,
   saving,
   smartSchedule: smartScheduleReducer,
-  statistics: statisticsReducer,
   statusByCarId,
   subscriptions: subscriptionsReducer,
   timelineByDeviceId,

@@ -3,7 +3,6 @@ import { createLinkAccountCredentialsSaga } from './accountLink/sagas';
 import { utilityAccountsSaga } from './accountLink/utilitySagas';
 import { billCreditsSaga } from './billCredits/sagas';
 import { carsByIdSaga } from './carsById/sagas';
-import { chargingHistorySaga } from './chargingHistoryByCarId/sagas';
 import { chargingSessionExportSaga } from './chargingSessionExport/sagas';
 import { getChargingSettingsSaga, updateChargingSettingsSaga } from './chargingSettings/sagas';
 import { configSaga } from './config/sagas';
@@ -19,9 +18,7 @@ import { refreshManagerSaga } from './oauth/sagas';
 import { onboardingSaga } from './onboarding/sagas';
 import { privacyConsentSaga } from './privacyConsent/sagas';
 import { rewardsSaga } from './rewards/sagas';
-import { roundelsByCarIdSaga } from './roundelsByCarId/sagas';
 import { smartScheduleSaga } from './smartSchedule/sagas';
-import { statisticsSaga } from './statistics/sagas';
 import { statusByCarIdSaga } from './statusByCarId/sagas';
 import { subscriptionsSaga } from './subscriptions/sagas';
 import { tariffsSaga } from './tariffs/sagas';
@@ -38,15 +35,12 @@ const WATCHERS = [
   carsByIdSaga,
   configSaga,
   statusByCarIdSaga,
-  roundelsByCarIdSaga,
   timezonesByIdSaga,
-  chargingHistorySaga,
   updateCar,
   updateChargingSettingsSaga,
   userProfileSaga,
   tariffsSaga,
   utilityApiSaga,
-  statisticsSaga,
   sessionSummarySaga,
   chargingSessionExportSaga,
   refreshManagerSaga,

@@ -69,15 +69,15 @@ test('a session in words: without any answer, and with what the server knows', (
     billCredits: 'None',
     carbonIntensity: undefined,
     chargingCost: 'Unknown',
-    energyTotal: '0 kWh',
+    energyTotal: '–',
     sessionSummary: null,
   });
   expect(getSessionSummary(mockRootState, home)).toMatchObject({
     addTariff: false,
     carbonIntensity: { label: 'L' },
-    carbonTotal: '12.4 kg CO₂',
+    carbonTotal: '12.4\u00a0kg CO₂',
     chargingCost: '£8.08',
-    energyTotal: '58 kWh',
+    energyTotal: '58\u00a0kWh',
     rewardPoints: 'None',
     success: true,
   });

@@ -161,7 +161,7 @@ export function getSessionSummary(
       usage?.total_cost,
       usage?.total_cost_currency,
     ),
-    energyTotal: formatKWh(usage?.total_electricity ?? 0),
+    energyTotal: formatKWh(usage?.total_electricity),
     error: sessionError,
     fetching: sessionFetching,
     location,

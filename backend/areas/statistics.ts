@@ -1,13 +1,11 @@
 import type { PricingTier } from '#/config/enumerations';
-import type { ChargingHistoryTable } from '#/redux/chargingHistoryByCarId/slice';
-import type { StatisticsRow } from '#/redux/statistics/types';
-import { DAY, HOUR, iso, MINUTE, nextMonth, nextTime } from '../clock.ts';
-import { type App, notFound, withCar } from '../http.ts';
+import type { StatisticsRow } from '#/screens/sessions/types';
+import { DAY, iso, MINUTE, nextMonth, nextTime } from '../clock.ts';
+import { type App, withCar } from '../http.ts';
 import { bandAt, type Home } from '../world/chargePlan.ts';
 import { billCreditsFor } from '../world/incentives.ts';
 import { carbonOf, type Session } from '../world/sessions.ts';
 import type { SimulatedCar } from '../world/simulatedCar.ts';
-import { findCar, homeOf } from '../world/world.ts';
 
 /** Where the slot of an interval ends that begins at a moment. */
 const SLOT_ENDS: Record<string, (from: number, zone: string) => number> = {
@@ -57,7 +55,7 @@ const round = (value: number) => Math.round(value * 1000) / 1000;
 const sum = (pieces: Piece[], field: 'kWh' | 'cost' | 'plainCost' | 'carbon') =>
   pieces.reduce((total, piece) => total + piece[field], 0);
 
-function sumUp(pieces: Piece[], start: number, { currency }: Home): StatisticsRow {
+function sumUp(pieces: Piece[], start: number, { currency }: Home) {
   const energy = sum(pieces, 'kWh');
   const cost = sum(pieces, 'cost') / 100;
   return {
@@ -130,39 +128,4 @@ export function statisticsArea(app: App) {
       });
     }),
   );
-
-  app.get('/graph/history', (c) => {
-    const { world, user } = c.var;
-    const car = findCar(world, user, c.req.query('car_id') ?? '');
-    if (!car) return notFound(c);
-    const home = homeOf(world, user);
-    const days = Number(c.req.query('days_offset'));
-    const width = days === 1 ? HOUR : days === 30 ? DAY : 30 * DAY;
-    const table: ChargingHistoryTable = [
-      [
-        'date-time',
-        'Smart charging',
-        'Boost charging',
-        'Other charging',
-        'Price',
-        'Carbon intensity',
-      ],
-      ['%H:%M', 'kWh', 'kWh', 'kWh', 'p/kWh', 'g/kWh'],
-    ];
-    const pieces = piecesWithin(car, home.now - days * DAY, home.now);
-    for (let from = home.now - days * DAY; from < home.now; from += width) {
-      const slot = pieces.filter(({ at }) => at >= from && at < from + width);
-      const energyOf = (...types: number[]) =>
-        round(
-          sum(
-            slot.filter(({ type }) => types.includes(type)),
-            'kWh',
-          ),
-        );
-      const { cost_per_kwh, carbon_grams } = sumUp(slot, from, home);
-      const carbon = Math.round(carbon_grams / (sum(slot, 'kWh') || 1));
-      table.push([iso(from), energyOf(0), energyOf(1), energyOf(2, 3), cost_per_kwh * 100, carbon]);
-    }
-    return c.json(table);
-  });
 }

@@ -1,8 +1,6 @@
-import { CARBON_INTENSITY, OfferType, TIME_UNIT } from '#/config/enumerations';
-import { getDemoRoundelsData, getDemoTotalStatistics } from '#/demo/statistics';
+import { OfferType } from '#/config/enumerations';
 import { getCountries } from '#/i18n/countries';
 import type { Car } from '#/redux/carsById/types';
-import { chargingHistoryKey } from '#/redux/chargingHistoryByCarId/slice';
 import { RemoteConfigurableTabs } from '#/redux/config/types';
 import type { EvseMake } from '#/redux/evses/types';
 import { getSuccessState } from '#/redux/fetchState';
@@ -11,7 +9,6 @@ import { type RootState, rootReducer } from '#/redux/rootReducer';
 import type { CarStatus } from '#/redux/statusByCarId/types';
 import type { Timezone } from '#/redux/timezonesById/types';
 import type { SessionSummary } from '#/screens/sessions/types';
-import { mockChargingHistory } from './chargingHistory';
 import {
   mockedParticipationAgreement,
   mockedUserProgramDetail,
@@ -20,9 +17,6 @@ import {
 import { mockTiers } from './subscriptions';
 
 const CAR_ID = 758;
-/** The charts are those of another car. */
-const CHART_ID = 1464;
-const SPANS = Object.values(TIME_UNIT);
 
 const car: Car = {
   id: CAR_ID,
@@ -124,17 +118,6 @@ const timezones: Timezone[] = [
   { id: 2, name: 'Europe/London', offset: 'offset' },
 ];
 
-const makeRoundel = (span: TIME_UNIT, ci_index?: number) => {
-  const roundel = getDemoRoundelsData(span);
-  return {
-    ...roundel,
-    ci_index: ci_index ?? roundel.ci_index,
-    total_bill_credits: 0,
-    total_vary_tariff: getDemoTotalStatistics(span).totalCost,
-    total_vary_tariff_currency: 'GBP',
-  };
-};
-
 const empty = rootReducer(undefined, { type: 'MOCK' });
 const done = { error: null, fetching: false, success: true };
 
@@ -153,24 +136,6 @@ export const mockRootState: Readonly<RootState> = {
     totalBillCredits: 30.37,
   },
   carsById: { ...empty.carsById, cars: [car] },
-  chargingHistoryByCarId: {
-    ...empty.chargingHistoryByCarId,
-    chartData: Object.fromEntries(
-      SPANS.map((span) => [chargingHistoryKey(CHART_ID, span), mockChargingHistory[span].slice(2)]),
-    ),
-    dataIndices: {
-      date: 0,
-      smart: 1,
-      boost: 2,
-      other: 3,
-      price: 4,
-      carbonIntensity: 5,
-      unmanagedHome: 6,
-      unmanagedAwayFromHome: 7,
-      unmanagedPeakHome: -1,
-      unmanagedOffPeakHome: -1,
-    },
-  },
   config: {
     participationAgreement: getSuccessState(mockedParticipationAgreement),
     remoteAppConfig: getSuccessState({
@@ -220,17 +185,6 @@ export const mockRootState: Readonly<RootState> = {
         }),
       ),
       paypal: [],
-    },
-  },
-  roundelsByCarId: {
-    ...done,
-    roundels: {
-      [chargingHistoryKey(CHART_ID, TIME_UNIT.day)]: makeRoundel('day', CARBON_INTENSITY.High),
-      [chargingHistoryKey(CHART_ID, TIME_UNIT.month)]: makeRoundel(
-        'month',
-        CARBON_INTENSITY.Medium,
-      ),
-      [chargingHistoryKey(CHART_ID, TIME_UNIT.year)]: makeRoundel('year'),
     },
   },
   smartSchedule: {

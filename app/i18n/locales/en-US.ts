@@ -47,7 +47,7 @@ export const table: typeof english = {
   'confirmEnergySetupScreen.notFoundTitle': 'We couldn’t find your rate',
   'confirmEnergySetupScreen.emailSubject': 'Please add my energy rate (%{userEmail})',
   'confirmEnergySetupScreen.emailBody':
-    'Hello,\n\nyou couldn’t find my energy rate. It is called:\n\n',
+    'Hello,\n\nYou couldn’t find my energy rate. It’s called:\n\n',
   'utilityAPIAuthDeclinedScreen.body':
     '<p>To take part in the %{appName} program, you need to verify your utility account and authorize the use of your utility data. This lets us:</p><ul><li>Confirm that you’re a customer</li><li>Find your rate</li><li>Work out your rewards</li></ul><p>We never see or store your utility login.</p>',
   'tariffSuccessScreen.headline': 'Your energy rate is',

@@ -6,7 +6,6 @@ import { get } from '#/utils/rest/client';
 import { bodyOf, isUnanswered } from '#/utils/rest/errors';
 import { getChargingSettingsRequest } from '../chargingSettings/slice';
 import { checkTrimOfCurrentCar } from '../evSetup/slice';
-import { statisticsUnmount } from '../statistics/slice';
 import { statusByCarIdRequest } from '../statusByCarId/slice';
 import { profileSelector, updateAppDataRequest } from '../userProfile/slice';
 import { latest, untilLoaded } from '../workers';
@@ -61,7 +60,6 @@ function* selectNextAvailableCar({ payload }: ReturnType<typeof selectNextCar>) 
   const index = cars?.findIndex(({ id }) => id === currentCarId) ?? -1;
   if (!cars || cars.length < 2 || index < 0) return;
   yield* put(carsByIdSelect({ carId: cars[(index + 1) % cars.length].id }));
-  yield* put(statisticsUnmount());
 }
 
 /** Loads the cars again once the network that failed them is back. */

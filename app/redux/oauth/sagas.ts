@@ -19,7 +19,6 @@ import { tariffStore } from '#/utils/stores/tariffStore';
 import { RefreshRefused, TokenService } from '#/utils/TokenService';
 import { carsByIdClearState } from '../carsById/slice';
 import { resetStore } from '../rootReducer';
-import { statisticsUnmount } from '../statistics/slice';
 import { statusByCarIdUnmount } from '../statusByCarId/slice';
 import {
   hasUserBegun,
@@ -131,7 +130,6 @@ export function* handleLogout({ payload }: ReturnType<typeof oauthLogout>) {
   }
   yield* put(carsByIdClearState());
   yield* put(statusByCarIdUnmount());
-  yield* put(statisticsUnmount());
   queryClient.clear();
   yield* put(resetStore());
   const { isInternetReachable, networkType } = netInfoStore.getState();

@@ -5,9 +5,9 @@ import { setLocale, translate } from '#/i18n/translator';
 import { reset } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { carsByIdSetDemoMode } from '#/redux/carsById/slice';
-import { chargingHistoryByCarIdRequest } from '#/redux/chargingHistoryByCarId/slice';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
+import { sessionSummaryRequest } from '#/redux/timelineByDeviceId/slice';
 import { getOAuthCredentials } from '#/utils/credentials';
 import { setOnboardingDone } from '#/utils/devicePreferences';
 import { get, post } from '#/utils/rest/client';
@@ -192,9 +192,9 @@ test('ten calls with an expired token all get their answers', async () => {
 test('nothing of the last user remains, also of what was still loading', async () => {
   await signInAs('anna');
   await setOnboardingDone();
-  await control('next', { path: '/graph/history', delay_ms: 300 });
+  await control('next', { path: '/devices/11/timeline', delay_ms: 300 });
   const untilAnswered = watchCalls();
-  store.dispatch(chargingHistoryByCarIdRequest({ carId: 11, timeSpan: 'day' }));
+  store.dispatch(sessionSummaryRequest({ sessionId: 'session-11-419' }));
   // Once a later call has its answer, this one is on its way.
   await get({ endpoint: '/rest-auth/user/' });
   store.dispatch(oauthLogout());
@@ -205,7 +205,7 @@ test('nothing of the last user remains, also of what was still loading', async (
   expect(state().userProfile.email).toBe('ben@example.test');
   expect(state().carsById.cars?.map(({ id }) => id)).toEqual([21, 22, 23, 24]);
   expect(state().statusByCarId[11]).toBeUndefined();
-  expect(state().chargingHistoryByCarId.chartData).toBeUndefined();
+  expect(state().timelineByDeviceId.sessionSummary).toBeNull();
 });
 
 test('a session that could not be opened leaves nothing to the next user', async () => {

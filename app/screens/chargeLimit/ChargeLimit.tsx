@@ -8,6 +8,7 @@ import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { Slider } from '#/components/Molecules/Slider/Slider';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
+import { formatPercent } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { useScreenBack } from '#/navigation/useScreenBack';
@@ -30,7 +31,7 @@ const Limit = ({ limit, onChange }: LimitProps) => (
       <Text variant="body.regular">{translate('chargeLimits.bodyText')}</Text>
     </Box>
     <Text variant="title.lg" textAlign="center">
-      {`${limit}%`}
+      {formatPercent(limit)}
     </Text>
     <Slider
       accessibilityLabel={translate('chargeLimits.subtitle')}
@@ -38,7 +39,7 @@ const Limit = ({ limit, onChange }: LimitProps) => (
       minValue={SLIDER_MIN_VALUE}
       maxValue={SLIDER_MAX_VALUE}
       step={1}
-      unit="%"
+      format={formatPercent}
       onValueChange={onChange}
       testID="charge-limit-slider"
     />

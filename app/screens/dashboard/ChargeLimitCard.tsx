@@ -6,6 +6,7 @@ import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { APP_CONFIG } from '#/config/appConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
+import { formatPercent } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
@@ -42,7 +43,7 @@ function Card({ maxLimit, onPress }: CardProps) {
       {maxLimit !== undefined && (
         <>
           <Text variant="body.semibold" numberOfLines={1} color="primary.9">
-            {`${maxLimit}%`}
+            {formatPercent(maxLimit)}
           </Text>
           <Icon set="regular" name="ChevronRight" />
         </>

@@ -29,14 +29,14 @@ import { useAppState } from '#/utils/hooks/useAppState';
 import { useMount } from '#/utils/hooks/useMount';
 import { useAppRating } from '../appRating/useAppRating';
 import { DashboardSolarInverterCard } from '../energy/SolarInverterCard';
-import { useInfiniteChargeHistoryQuery } from '../sessions/queries';
+import { useInfiniteChargeHistoryQuery, useLoadOn } from '../sessions/queries';
 import { ChargeLimitCard } from './ChargeLimitCard';
 import { CarPicker, getCarPluggedInStatus } from './cars/CarPicker';
 import { CarSelector } from './cars/CarSelector';
 import { DashboardHeader } from './DashboardHeader';
 import { ModalTour } from './ModalTour';
 import { DashboardModals } from './modals/DashboardModals';
-import { countSmartCharges } from './modals/smartCharges';
+import { countSmartCharges, coversLastMonth } from './modals/smartCharges';
 import { useDashboardModals } from './modals/useDashboardModals';
 import { Partners } from './partners/Partners';
 import { ChargeHistory } from './RecentSessions';
@@ -109,15 +109,20 @@ function InvitationOrPartners() {
   return loaded || status ? <Partners /> : null;
 }
 
-/** How often the car has charged smartly of late, as far as its history is loaded. */
+/** How often the car has charged smartly of late, once the history of the month is loaded. */
 function useSmartCharges() {
   const { isDemoMode } = useDemoMode();
   const carId = useSelector(getSelectedCarById);
-  const { data, isSuccess, isLoading } = useInfiniteChargeHistoryQuery(
-    isDemoMode ? undefined : carId,
-  );
+  const history = useInfiniteChargeHistoryQuery(isDemoMode ? undefined : carId);
+  const { data, isSuccess, hasNextPage, isFetchNextPageError } = history;
   const sessions = data?.pages.flatMap(({ chargeHistory }) => chargeHistory) ?? [];
-  return { isLoading, hasHistory: isSuccess, smartChargesLastMonth: countSmartCharges(sessions) };
+  const isPartial = hasNextPage && !coversLastMonth(sessions);
+  useLoadOn(history, isPartial);
+  return {
+    isLoading: history.isLoading || (isPartial && !isFetchNextPageError),
+    hasHistory: isSuccess && !isPartial,
+    smartChargesLastMonth: countSmartCharges(sessions),
+  };
 }
 
 type RatingOptions = { isOnScreen: boolean; isLoading: boolean; hasModal: boolean };

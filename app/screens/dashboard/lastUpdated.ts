@@ -17,7 +17,7 @@ export const makeRelativeDateTime = (date: Moment) =>
     sameDay: 'LT',
     lastDay: `[${translate('Yesterday')}] LT`,
     lastWeek: `(${translate('lastWeekday')}) LT`,
-    sameElse: 'LT (ddd Do MMM)',
+    sameElse: `LT (${translate('shortDay')})`,
     nextDay: '[]',
     nextWeek: '[]',
   });

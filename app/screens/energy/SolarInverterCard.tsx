@@ -5,28 +5,24 @@ import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
 import { ListItemButton } from '#/components/Molecules/ListItem/ListItemButton';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { useDemoMode } from '#/demo/useDemoMode';
+import { UNKNOWN } from '#/i18n/currency';
+import { formatKWh, formatPercent } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { getSelectedCarById } from '#/redux/carsById/slice';
 import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
 import { refetchFailures } from '#/utils/queryClient';
-import { convertWattToKw, useGetSolarChargeForecastQuery, useSolar } from './queries';
+import { formatProduction, useGetSolarChargeForecastQuery, useSolar } from './queries';
 import { AddInverterCard, InverterFailureCard, SolarCard, SolarInfoModal } from './SolarCard';
 import type { SolarChargeForecast } from './types';
 
-const UNKNOWN = '-';
-
-/** The forecast in words; what isn't known is a dash. */
-function describeForecast(forecast?: Partial<SolarChargeForecast> | null) {
-  const kWh = forecast?.forecasted_charge_kwh_by_midnight;
-  const watts = forecast?.solar_production?.solar_power_watts ?? 0;
-  return {
-    kWh: kWh ? String(Math.round(kWh)) : UNKNOWN,
-    percentage: String(forecast?.forecasted_charge_percent_increase_by_ready_by_time ?? UNKNOWN),
-    production: watts > 0 ? convertWattToKw(watts) : UNKNOWN,
-  };
-}
+/** The forecast in words. */
+const describeForecast = (forecast?: Partial<SolarChargeForecast> | null) => ({
+  kWh: formatKWh(forecast?.forecasted_charge_kwh_by_midnight),
+  percentage: formatPercent(forecast?.forecasted_charge_percent_increase_by_ready_by_time),
+  production: formatProduction(forecast?.solar_production?.solar_power_watts),
+});
 
 const show = (variant: 'forecast' | 'solarPanel', title: string, bodyText: string) =>
   BottomModalProvider.show({
@@ -55,7 +51,7 @@ function Production({ production }: { production: string }) {
   return (
     <SolarCard
       variant="solarPanel"
-      titleBold={`${production} kW`}
+      titleBold={production}
       subtitle={translate('solarCard.production')}
       onPress={() =>
         show(
@@ -77,7 +73,7 @@ export function SolarInverterCard() {
     <ContentCard direction="row" gap="cards.solarCard.gap">
       <SolarCard
         variant="forecast"
-        titleBold={translate('solarCard.chargeKWh', { kWh })}
+        titleBold={kWh}
         subtitle={translate('solarCard.forecastedBy')}
         onPress={() =>
           show(

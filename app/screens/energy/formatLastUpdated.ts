@@ -8,6 +8,6 @@ export function formatLastUpdated(time?: string | null) {
     sameDay: `[${translate('Today')}], LT`,
     lastDay: `[${translate('Yesterday')}], LT`,
     lastWeek: `${translate('lastWeekday')}, LT`,
-    sameElse: 'ddd Do MMM, LT',
+    sameElse: `${translate('shortDay')}, LT`,
   });
 }

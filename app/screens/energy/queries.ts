@@ -1,6 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
 import { API_CONFIG, API_CONFIG_V2 } from '#/config/apiConfig';
+import { isKnown } from '#/i18n/currency';
+import { formatKW } from '#/i18n/formats';
 import { profileSelector } from '#/redux/userProfile/slice';
 import { createKeys, getFirst, getPage, getRecord } from '#/utils/queries';
 import { useUserQuery } from '../account/queries';
@@ -76,8 +78,9 @@ export function useSolar(enabled = true) {
   };
 }
 
-/** 1234 W as "1.23", with a point in every language. */
-export const convertWattToKw = (watts: number) => (watts / 1000).toFixed(2);
+/** What the panels give now. */
+export const formatProduction = (watts?: number | null) =>
+  formatKW(isKnown(watts) ? watts / 1000 : undefined, 2);
 
 export const tariffKeys = createKeys('tariffs');
 

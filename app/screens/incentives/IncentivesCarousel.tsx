@@ -7,6 +7,7 @@ import { Text } from '#/components/Atoms/Text/Text';
 import { ContentCard } from '#/components/Molecules/Card/ContentCard';
 import { Carousel } from '#/components/Organisms/Carousel/Carousel';
 import { getAnimation } from '#/config/pictures';
+import { formatKWh, formatPercent } from '#/i18n/formats';
 import { type TranslationKey, translate } from '#/i18n/translator';
 import { LottieView } from '#/platform/LottieView';
 import type { RootState } from '#/redux/rootReducer';
@@ -56,7 +57,7 @@ type CounterProps = { value: number; colour: string; label: TranslationKey };
 
 const Counter = ({ value, colour, label }: CounterProps) => (
   <Box gap="4">
-    <Text variant="body.semibold">{`${value} ${translate('unit.KWH')}`}</Text>
+    <Text variant="body.semibold">{formatKWh(value)}</Text>
     <Box direction="row" alignItems="center" gap="4">
       <Box width={12} height={12} borderRadius="base.xs" background={colour} />
       <Text variant="footnote.body">{translate(label)}</Text>
@@ -103,7 +104,7 @@ function Gauge() {
           style={styles.layer}
         />
       )}
-      <Text variant="title.lg">{`${TARGET}%`}</Text>
+      <Text variant="title.lg">{formatPercent(TARGET)}</Text>
       <Text variant="footnote.body" color="primary.9">
         {translate('incentives.carousel.slice1.offPeakCharging')}
       </Text>

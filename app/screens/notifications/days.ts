@@ -1,4 +1,5 @@
-import { type Moment, moment } from '#/i18n/dates';
+import { inZone, type Moment, moment } from '#/i18n/dates';
+import { formatDay } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import type { NotificationRecord } from './types';
 
@@ -10,7 +11,7 @@ function getDayTitle(date: Moment) {
   const daysAgo = moment().startOf('day').diff(date.clone().startOf('day'), 'days');
   if (daysAgo <= 0) return translate('Today');
   if (daysAgo === 1) return translate('Yesterday');
-  return capitalise(date.format(daysAgo < 7 ? 'dddd' : 'ddd Do MMM'));
+  return capitalise(daysAgo < 7 ? date.format('dddd') : formatDay(date, 'shortDay'));
 }
 
 /** The notifications by day, in their order. The days are those of the phone's own time zone. */
@@ -24,11 +25,8 @@ export function groupNotificationData(notifications: NotificationRecord[]): Day[
 }
 
 /** Like all times of the app, those of notifications are told in the time zone of the profile. */
-const inZone = (time: string, zone?: string | null) =>
-  zone ? moment(time).tz(zone) : moment(time);
-
 export const formatTime = (time: string, zone?: string | null) =>
   inZone(time, zone).format('HH:mm');
 
 export const formatEventTime = (time: string, zone?: string | null) =>
-  inZone(time, zone).format('dddd DD MMMM YYYY - HH:mm');
+  formatDay(time, 'longMoment', zone);

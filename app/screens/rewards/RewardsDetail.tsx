@@ -53,7 +53,7 @@ const Facts = ({ offer }: { offer: RewardOffer | null }) => (
       <Fact
         icon="Gift"
         title={translate('rewardDetailScreen.costTitle')}
-        value={translate('rewardDetailScreen.rewardCost', { cost: offer?.cost ?? 0 })}
+        value={translate('rewardsScreen.balancePoints', { count: offer?.cost ?? 0 })}
       />
       {offer?.expires && (
         <Fact

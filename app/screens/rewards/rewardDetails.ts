@@ -2,7 +2,8 @@ import { moment } from '#/i18n/dates';
 import { translate } from '#/i18n/translator';
 import type { RewardOffer } from '#/redux/rewards/types';
 
-export const DATE_FORMAT = 'DD/MM/YYYY';
+/** With the month's name: in numbers alone, Americans would read another day. */
+export const DATE_FORMAT = 'll';
 
 const isOver = (date: string) => moment(date).isSameOrBefore(moment(), 'day');
 
@@ -10,8 +11,9 @@ const isOver = (date: string) => moment(date).isSameOrBefore(moment(), 'day');
 const hasEnded = ({ expires }: RewardOffer) => !!expires && isOver(expires);
 
 function getClaimButtonTitle(offer: RewardOffer, missingPoints: number) {
-  if (missingPoints > 0)
-    return translate('rewardDetailScreen.earnMorePoints', { points: missingPoints });
+  if (missingPoints > 0) {
+    return translate('rewardDetailScreen.earnMorePoints', { count: missingPoints });
+  }
   if (hasEnded(offer)) return translate('rewardDetailScreen.notAvailable');
   if (isOver(offer.starts)) return translate('rewardDetailScreen.claimReward');
   const date = moment(offer.starts).format(DATE_FORMAT);

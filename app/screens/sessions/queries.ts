@@ -1,4 +1,5 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
 import { API_CONFIG, API_CONFIG_V2, type PathV2 } from '#/config/apiConfig';
 import { APP_CONFIG } from '#/config/appConfig';
 import { chargeHistorySummaryDemo } from '#/demo/sessions';
@@ -22,6 +23,21 @@ export const useInfiniteChargeHistoryQuery = (carId?: number) =>
       getSessions(pageParam || API_CONFIG_V2.getChargeHistoryEndpoint(carId ?? '')),
     enabled: Boolean(carId),
   });
+
+type ChargeHistoryQuery = ReturnType<typeof useInfiniteChargeHistoryQuery>;
+
+/** Loads one page after the other while there is too little; tells whether more is to come. */
+export function useLoadOn(history: ChargeHistoryQuery, isTooLittle: boolean) {
+  const { data, hasNextPage, isFetching, isFetchNextPageError, fetchNextPage } = history;
+  const isLoadingOn = isTooLittle && hasNextPage && !isFetching && !isFetchNextPageError;
+  const pageCount = data?.pages.length;
+  // A page may come so fast that the list is never seen loading: each new page asks again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the count is what asks again
+  useEffect(() => {
+    if (isLoadingOn) fetchNextPage();
+  }, [isLoadingOn, pageCount, fetchNextPage]);
+  return isLoadingOn;
+}
 
 const SUMMARY_SIZE = 3;
 

@@ -1,4 +1,9 @@
-import type { CHARGING_SESSION_TYPE, SESSION_LOCATION_TYPE } from '#/config/enumerations';
+import type {
+  CARBON_INTENSITY,
+  CHARGING_SESSION_TYPE,
+  PricingTier,
+  SESSION_LOCATION_TYPE,
+} from '#/config/enumerations';
 import type { Degrees } from '#/i18n/formats';
 import type { INTENSITY } from '#/i18n/sessionFormats';
 
@@ -77,4 +82,31 @@ export type SessionTimeSeries = {
   /** Which sample the chart begins with. */
   charge_start_index?: number | null;
   period_seconds?: number | null;
+};
+
+/** What a span or one slot of it adds up to. Each figure is null where the server doesn't know it. */
+export type StatisticsRow = {
+  start: string;
+  energy_used_kwh: number | null;
+  /** Costs are in major units. */
+  cost: number | null;
+  cost_per_kwh: number | null;
+  cost_currency: string;
+  carbon_grams: number | null;
+  /** What the energy would have cost without smart charging. */
+  alt_cost?: number | null;
+  /** A value of `SessionType`. */
+  session_type?: 0 | 1 | 2 | 3;
+  pricing_tier?: PricingTier;
+};
+
+/** What the statistics say of a span besides its sums. Money is in major units. */
+export type RoundelSummary = {
+  /** How clean the energy was. The server may count the levels, from 0 for the cleanest. */
+  ci_index: keyof typeof CARBON_INTENSITY;
+  total_co2: number;
+  total_vary_tariff: number;
+  savings: number;
+  total_bill_credits: number;
+  total_vary_tariff_currency: string;
 };

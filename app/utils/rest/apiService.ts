@@ -2,7 +2,6 @@ import type { AxiosResponse } from 'axios';
 import { API_CONFIG, getHallixBillingAccountsURL } from '#/config/apiConfig';
 import { getOAuthClientID } from '#/config/appConfig';
 import { getEndpointFor, getEndpointWithArgs } from '#/config/endpoints';
-import type { TIME_UNIT } from '#/config/enumerations';
 import type {
   LinkedCar,
   TeslaAuthInfo,
@@ -11,7 +10,6 @@ import type {
 } from '#/redux/accountLink/types';
 import type { BillCreditsSummary } from '#/redux/billCredits/types';
 import type { Car, LinkedCarItem } from '#/redux/carsById/types';
-import type { ChargingHistoryTable } from '#/redux/chargingHistoryByCarId/slice';
 import type {
   ParticipationAgreement,
   ProgramTier,
@@ -21,8 +19,6 @@ import type {
 import type { EvseMake, EvseRecord } from '#/redux/evses/types';
 import type { SentSuggestion } from '#/redux/locationSearch/types';
 import type { PrivacyConsentKnownData, PrivacyConsentRequest } from '#/redux/privacyConsent/types';
-import type { SentSummary } from '#/redux/roundelsByCarId/slice';
-import type { StatisticsRow } from '#/redux/statistics/types';
 import type { CarStatus } from '#/redux/statusByCarId/types';
 import type { PaymentDetail } from '#/redux/userPaymentDetail/types';
 import type { Account } from '#/redux/userProfile/types';
@@ -229,14 +225,6 @@ export const apiService = {
     post<EvseRecord>({ endpoint: API_CONFIG.getEVSEImportURL(provider), body }),
 
   // Statistics and history
-  getChargingHistoryData: (carId: Id, timeSpan: TIME_UNIT) =>
-    get<ChargingHistoryTable>({
-      endpoint: API_CONFIG.getChargingHistoryEndpointUrl(carId, timeSpan),
-    }),
-  getRoundelsData: (carId: Id, timeSpan: TIME_UNIT) =>
-    get<SentSummary>({ endpoint: API_CONFIG.getRoundelsDataEndpointUrl(carId, timeSpan) }),
-  getStatistics: (...request: Parameters<typeof API_CONFIG.getStatisticsUrl>) =>
-    get<StatisticsRow[]>({ endpoint: API_CONFIG.getStatisticsUrl(...request) }),
   getSessionSummary: (carId: Id, sessionId: Id) =>
     get<SessionSummary>({ endpoint: API_CONFIG.getSessionSummaryUrl(carId, sessionId) }),
   countChargingSessions: ({ from, to }: { from?: string; to?: string }) => {

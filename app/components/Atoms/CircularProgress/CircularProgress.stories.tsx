@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { Examples } from '#/catalogue/Examples';
 import { Held } from '#/catalogue/Held';
 import { Slider } from '#/components/Molecules/Slider/Slider';
+import { formatPercent } from '#/i18n/formats';
 import { Box } from '../Box/Box';
 import { CircularProgress } from './CircularProgress';
 
@@ -18,7 +19,7 @@ const Example = (props: Omit<ComponentProps<typeof CircularProgress>, 'value'>) 
           minValue={0}
           maxValue={100}
           step={1}
-          unit="%"
+          format={formatPercent}
           onValueChange={setValue}
         />
       </Box>

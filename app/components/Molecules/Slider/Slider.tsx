@@ -15,7 +15,8 @@ type SliderProps = {
   minValue: number;
   maxValue: number;
   step?: number;
-  unit?: string;
+  /** How the ends are written. */
+  format?: (value: number) => string;
   onValueChange?: (value: number) => void;
   onSlidingComplete?: (value: number) => void;
   accessibilityLabel?: string;
@@ -27,7 +28,7 @@ const KEYS: Record<string, number> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight:
 
 /** A track with a thumb to drag; the ends are written below it. */
 export function Slider(props: SliderProps) {
-  const { value, minValue, maxValue, step, unit = '', accessibilityLabel, testID } = props;
+  const { value, minValue, maxValue, step, format = String, accessibilityLabel, testID } = props;
   const { colors } = useTheme();
   const [width, setWidth] = useState(0);
   const range = maxValue - minValue;
@@ -119,8 +120,8 @@ export function Slider(props: SliderProps) {
         />
       </View>
       <Box direction="row" justifyContent="space-between">
-        <Text variant="footnote.body">{`${minValue} ${unit}`}</Text>
-        <Text variant="footnote.body">{`${maxValue} ${unit}`}</Text>
+        <Text variant="footnote.body">{format(minValue)}</Text>
+        <Text variant="footnote.body">{format(maxValue)}</Text>
       </Box>
     </Box>
   );

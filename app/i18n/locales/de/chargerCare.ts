@@ -71,8 +71,6 @@ export const chargerCare: Record<keyof typeof english, string> = {
   'chargerFirmware.firmwareUpdateAvailable': 'Update verfügbar',
   'chargerFirmware.firmwareUpdateFailed': 'Update fehlgeschlagen',
   'chargerFirmware.upToDate': 'Aktuell',
-  'chargerFirmware.100': '100',
-  'chargerFirmware.%': '%',
   'chargerFirmware.snackBars.updateStarted':
     'Das Update läuft! Du kannst die App verlassen, aber lass die Wallbox online und steck nichts an.',
   'chargerFirmware.snackBars.updateSuccessful': 'Deine Firmware ist aktuell!',

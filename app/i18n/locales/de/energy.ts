@@ -221,7 +221,6 @@ export const energy: Record<keyof typeof english, string> = {
     'Gib die Größe deiner Solaranlage ein.\nErlaubt sind 1 kW bis 50 kW.',
   'solarCard.production': 'Erzeugung',
   'solarCard.addInverter': 'Wechselrichter verbinden',
-  'solarCard.chargeKWh': '%{kWh} kWh',
   'solarCard.forecastedBy': 'Solarprognose für heute',
   'solarCard.modals.solarModalTitle': 'Erzeugung',
   'solarCard.modals.solarModalText': 'So viel erzeugt deine Solaranlage gerade, in Kilowatt (kW).',

@@ -103,7 +103,7 @@ export const programs: Record<keyof typeof english, string> = {
   'planTab.seeAllHistory.cta': 'Brauchst du Hilfe?',
   'planTab.seeAllHistory.title': 'Verlauf des Plans',
   'planTab.title': 'Dein Plan',
-  'planTab.usageBody': 'Verbraucht: %{used} von %{total} (%{period})',
+  'planTab.usageBody': 'In diesem %{period} verbraucht: %{used} von %{total}',
   'planTab.usageEmptyBody': 'Du hast die Energie deines Plans aufgebraucht.',
   'planTab.usagePeriod.month': 'Monat',
   'planTab.usageTitle': 'Verbrauch',

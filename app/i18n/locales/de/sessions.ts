@@ -71,7 +71,6 @@ export const sessions: Record<keyof typeof english, string> = {
   'chargeHistory.needHelp.emailTitle': 'Supportanfrage – App %{appName}',
   'chargeHistory.needHelp.emailBody':
     '\n\n------- Hilfe zum Ladeverlauf:\nGerät\nModell: %{model}\nOS: %{OS}\nApp-Version: %{appVersion}\nBuild: %{build}\nUmgebung: %{env}\n',
-  'chargeHistory.percentageSign': '%',
   'chargeSessionSummary.chargePriceOverview.type.SMART': 'Smart geladen',
   'chargeSessionSummary.chargePriceOverview.type.BOOST': 'Mit Boost geladen',
   'chargeSessionSummary.chargePriceOverview.type.UNMANAGED_HOME': 'Normal geladen',
@@ -186,7 +185,7 @@ export const sessions: Record<keyof typeof english, string> = {
     'Bitte versuch es noch einmal. Wenn das Problem bleibt, hilft dir unser Support-Team gern.',
   'chargeSessionExport.buttonTitleError': 'Noch einmal versuchen',
   'chargeSessionExport.emailSubject': 'Hilfe beim Datenexport',
-  'chargeSessionExport.dateRange': '%{from} bis %{to}',
+  'chargeSessionExport.dateRange': '%{from}. bis %{to}',
   'chargeSessionExport.titleGeneric': '<p>Keine Ladedaten</p>',
   'chargeSessionExport.descriptionGeneric':
     'Lade dein Auto, um Ladedaten zu sehen und zu exportieren.',
@@ -196,7 +195,6 @@ export const sessions: Record<keyof typeof english, string> = {
   'unit.KWH': 'kWh',
   'unit.G_KWH': 'g/kWh',
   'unit.G_KWH_CO2': 'g/kWh CO₂',
-  'unit.PERCENT': '%',
   'unit.LB_CO2': 'lb CO₂',
   'unit.OZ_KWH': 'oz/kWh',
   'unit.OZ_KWH_CO2': 'oz/kWh CO₂',

@@ -8,7 +8,6 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.headerSmartSettings': 'Smarte Einstellungen',
   'smartTab.titleChargeOffPeak': 'Nur günstig laden',
   'smartTab.titlePriceLimit': 'Preislimit',
-  'smartTab.offPeakRateCopy': '%{offPeakRate}%{currency}/kWh',
   'smartTab.buttonTitleTurnOff': 'Smartes Laden ausschalten',
   'smartTab.buttonTitleTurnOn': 'Smartes Laden einschalten',
   'smartTab.headerBenefits': 'Warum smart laden?',

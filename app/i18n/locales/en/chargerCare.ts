@@ -69,8 +69,6 @@ export const chargerCare = {
   'chargerFirmware.firmwareUpdateAvailable': 'Update available',
   'chargerFirmware.firmwareUpdateFailed': 'Update failed',
   'chargerFirmware.upToDate': 'Up to date',
-  'chargerFirmware.100': '100',
-  'chargerFirmware.%': '%',
   'chargerFirmware.snackBars.updateStarted':
     'Updating has started! During this time, you can leave the app, but be sure to keep the charger online and unplugged.',
   'chargerFirmware.snackBars.updateSuccessful': 'Your firmware is up to date!',

@@ -30,7 +30,7 @@ export const energy = {
     'Continue to write to our support team. They’ll add it for you.',
   'confirmEnergySetupScreen.emailSubject': 'Please add my energy tariff (%{userEmail})',
   'confirmEnergySetupScreen.emailBody':
-    'Hello,\n\nyou couldn’t find my energy tariff. It is called:\n\n',
+    'Hello,\n\nYou couldn’t find my energy tariff. It’s called:\n\n',
   'utilityAPIAuthDeclinedScreen.title': 'Oops! Verification is required to continue.',
   'utilityAPIAuthDeclinedScreen.body':
     '<p>To take part in the %{appName} program, you need to verify your utility account and authorise the use of your utility data. This lets us:</p><ul><li>Confirm that you’re a customer</li><li>Find your tariff</li><li>Work out your rewards</li></ul><p>We never see or store your utility login.</p>',
@@ -223,7 +223,6 @@ export const energy = {
     'Enter the size of your solar array.\nIt cannot be less than 1kW or more than 50kW.',
   'solarCard.production': 'Production',
   'solarCard.addInverter': 'Connect inverter',
-  'solarCard.chargeKWh': '%{kWh} kWh',
   'solarCard.forecastedBy': 'Solar forecasted today',
   'solarCard.modals.solarModalTitle': 'Production',
   'solarCard.modals.solarModalText':
@@ -231,7 +230,7 @@ export const energy = {
   'solarCard.modals.button': 'Got it',
   'solarCard.modals.forecastModalTitle': 'Charging forecast',
   'solarCard.modals.forecastModalText':
-    "<p>Your current solar setup is expected to generate <span>%{kWh} KWh</span> of power today, which is enough to charge your vehicle's battery to <span>%{percentage}%</span>.</p>",
+    "<p>Your current solar setup is expected to generate <span>%{kWh}</span> of power today, which is enough to charge your vehicle's battery to <span>%{percentage}</span>.</p>",
   'homeBattery.selectMakeTitle': 'Select your home battery',
   'homeBattery.selectModelTitle': 'Select battery model',
   'homeBattery.other': 'Other',

@@ -70,7 +70,6 @@ export const sessions = {
   'chargeHistory.needHelp.emailTitle': 'Support Request - %{appName} app',
   'chargeHistory.needHelp.emailBody':
     '\n\n------- Charge History Help:\nDevice Info\nModel: %{model}\nOS: %{OS}\nApp Version: %{appVersion}\nBuild: %{build}\nEnv: %{env}\n',
-  'chargeHistory.percentageSign': '%',
   'chargeSessionSummary.chargePriceOverview.type.SMART': 'Smart charge',
   'chargeSessionSummary.chargePriceOverview.type.BOOST': 'Boost charge',
   'chargeSessionSummary.chargePriceOverview.type.UNMANAGED_HOME': 'Standard charge',
@@ -192,7 +191,6 @@ export const sessions = {
   'unit.KWH': 'kWh',
   'unit.G_KWH': 'g/kWh',
   'unit.G_KWH_CO2': 'g/kWh CO₂',
-  'unit.PERCENT': '%',
   'unit.LB_CO2': 'lb CO₂',
   'unit.OZ_KWH': 'oz/kWh',
   'unit.OZ_KWH_CO2': 'oz/kWh CO₂',

@@ -6,7 +6,6 @@ export const smart = {
   'smartTab.headerSmartSettings': 'Smart settings',
   'smartTab.titleChargeOffPeak': 'Only charge off-peak',
   'smartTab.titlePriceLimit': 'Price limit',
-  'smartTab.offPeakRateCopy': '%{offPeakRate}%{currency}/kWh',
   'smartTab.buttonTitleTurnOff': 'Turn off smart charging',
   'smartTab.buttonTitleTurnOn': 'Turn on smart charging',
   'smartTab.headerBenefits': 'Why smart charge?',

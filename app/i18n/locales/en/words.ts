@@ -107,6 +107,11 @@ export const words = {
   Today: 'Today',
   Tomorrow: 'Tomorrow',
   Yesterday: 'Yesterday',
+  // Dates, in the letters of the calendar.
+  dayAndMonth: 'D MMMM',
+  longMoment: 'dddd DD MMMM YYYY - HH:mm',
+  rowDay: 'ddd DD MMM',
+  shortDay: 'ddd Do MMM',
   todayAt: 'LT [today]',
   tomorrowAt: 'LT [tomorrow]',
   lastWeekday: '[Last] dddd',

@@ -70,8 +70,6 @@ export const chargerCare: Record<keyof typeof english, string> = {
   'chargerFirmware.firmwareUpdateAvailable': 'Actualización disponible',
   'chargerFirmware.firmwareUpdateFailed': 'La actualización ha fallado',
   'chargerFirmware.upToDate': 'Al día',
-  'chargerFirmware.100': '100',
-  'chargerFirmware.%': '%',
   'chargerFirmware.snackBars.updateStarted':
     '¡Ha empezado la actualización! Puedes salir de la app, pero mantén el cargador conectado a internet y sin enchufar.',
   'chargerFirmware.snackBars.updateSuccessful': '¡Tu firmware está al día!',

@@ -222,7 +222,6 @@ export const energy: Record<keyof typeof english, string> = {
     'Introduce el tamaño de tu instalación solar.\nDebe estar entre 1 kW y 50 kW.',
   'solarCard.production': 'Producción',
   'solarCard.addInverter': 'Conectar inversor',
-  'solarCard.chargeKWh': '%{kWh} kWh',
   'solarCard.forecastedBy': 'Previsión solar de hoy',
   'solarCard.modals.solarModalTitle': 'Producción',
   'solarCard.modals.solarModalText':

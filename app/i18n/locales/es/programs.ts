@@ -102,7 +102,7 @@ export const programs: Record<keyof typeof english, string> = {
   'planTab.seeAllHistory.cta': '¿Necesitas ayuda?',
   'planTab.seeAllHistory.title': 'Historial del plan',
   'planTab.title': 'Tu plan',
-  'planTab.usageBody': 'Has usado %{used} de %{total} (%{period})',
+  'planTab.usageBody': 'Has usado %{used} de %{total} este %{period}',
   'planTab.usageEmptyBody': 'Has gastado toda la energía de tu plan.',
   'planTab.usagePeriod.month': 'mes',
   'planTab.usageTitle': 'Consumo',

@@ -70,7 +70,6 @@ export const sessions: Record<keyof typeof english, string> = {
   'chargeHistory.needHelp.emailTitle': 'Solicitud de soporte: app %{appName}',
   'chargeHistory.needHelp.emailBody':
     '\n\n------- Ayuda con el historial de cargas:\nDispositivo\nModelo: %{model}\nSistema: %{OS}\nVersión de la app: %{appVersion}\nCompilación: %{build}\nEntorno: %{env}\n',
-  'chargeHistory.percentageSign': '%',
   'chargeSessionSummary.chargePriceOverview.type.SMART': 'Carga inteligente',
   'chargeSessionSummary.chargePriceOverview.type.BOOST': 'Carga con Boost',
   'chargeSessionSummary.chargePriceOverview.type.UNMANAGED_HOME': 'Carga normal',
@@ -193,7 +192,6 @@ export const sessions: Record<keyof typeof english, string> = {
   'unit.KWH': 'kWh',
   'unit.G_KWH': 'g/kWh',
   'unit.G_KWH_CO2': 'g/kWh CO₂',
-  'unit.PERCENT': '%',
   'unit.LB_CO2': 'lb CO₂',
   'unit.OZ_KWH': 'oz/kWh',
   'unit.OZ_KWH_CO2': 'oz/kWh CO₂',

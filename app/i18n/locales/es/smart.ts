@@ -8,7 +8,6 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.headerSmartSettings': 'Ajustes inteligentes',
   'smartTab.titleChargeOffPeak': 'Cargar solo en horas valle',
   'smartTab.titlePriceLimit': 'Límite de precio',
-  'smartTab.offPeakRateCopy': '%{offPeakRate}%{currency}/kWh',
   'smartTab.buttonTitleTurnOff': 'Desactivar la carga inteligente',
   'smartTab.buttonTitleTurnOn': 'Activar la carga inteligente',
   'smartTab.headerBenefits': '¿Por qué usar la carga inteligente?',

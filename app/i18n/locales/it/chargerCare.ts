@@ -71,8 +71,6 @@ export const chargerCare: Record<keyof typeof english, string> = {
   'chargerFirmware.firmwareUpdateAvailable': 'Aggiornamento disponibile',
   'chargerFirmware.firmwareUpdateFailed': 'Aggiornamento non riuscito',
   'chargerFirmware.upToDate': 'Aggiornato',
-  'chargerFirmware.100': '100',
-  'chargerFirmware.%': '%',
   'chargerFirmware.snackBars.updateStarted':
     'L’aggiornamento è iniziato! Puoi uscire dall’app, ma lascia la wallbox online e scollegata dall’auto.',
   'chargerFirmware.snackBars.updateSuccessful': 'Il firmware è aggiornato!',

@@ -226,7 +226,6 @@ export const energy: Record<keyof typeof english, string> = {
     'Inserisci la potenza dell’impianto fotovoltaico.\nNon può essere inferiore a 1\u00a0kW o superiore a 50\u00a0kW.',
   'solarCard.production': 'Produzione',
   'solarCard.addInverter': 'Collega l’inverter',
-  'solarCard.chargeKWh': '%{kWh}\u00a0kWh',
   'solarCard.forecastedBy': 'Previsione solare di oggi',
   'solarCard.modals.solarModalTitle': 'Produzione',
   'solarCard.modals.solarModalText':
@@ -234,7 +233,7 @@ export const energy: Record<keyof typeof english, string> = {
   'solarCard.modals.button': 'Ho capito',
   'solarCard.modals.forecastModalTitle': 'Previsione di ricarica',
   'solarCard.modals.forecastModalText':
-    '<p>Oggi il tuo impianto dovrebbe produrre <span>%{kWh}\u00a0kWh</span> di energia, quanto basta per caricare la batteria dell’auto fino a <span>%{percentage}%</span>.</p>',
+    '<p>Oggi il tuo impianto dovrebbe produrre <span>%{kWh}</span> di energia, quanto basta per caricare la batteria dell’auto fino a <span>%{percentage}</span>.</p>',
   'homeBattery.selectMakeTitle': 'Scegli la tua batteria',
   'homeBattery.selectModelTitle': 'Scegli il modello della batteria',
   'homeBattery.other': 'Altro',

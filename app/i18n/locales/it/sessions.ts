@@ -72,7 +72,6 @@ export const sessions: Record<keyof typeof english, string> = {
   'chargeHistory.needHelp.emailTitle': 'Richiesta di assistenza - app %{appName}',
   'chargeHistory.needHelp.emailBody':
     '\n\n------- Aiuto sulla cronologia ricariche:\nDispositivo\nModello: %{model}\nSistema: %{OS}\nVersione dell’app: %{appVersion}\nBuild: %{build}\nAmbiente: %{env}\n',
-  'chargeHistory.percentageSign': '%',
   'chargeSessionSummary.chargePriceOverview.type.SMART': 'Ricarica smart',
   'chargeSessionSummary.chargePriceOverview.type.BOOST': 'Ricarica boost',
   'chargeSessionSummary.chargePriceOverview.type.UNMANAGED_HOME': 'Ricarica standard',
@@ -196,7 +195,6 @@ export const sessions: Record<keyof typeof english, string> = {
   'unit.KWH': 'kWh',
   'unit.G_KWH': 'g/kWh',
   'unit.G_KWH_CO2': 'g/kWh CO₂',
-  'unit.PERCENT': '%',
   'unit.LB_CO2': 'lb CO₂',
   'unit.OZ_KWH': 'oz/kWh',
   'unit.OZ_KWH_CO2': 'oz/kWh CO₂',

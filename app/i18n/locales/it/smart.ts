@@ -8,7 +8,6 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.headerSmartSettings': 'Impostazioni smart',
   'smartTab.titleChargeOffPeak': 'Ricarica solo fuori punta',
   'smartTab.titlePriceLimit': 'Limite di prezzo',
-  'smartTab.offPeakRateCopy': '%{offPeakRate}%{currency}/kWh',
   'smartTab.buttonTitleTurnOff': 'Disattiva la ricarica smart',
   'smartTab.buttonTitleTurnOn': 'Attiva la ricarica smart',
   'smartTab.headerBenefits': 'Perché la ricarica smart?',

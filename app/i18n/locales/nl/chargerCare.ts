@@ -71,8 +71,6 @@ export const chargerCare: Record<keyof typeof english, string> = {
   'chargerFirmware.firmwareUpdateAvailable': 'Update beschikbaar',
   'chargerFirmware.firmwareUpdateFailed': 'Update mislukt',
   'chargerFirmware.upToDate': 'Bijgewerkt',
-  'chargerFirmware.100': '100',
-  'chargerFirmware.%': '%',
   'chargerFirmware.snackBars.updateStarted':
     'De update is begonnen! Je kunt de app sluiten, maar houd je laadpaal online en sluit geen auto aan.',
   'chargerFirmware.snackBars.updateSuccessful': 'Je firmware is bijgewerkt!',

@@ -224,7 +224,6 @@ export const energy: Record<keyof typeof english, string> = {
     'Vul het vermogen van je zonnepanelen in.\nMinstens 1\u00A0kW en hoogstens 50\u00A0kW.',
   'solarCard.production': 'Opwek',
   'solarCard.addInverter': 'Omvormer koppelen',
-  'solarCard.chargeKWh': '%{kWh}\u00A0kWh',
   'solarCard.forecastedBy': 'Verwacht vandaag',
   'solarCard.modals.solarModalTitle': 'Opwek',
   'solarCard.modals.solarModalText':
@@ -232,7 +231,7 @@ export const energy: Record<keyof typeof english, string> = {
   'solarCard.modals.button': 'Begrepen',
   'solarCard.modals.forecastModalTitle': 'Laadverwachting',
   'solarCard.modals.forecastModalText':
-    '<p>Je zonnepanelen wekken vandaag naar verwachting <span>%{kWh}\u00A0kWh</span> op. Daarmee kun je de accu van je auto laden tot <span>%{percentage}%</span>.</p>',
+    '<p>Je zonnepanelen wekken vandaag naar verwachting <span>%{kWh}</span> op. Daarmee kun je de accu van je auto laden tot <span>%{percentage}</span>.</p>',
   'homeBattery.selectMakeTitle': 'Kies je thuisbatterij',
   'homeBattery.selectModelTitle': 'Kies het model van je batterij',
   'homeBattery.other': 'Anders',

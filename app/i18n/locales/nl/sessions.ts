@@ -71,7 +71,6 @@ export const sessions: Record<keyof typeof english, string> = {
   'chargeHistory.needHelp.emailTitle': 'Hulpvraag - %{appName}-app',
   'chargeHistory.needHelp.emailBody':
     '\n\n------- Hulp bij laadgeschiedenis:\nToestelgegevens\nModel: %{model}\nOS: %{OS}\nApp-versie: %{appVersion}\nBuild: %{build}\nOmgeving: %{env}\n',
-  'chargeHistory.percentageSign': '%',
   'chargeSessionSummary.chargePriceOverview.type.SMART': 'Slim geladen',
   'chargeSessionSummary.chargePriceOverview.type.BOOST': 'Geladen met Boost',
   'chargeSessionSummary.chargePriceOverview.type.UNMANAGED_HOME': 'Gewoon geladen',
@@ -126,7 +125,7 @@ export const sessions: Record<keyof typeof english, string> = {
   'chargeSessionSummary.carbonFootprintCard.none': 'Geen',
   'chargeSessionSummary.baseSessionSummaryModal.primaryButton': 'Begrepen',
   'chargeSessionSummary.baseSessionSummaryModal.secondaryButton': 'Meer info',
-  'chargeSessionSummary.smartSavingsModal.title': 'Wat is ‘Slim bespaard’?',
+  'chargeSessionSummary.smartSavingsModal.title': 'Wat bespaar je met slim laden?',
   'chargeSessionSummary.smartSavingsModal.body':
     'Dit is wat je hebt bespaard door slim te laden in plaats van gewoon of met Boost.',
   'chargeSessionSummary.rewardPointsModal.title': 'Word beloond voor slim laden',
@@ -196,7 +195,6 @@ export const sessions: Record<keyof typeof english, string> = {
   'unit.KWH': 'kWh',
   'unit.G_KWH': 'g/kWh',
   'unit.G_KWH_CO2': 'g/kWh CO₂',
-  'unit.PERCENT': '%',
   'unit.LB_CO2': 'lb CO₂',
   'unit.OZ_KWH': 'oz/kWh',
   'unit.OZ_KWH_CO2': 'oz/kWh CO₂',

@@ -8,7 +8,6 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.headerSmartSettings': 'Slimme instellingen',
   'smartTab.titleChargeOffPeak': 'Alleen in daluren',
   'smartTab.titlePriceLimit': 'Prijslimiet',
-  'smartTab.offPeakRateCopy': '%{offPeakRate}%{currency}/kWh',
   'smartTab.buttonTitleTurnOff': 'Zet slim laden uit',
   'smartTab.buttonTitleTurnOn': 'Zet slim laden aan',
   'smartTab.headerBenefits': 'Waarom slim laden?',

@@ -71,8 +71,6 @@ export const chargerCare: Record<keyof typeof english, string> = {
   'chargerFirmware.firmwareUpdateAvailable': 'Atualização disponível',
   'chargerFirmware.firmwareUpdateFailed': 'A atualização falhou',
   'chargerFirmware.upToDate': 'Atualizado',
-  'chargerFirmware.100': '100',
-  'chargerFirmware.%': '%',
   'chargerFirmware.snackBars.updateStarted':
     'A atualização começou! Podes sair da app, mas mantém o carregador online e sem o carro ligado.',
   'chargerFirmware.snackBars.updateSuccessful': 'O teu firmware está atualizado!',

@@ -92,10 +92,11 @@ export const dashboard: Record<keyof typeof english, string> = {
   'dashboardScreen.chargingStatusCard.header.smartNowDetail':
     'Pronto até às %{readyByTime}, faltam %{timeRemaining}.',
   'dashboardScreen.chargingStatusCard.header.smartSchedule': 'Carga inteligente agendada',
-  'dashboardScreen.chargingStatusCard.header.solarOnlyNow': 'A carregar só com solar',
+  'dashboardScreen.chargingStatusCard.header.solarOnlyNow': 'A carregar só com energia solar',
   'dashboardScreen.chargingStatusCard.header.solarOnlySchedule': 'Carga só solar agendada',
   'dashboardScreen.chargingStatusCard.header.solarOnlyPrepare': 'A preparar a carga só solar',
-  'dashboardScreen.chargingStatusCard.header.solarGridNow': 'A carregar com solar e rede',
+  'dashboardScreen.chargingStatusCard.header.solarGridNow':
+    'A carregar com energia solar e da rede',
   'dashboardScreen.chargingStatusCard.header.solarGridNowDetail':
     'Pronto até às %{readyByTime}, faltam %{timeRemaining}.',
   'dashboardScreen.chargingStatusCard.header.solarGridSchedule': 'Carga solar e da rede agendada',

@@ -228,7 +228,6 @@ export const energy: Record<keyof typeof english, string> = {
     'Introduz a potência dos teus painéis solares.\nNão pode ser inferior a 1 kW nem superior a 50 kW.',
   'solarCard.production': 'Produção',
   'solarCard.addInverter': 'Ligar inversor',
-  'solarCard.chargeKWh': '%{kWh} kWh',
   'solarCard.forecastedBy': 'Previsão solar para hoje',
   'solarCard.modals.solarModalTitle': 'Produção',
   'solarCard.modals.solarModalText':
@@ -236,7 +235,7 @@ export const energy: Record<keyof typeof english, string> = {
   'solarCard.modals.button': 'Percebi',
   'solarCard.modals.forecastModalTitle': 'Previsão de carga',
   'solarCard.modals.forecastModalText':
-    '<p>O teu sistema solar deverá produzir hoje <span>%{kWh} kWh</span> de energia, o suficiente para carregares a bateria do teu carro até <span>%{percentage}%</span>.</p>',
+    '<p>O teu sistema solar deverá produzir hoje <span>%{kWh} kWh</span> de energia, o suficiente para carregares a bateria do teu carro até <span>%{percentage}</span>.</p>',
   'homeBattery.selectMakeTitle': 'Seleciona a tua bateria',
   'homeBattery.selectModelTitle': 'Seleciona o modelo da bateria',
   'homeBattery.other': 'Outra',

@@ -72,7 +72,6 @@ export const sessions: Record<keyof typeof english, string> = {
   'chargeHistory.needHelp.emailTitle': 'Pedido de apoio – app %{appName}',
   'chargeHistory.needHelp.emailBody':
     '\n\n------- Ajuda com o histórico de cargas:\nDados do dispositivo\nModelo: %{model}\nSO: %{OS}\nVersão da app: %{appVersion}\nBuild: %{build}\nAmbiente: %{env}\n',
-  'chargeHistory.percentageSign': '%',
   'chargeSessionSummary.chargePriceOverview.type.SMART': 'Carga inteligente',
   'chargeSessionSummary.chargePriceOverview.type.BOOST': 'Carga Boost',
   'chargeSessionSummary.chargePriceOverview.type.UNMANAGED_HOME': 'Carga normal',
@@ -84,7 +83,8 @@ export const sessions: Record<keyof typeof english, string> = {
     '\n\n------- Ajuda com o resumo da sessão em casa:\nDados do dispositivo\nModelo: %{model}\nSO: %{OS}\nVersão da app: %{appVersion}\nBuild: %{build}\nAmbiente: %{env}\n',
   'chargeSessionSummary.savingsRewardsCard.title': 'Poupaste',
   'chargeSessionSummary.savingsRewardsCard.subtitle.smart': 'com o carregamento inteligente',
-  'chargeSessionSummary.savingsRewardsCard.subtitle.solarOnly': 'ao carregares só com solar',
+  'chargeSessionSummary.savingsRewardsCard.subtitle.solarOnly':
+    'ao carregares só com energia solar',
   'chargeSessionSummary.savingsRewardsCard.subtitle.solarSmart': 'com a carga solar inteligente',
   'chargeSessionSummary.savingsRewardsCard.subtitle.standard':
     'por não usares o carregamento inteligente',
@@ -93,7 +93,7 @@ export const sessions: Record<keyof typeof english, string> = {
   'chargeSessionSummary.pointsRewardsCard.titleMissed': 'Perdeste',
   'chargeSessionSummary.pointsRewardsCard.learnMore': 'Saber mais',
   'chargeSessionSummary.pointsRewardsCard.smart': 'com o carregamento inteligente',
-  'chargeSessionSummary.pointsRewardsCard.solarOnly': 'ao carregares só com solar',
+  'chargeSessionSummary.pointsRewardsCard.solarOnly': 'ao carregares só com energia solar',
   'chargeSessionSummary.pointsRewardsCard.solarSmart': 'com a carga solar inteligente',
   'chargeSessionSummary.chargeSummaryTable.title': 'Resumo',
   'chargeSessionSummary.chargeSummaryTable.rate': 'Preço',
@@ -198,7 +198,6 @@ export const sessions: Record<keyof typeof english, string> = {
   'unit.KWH': 'kWh',
   'unit.G_KWH': 'g/kWh',
   'unit.G_KWH_CO2': 'g/kWh CO₂',
-  'unit.PERCENT': '%',
   'unit.LB_CO2': 'lb CO₂',
   'unit.OZ_KWH': 'oz/kWh',
   'unit.OZ_KWH_CO2': 'oz/kWh CO₂',

@@ -8,7 +8,6 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.headerSmartSettings': 'Definições inteligentes',
   'smartTab.titleChargeOffPeak': 'Só em horas de vazio',
   'smartTab.titlePriceLimit': 'Limite de preço',
-  'smartTab.offPeakRateCopy': '%{offPeakRate}%{currency}/kWh',
   'smartTab.buttonTitleTurnOff': 'Desligar carregamento inteligente',
   'smartTab.buttonTitleTurnOn': 'Ligar carregamento inteligente',
   'smartTab.headerBenefits': 'Porquê carregar de forma inteligente?',

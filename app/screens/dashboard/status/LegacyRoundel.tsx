@@ -4,6 +4,7 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { CircularProgress } from '#/components/Atoms/CircularProgress/CircularProgress';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
+import { getPercentSign } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
 import { screenWidth } from '#/theme/metrics';
@@ -53,7 +54,7 @@ export function LegacyRoundel({ testID }: { testID: string }) {
             <Text color={colours.text} {...fontTokens(`${LEVEL}.number.bold`)}>
               {percentage}
               <Text color={colours.text} {...fontTokens(`${LEVEL}.symbol.bold`)}>
-                {translate('unit.PERCENT')}
+                {getPercentSign()}
               </Text>
             </Text>
           )}

@@ -11,6 +11,7 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
+import { getPercentSign } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
 import { getBarVariant, getIconName } from './chargeStateInfo';
@@ -65,7 +66,7 @@ export function ProgressBar() {
       <Text color="text.chargeProgress.fill" {...fontTokens('text.chargeProgress.number')}>
         {level}
         <Text color="text.chargeProgress.fill" {...fontTokens('text.chargeProgress.percentage')}>
-          %
+          {getPercentSign()}
         </Text>
       </Text>
     </Box>

@@ -7,7 +7,7 @@ import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { translate } from '#/i18n/translator';
 import { refetchFailures } from '#/utils/queryClient';
 import { formatLastUpdated } from '../formatLastUpdated';
-import { convertWattToKw, useSolar } from '../queries';
+import { formatProduction, useSolar } from '../queries';
 import { formatCapacity } from '../solar/capacity';
 import { ValueRow } from '../ValueRow';
 
@@ -15,7 +15,6 @@ import { ValueRow } from '../ValueRow';
 export function InverterDetails() {
   const { solarSettings, inverterDetails, isLoading, error } = useSolar();
   const { model, latest_status_log: report } = inverterDetails ?? {};
-  const watts = report?.solar_power_watts ?? 0;
   const lastContact = formatLastUpdated(report?.sampled_at);
   return (
     <ScreenFrame>
@@ -36,11 +35,11 @@ export function InverterDetails() {
             <ValueRow title={translate('solarInverter.details.model')} value={model?.name} />
             <ValueRow
               title={translate('solarInverter.details.arraySize')}
-              value={solarSettings === undefined ? '- kW' : formatCapacity(solarSettings?.capacity)}
+              value={formatCapacity(solarSettings?.capacity)}
             />
             <ValueRow
               title={translate('solarInverter.details.solarProduction')}
-              value={`${watts > 0 ? convertWattToKw(watts) : '-'} kW`}
+              value={formatProduction(report?.solar_power_watts)}
             />
           </CardList>
         ) : (

@@ -1,6 +1,7 @@
 import { getLocales, type Locale } from 'expo-localization';
 import { formatInputOnChange, readCapacity } from './capacity';
 
+jest.mock('#/platform/device', () => ({ getDeviceLocale: () => undefined }));
 jest.mock('expo-localization', () => ({ getLocales: jest.fn(() => []) }));
 
 const setDeviceLanguage = (languageTag: string) =>

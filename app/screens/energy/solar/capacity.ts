@@ -1,4 +1,8 @@
-import { convertLocalisedStringToNumber, convertNumberToLocalisedString } from '#/i18n/formats';
+import {
+  convertLocalisedStringToNumber,
+  convertNumberToLocalisedString,
+  formatKW,
+} from '#/i18n/formats';
 
 const MIN_KW = 1;
 const MAX_KW = 50;
@@ -27,5 +31,4 @@ export function readCapacity(text: string) {
   return value >= MIN_KW && value <= MAX_KW ? value : undefined;
 }
 
-export const formatCapacity = (kW?: number | null) =>
-  `${convertNumberToLocalisedString(kW ?? 0, 2)} kW`;
+export const formatCapacity = (kW?: number | null) => formatKW(kW, 2);

@@ -13,6 +13,7 @@ import { APP_CONFIG } from '#/config/appConfig';
 import { type AnimationName, getAnimation } from '#/config/pictures';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { getRangeLastMonth, getRangeThisMonth } from '#/i18n/dateRanges';
+import { formatDay } from '#/i18n/formats';
 import { type TranslationKey, translate } from '#/i18n/translator';
 import { openInbox } from '#/platform/inbox';
 import { LottieView } from '#/platform/LottieView';
@@ -40,7 +41,7 @@ export function getRangeItemConfig(check: ChargingSessionCheckState): RangeItem[
   const describe = ({ fromDate, toDate }: typeof thisMonth) => ({
     subtitle: translate('chargeSessionExport.dateRange', {
       from: '1',
-      to: toDate.format('D MMMM'),
+      to: formatDay(toDate, 'dayAndMonth'),
     }),
     fromDate: fromDate.toISOString(),
     toDate: toDate.toISOString(),

@@ -23,16 +23,18 @@ import {
   PlaceHolderFooter,
   PlaceHolderList,
 } from './placeholders';
-import { getMonthCost, type Month } from './sections';
+import { getMonthCost } from './sections';
 import { TariffCard } from './TariffCard';
 import { useMonths } from './useMonths';
 
-const SectionHeader = ({ section }: { section: Month }) => (
+type ShownMonth = ReturnType<typeof useMonths>['months'][number];
+
+const SectionHeader = ({ section }: { section: ShownMonth }) => (
   <Box direction="row" justifyContent="space-between" py="8" px="8">
     <Text variant="title.xs" accessibilityRole="header">
       {section.title}
     </Text>
-    <Text variant="title.xs">{getMonthCost(section)}</Text>
+    {section.isComplete && <Text variant="title.xs">{getMonthCost(section)}</Text>}
   </Box>
 );
 
@@ -123,7 +125,7 @@ export function ChargeHistory() {
         renderItem={({ item }) => (
           <ChargeHistoryItem data={item} showPercentage={unit === 'percent'} />
         )}
-        renderSectionHeader={({ section }) => <SectionHeader section={section as Month} />}
+        renderSectionHeader={({ section }) => <SectionHeader section={section as ShownMonth} />}
         extraData={unit}
         contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 24 }}
         onEndReached={loadMore}

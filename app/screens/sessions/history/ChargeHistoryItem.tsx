@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Text } from '#/components/Atoms/Text/Text';
 import {
@@ -7,11 +8,12 @@ import {
 } from '#/components/Molecules/ContainedIcon/ContainedIcon';
 import { ListItem, ListItemTitle } from '#/components/Molecules/ListItem/ListItem';
 import { useDemoMode } from '#/demo/useDemoMode';
-import { moment } from '#/i18n/dates';
-import { formatCost, formatKWh, formatPkWh } from '#/i18n/formats';
+import { isKnown } from '#/i18n/currency';
+import { formatCost, formatDay, formatKWh, formatPercent, formatPricePerKWh } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
+import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import type { ChargingSubSession } from '../types';
 
@@ -23,22 +25,23 @@ export const MODE_ICONS: Record<string, ContainedIconProps> = {
 const AWAY: ContainedIconProps = { name: 'EarthAmericas', set: 'regular', variant: 'purple' };
 
 /** A session's row in words. Its cost comes in minor units. */
-export function describeSession(session: ChargingSubSession, showPercentage = false) {
-  const { mode, end, currency, percentage_added } = session;
-  const kWh = (session.energy_delivered_watt_hours ?? 0) / 1000;
-  const cost = session.cost ?? 0;
+export function describeSession(
+  session: ChargingSubSession,
+  showPercentage = false,
+  zone?: string | null,
+) {
+  const { mode, end, currency, percentage_added, energy_delivered_watt_hours: wattHours } = session;
+  const kWh = isKnown(wattHours) ? wattHours / 1000 : undefined;
+  const cost = isKnown(session.cost) ? session.cost / 100 : undefined;
   const isHome = safeObjectValue(MODE_ICONS, mode) !== undefined;
   const place = translate(isHome ? 'chargingLocation.home' : 'chargingLocation.awayFromHome');
   // On a narrow phone the date goes to the next line as a whole.
-  const date = moment(end).format('ddd DD MMM').replaceAll(' ', '\u00a0');
+  const date = formatDay(end, 'rowDay', zone).replaceAll(' ', '\u00a0');
   return {
-    title:
-      kWh && !showPercentage
-        ? formatKWh(kWh)
-        : `${Math.round(percentage_added ?? 0)} ${translate('chargeHistory.percentageSign')}`,
+    title: kWh && !showPercentage ? formatKWh(kWh) : formatPercent(percentage_added),
     subtitle: `${place} • ${date}`,
-    cost: cost ? formatCost(cost / 100, currency) : undefined,
-    price: cost && kWh ? formatPkWh(cost / kWh, currency) : undefined,
+    cost: isKnown(cost) ? formatCost(cost, currency) : undefined,
+    price: isKnown(cost) && kWh ? formatPricePerKWh(cost / kWh, currency) : undefined,
   };
 }
 
@@ -48,9 +51,13 @@ type ChargeHistoryItemProps = { data: ChargingSubSession; showPercentage?: boole
 export const ChargeHistoryItem = memo(({ data, showPercentage }: ChargeHistoryItemProps) => {
   const navigation = useAppStackNavigation();
   const { isDemoMode } = useDemoMode();
-  const { title, subtitle, cost, price } = describeSession(data, showPercentage);
+  const zone = useSelector(getUserTimezoneName);
+  const { title, subtitle, cost, price } = describeSession(data, showPercentage, zone);
   const openSummary = () =>
-    navigation.navigate(AppStackRouteNames.ChargeSessionSummary, { sessionId: data.id });
+    navigation.navigate(AppStackRouteNames.ChargeSessionSummary, {
+      sessionId: data.id,
+      end: data.end,
+    });
   return (
     <ListItem
       title={title}

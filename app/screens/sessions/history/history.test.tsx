@@ -23,18 +23,19 @@ const session = (changes: Partial<ChargingSubSession> = {}): ChargingSubSession 
 });
 
 test.each([
-  ['its energy and what it cost', {}, false, ['18 kWh', '£9.10', '50p/kWh']],
-  ['its share of the battery', {}, true, ['30 %', '£9.10', '50p/kWh']],
+  ['its energy and what it cost', {}, false, ['18 kWh', '£9.10', '50.2p/kWh']],
+  ['its share of the battery', {}, true, ['30%', '£9.10', '50.2p/kWh']],
+  ['that it was free', { cost: 0 }, false, ['18 kWh', '£0.00', '0p/kWh']],
   ['no cost, when none is known', { cost: null }, false, ['18 kWh', undefined, undefined]],
   [
     'its share of the battery, without energy',
-    { energy_delivered_watt_hours: 0, percentage_added: null },
+    { energy_delivered_watt_hours: 0, percentage_added: 5 },
     false,
-    ['0 %', '£9.10', undefined],
+    ['5%', '£9.10', undefined],
   ],
 ])('a session shows %s', (_, changes, showPercentage, texts) => {
   const { title, cost, price } = describeSession(session(changes), showPercentage);
-  expect([title, cost, price]).toEqual(texts);
+  expect([title.replace('\u00a0', ' '), cost, price]).toEqual(texts);
 });
 
 test('months follow the list’s order and add up in the first currency that is given', () => {
@@ -45,12 +46,14 @@ test('months follow the list’s order and add up in the first currency that is 
     session(),
     session({ end: '2022-05-23T17:46:00Z' }),
     session(),
+    session({ end: '2022-04-23T17:46:00Z', cost: null }),
   ]);
   expect(months.map((month) => [month.title, getMonthCost(month)])).toEqual([
     ['January', '€2.50'],
     ['June 2022', '£9.10'],
     ['May 2022', '£9.10'],
     ['June 2022', '£9.10'],
+    ['April 2022', '–'],
   ]);
 });
 

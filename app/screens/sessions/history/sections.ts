@@ -1,21 +1,23 @@
-import { moment } from '#/i18n/dates';
+import { isKnown } from '#/i18n/currency';
+import { inZone } from '#/i18n/dates';
 import { formatCost } from '#/i18n/formats';
 import type { ChargingSubSession } from '../types';
 
 export type Month = { title: string; data: ChargingSubSession[] };
 
-const getMonth = (end: string) => {
-  const date = moment(end);
-  const title = date.format(date.isSame(moment(), 'year') ? 'MMMM' : 'MMMM YYYY');
+/** The name of the month in which a session ended, by the clock of the home. */
+export const getMonth = ({ end }: ChargingSubSession, zone?: string | null) => {
+  const date = inZone(end, zone);
+  const title = date.format(date.isSame(inZone(undefined, zone), 'year') ? 'MMMM' : 'MMMM YYYY');
   // Many languages write months small; a heading begins with a capital all the same.
   return title.charAt(0).toLocaleUpperCase() + title.slice(1);
 };
 
 /** The sessions by month, in their order. */
-export function groupByMonth(sessions: ChargingSubSession[]): Month[] {
+export function groupByMonth(sessions: ChargingSubSession[], zone?: string | null): Month[] {
   const months: Month[] = [];
   for (const session of sessions) {
-    const title = getMonth(session.end);
+    const title = getMonth(session, zone);
     const last = months.at(-1);
     if (last?.title === title) last.data.push(session);
     else months.push({ title, data: [session] });
@@ -23,8 +25,10 @@ export function groupByMonth(sessions: ChargingSubSession[]): Month[] {
   return months;
 }
 
-/** What a month's sessions have cost, in the first currency that one of them names. */
+/** What a month's sessions have cost, as far as it is known, in the first currency that one names. */
 export function getMonthCost({ data }: Month) {
-  const cost = data.reduce((sum, session) => sum + (session.cost ?? 0), 0) / 100;
-  return formatCost(cost, data.find(({ currency }) => currency)?.currency);
+  const costs = data.map(({ cost }) => cost).filter(isKnown);
+  const sum = costs.reduce((total, cost) => total + cost, 0) / 100;
+  const { currency } = data.find((session) => session.currency) ?? {};
+  return formatCost(costs.length > 0 ? sum : undefined, currency);
 }

@@ -12,17 +12,15 @@ import {
   ValueAxis,
 } from '#/components/Molecules/Chart/Chart';
 import { type Padding, scaleOf, ticksUpTo } from '#/components/Molecules/Chart/scale';
-import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
-import { APP_CONFIG } from '#/config/appConfig';
 import type { PricingTier, SessionTypeConstants, TIME_UNIT } from '#/config/enumerations';
 import { useDemoMode } from '#/demo/useDemoMode';
-import { moment } from '#/i18n/dates';
-import { convertNumberToLocalisedString } from '#/i18n/formats';
+import { inZone, type Moment } from '#/i18n/dates';
+import { convertNumberToLocalisedString, formatKWh } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
-import { intervalsProgressSelector, statisticsErrorSelector } from '#/redux/statistics/slice';
-import { getSmartChargingHiddenSelector } from '#/redux/userProfile/slice';
+import { getSmartChargingHiddenSelector, getUserTimezoneName } from '#/redux/userProfile/slice';
 import { useTheme } from '#/theme/AppThemeProvider';
-import { type StatisticsByDate, useStatistics } from './useStatistics';
+import type { Figures, StatisticsByDate } from './figures';
+import { IS_BY_TIER } from './queries';
 
 const HEIGHT = 288;
 const PLOT_HEIGHT = 200;
@@ -35,18 +33,35 @@ const BAR_WIDTH = 3.6;
 /** So that half a kilowatt hour doesn't look like a long charge. */
 const LOWEST_TOP = 4;
 
-const FORMATS = {
-  day: { label: 'H', hoursLater: 0, labels: 12 },
-  // A slot that begins at midnight belongs to the new day, also where the clocks have changed.
-  month: { label: 'D', hoursLater: 1, labels: 10 },
-  year: { label: 'MMM', hoursLater: 1, labels: 6 },
+type Labelling = {
+  label: string;
+  hoursLater: number;
+  /** Which columns have a label. */
+  hasLabel: (time: Moment, index: number) => boolean;
 };
 
-/** What stands below a column. */
-export function formatDate(value: string, timeSpan: TIME_UNIT) {
-  const format = FORMATS[timeSpan];
-  if (!format) throw new Error('Invalid time span');
-  return moment(value).add(format.hoursLater, 'hours').format(format.label);
+const LABELS: Record<TIME_UNIT, Labelling> = {
+  // Every second hour by the clock, also on the day when an hour comes twice.
+  day: {
+    label: 'H',
+    hoursLater: 0,
+    hasLabel: (time) => time.minute() === 0 && time.hour() % 2 === 0,
+  },
+  // A slot that begins at midnight belongs to the new day, also where the clocks have changed.
+  month: { label: 'D', hoursLater: 1, hasLabel: (_, index) => index % 3 === 0 },
+  year: { label: 'MMM', hoursLater: 1, hasLabel: (_, index) => index % 2 === 0 },
+};
+
+/** What stands below the columns, by the clock of the home. */
+export function getLabels(columns: StatisticsByDate[], timeSpan: TIME_UNIT, zone?: string | null) {
+  const { label, hoursLater, hasLabel } = LABELS[timeSpan];
+  return (
+    columns
+      .map(({ start }) => inZone(start, zone).add(hoursLater, 'hours'))
+      .map((time, index) => ({ index, text: hasLabel(time, index) ? time.format(label) : '' }))
+      // Of an hour that comes twice, only the first is named: half hours lie between them.
+      .filter(({ text }, index, all) => text && text !== all[index - 2]?.text)
+  );
 }
 
 const barColour = (name: 'smart' | 'boost' | 'unmanaged') => `graph.bars.consumption.${name}.fill`;
@@ -134,10 +149,11 @@ function Bars({ columns, series, timeSpan }: BarsProps) {
   const ticks = ticksUpTo(Math.max(LOWEST_TOP, ...sums));
   const toY = scaleOf([0, ticks[ticks.length - 1]], [bottom, PADDING.top]);
   const toX = scaleOf([-0.5, columns.length - 0.5], [left, right]);
-  const step = Math.ceil(columns.length / FORMATS[timeSpan].labels);
-  const labels = columns
-    .map(({ start }, index) => ({ x: toX(index), text: formatDate(start, timeSpan) }))
-    .filter((_, index) => index % step === 0);
+  const zone = useSelector(getUserTimezoneName);
+  const labels = getLabels(columns, timeSpan, zone).map(({ index, text }) => ({
+    x: toX(index),
+    text,
+  }));
   return (
     <Svg width={width} height={PLOT_HEIGHT} aria-hidden>
       <ValueAxis {...{ ticks, toY, left, right }} format={convertNumberToLocalisedString} />
@@ -155,19 +171,15 @@ function Bars({ columns, series, timeSpan }: BarsProps) {
   );
 }
 
-type ChartProps = { timeSpan?: TIME_UNIT; totalEnergyDeliveredKwh?: number };
+type ChartProps = { timeSpan?: TIME_UNIT; figures?: Figures };
 
 /** What the car has charged in each slot of the span, and in all. */
-export function Chart({ timeSpan = 'day', totalEnergyDeliveredKwh }: ChartProps) {
+export function Chart({ timeSpan = 'day', figures }: ChartProps) {
   const { isDemoMode } = useDemoMode();
-  const isByTier = APP_CONFIG.READ_ONLY && !isDemoMode;
-  const { columns, load } = useStatistics(isByTier);
-  const progress = useSelector(intervalsProgressSelector);
-  const error = useSelector(statisticsErrorSelector);
+  const isByTier = IS_BY_TIER && !isDemoMode;
   const legend = useLegend(isByTier);
-
-  const isLoading = !isDemoMode && progress === 'loading';
-  if (totalEnergyDeliveredKwh === undefined || isLoading) return <LoadingChart />;
+  if (!figures) return <LoadingChart />;
+  const { columns, totals } = figures;
   return (
     <GraphBox testID="stats-chart">
       <Text
@@ -178,22 +190,16 @@ export function Chart({ timeSpan = 'day', totalEnergyDeliveredKwh }: ChartProps)
         {translate('statsScreen.chartTitle')}
       </Text>
       <Text color="text.graph.title.fill" {...fontTokens('text.graph.title')} testID="stats-total">
-        {`${convertNumberToLocalisedString(totalEnergyDeliveredKwh, 3)} ${translate('unit.KWH')}`}
+        {formatKWh(totals.energy, 1)}
       </Text>
-      {!isDemoMode && progress === 'failed' ? (
-        <LoadFailure error={error} onRetry={load} />
-      ) : (
-        <>
-          <Text color="text.graph.caption.fill" {...fontTokens('text.graph.caption')}>
-            {translate('statsScreen.chartYAxisTitle')}
-            {timeSpan === 'day' && ` ${translate('statsScreen.extraAxisInfo')}`}
-          </Text>
-          <Bars {...{ columns, timeSpan }} series={isByTier ? BY_TIER : BY_KIND} />
-          <Box mt={LEGEND_SHIFT}>
-            <ChartLegend entries={legend} />
-          </Box>
-        </>
-      )}
+      <Text color="text.graph.caption.fill" {...fontTokens('text.graph.caption')}>
+        {translate('statsScreen.chartYAxisTitle')}
+        {timeSpan === 'day' && ` ${translate('statsScreen.extraAxisInfo')}`}
+      </Text>
+      <Bars {...{ columns, timeSpan }} series={isByTier ? BY_TIER : BY_KIND} />
+      <Box mt={LEGEND_SHIFT}>
+        <ChartLegend entries={legend} />
+      </Box>
     </GraphBox>
   );
 }

@@ -3,49 +3,70 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { PlaceholderCard } from '#/components/Molecules/PlaceholderCard/PlaceholderCard';
 import { StatsCard } from '#/components/Molecules/StatsCard/StatsCard';
 import { APP_CONFIG } from '#/config/appConfig';
-import type { TIME_UNIT } from '#/config/enumerations';
+import { CARBON_INTENSITY } from '#/config/enumerations';
 import { useDemoMode } from '#/demo/useDemoMode';
-import { formatCurrency, getCurrency } from '#/i18n/currency';
+import { getCurrency, UNKNOWN } from '#/i18n/currency';
+import { convertWeightUnits, formatCo2, formatCost, formatPricePerKWh } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { measurementSystemSelector } from '#/redux/device/slice';
+import { useGetUserTariffInfo } from '#/screens/energy/queries';
 import { tariffStore } from '#/utils/stores/tariffStore';
-import { formatAverageCost, formatCarbonImpact, useRoundelsConfigs } from './useRoundelsConfigs';
-import { useTotalStatistics } from './useTotalStatistics';
+import type { Figures } from './figures';
 
-type RoundelsProps = { timeSpan: TIME_UNIT; loading: boolean };
+type RoundelsProps = {
+  /** Missing while they load. */
+  figures?: Figures;
+};
 
-function MoneyCards({ timeSpan, loading }: RoundelsProps) {
-  const { tariffType, savingsTitle } = useRoundelsConfigs(timeSpan);
-  const totals = useTotalStatistics();
-  const format = (amount = 0) => formatCurrency(amount, getCurrency(totals.currency).code);
-  const savings = APP_CONFIG.SHOW_BILL_CREDITS_IN_STATS
-    ? { body: savingsTitle, caption: translate('statsScreen.rebateRoundelSubtitle') }
+/** "8.8p/kWh" */
+const formatAverage = (price?: number, currency?: string) =>
+  formatPricePerKWh(price, currency, APP_CONFIG.SHOW_ALL_COST_IN_MAJOR_CURRENCY_UNIT);
+
+export const formatCarbonImpact = (gramsPerKWh?: number, system?: string) =>
+  system === 'metric'
+    ? formatCo2(gramsPerKWh, 'g_co2')
+    : formatCo2(convertWeightUnits(gramsPerKWh, 'g', 'oz'), 'oz_co2');
+
+/** The editions of utilities tell what has come back on the bill, the others what was saved. */
+function describeSavings({ totals, summary }: Figures) {
+  return APP_CONFIG.SHOW_BILL_CREDITS_IN_STATS
+    ? {
+        body: formatCost(
+          summary?.total_bill_credits,
+          getCurrency(summary?.total_vary_tariff_currency).code,
+        ),
+        caption: translate('statsScreen.rebateRoundelSubtitle'),
+      }
     : {
-        body: format(totals.totalCostSavings),
+        body: formatCost(totals.saved, getCurrency(totals.currency).code),
         caption: translate('statsScreen.averageSavings', {
-          cost: formatAverageCost(totals.averageCostSavingsPerKwh, totals.currency),
+          cost: formatAverage(totals.savedPerKWh, totals.currency),
         }),
       };
+}
+
+function MoneyCards({ figures, hasSavings }: RoundelsProps & { hasSavings: boolean }) {
+  const totals = figures?.totals;
   return (
     <Box direction="row" gap="12">
       <StatsCard
         variant="small"
         title={translate('statsScreen.summaryItemCost')}
-        body={format(totals.totalCost)}
+        body={formatCost(totals?.cost, getCurrency(totals?.currency).code)}
         caption={translate('statsScreen.averageCost', {
-          cost: formatAverageCost(totals.averageCostPerKwh, totals.currency),
+          cost: formatAverage(totals?.costPerKWh, totals?.currency),
         })}
-        loading={loading}
+        loading={!figures}
       />
-      {tariffType !== 'FLAT_RATE' && (
+      {hasSavings && (
         <StatsCard
           variant="small"
           title={translate('statsScreen.summaryItemSavings')}
           illustration="Savings"
-          loading={loading}
-          {...savings}
+          loading={!figures}
+          {...(figures && describeSavings(figures))}
         />
       )}
     </Box>
@@ -69,28 +90,39 @@ function NoTariffCard() {
   );
 }
 
-/** What the span has cost, saved and meant for the climate. */
-export function Roundels({ timeSpan, loading }: RoundelsProps) {
-  const { isDemoMode } = useDemoMode();
-  const { hasTariff, carbonTitle, carbonIntensityIndex } = useRoundelsConfigs(timeSpan);
-  const { averageCarbonGramsPerKwh } = useTotalStatistics();
+/** How clean the energy was. */
+function CarbonCard({ figures }: RoundelsProps) {
   const system = useSelector(measurementSystemSelector);
-  const isTariffKnown = isDemoMode || hasTariff !== undefined;
+  const index = figures?.summary?.ci_index;
+  const level = typeof index === 'string' ? CARBON_INTENSITY[index] : index;
+  return (
+    <StatsCard
+      title={translate('statsScreen.summaryItemCarbon')}
+      body={level === undefined ? UNKNOWN : translate(CARBON_INTENSITY[level])}
+      caption={formatCarbonImpact(figures?.totals.carbonPerKWh, system)}
+      impactLevel={level}
+      loading={!figures}
+    />
+  );
+}
+
+/** What the span has cost, saved and meant for the climate. */
+export function Roundels({ figures }: RoundelsProps) {
+  const { isDemoMode } = useDemoMode();
+  const { hasTariff, tariff, isLoading } = useGetUserTariffInfo(!isDemoMode);
+  const isTariffKnown = isDemoMode || (hasTariff !== undefined && !isLoading);
   return (
     <Box gap="12">
       {hasTariff === false && !isDemoMode ? (
         <NoTariffCard />
       ) : (
-        <MoneyCards timeSpan={timeSpan} loading={loading || !isTariffKnown} />
+        <MoneyCards
+          figures={isTariffKnown ? figures : undefined}
+          hasSavings={tariff?.type !== 'FLAT_RATE'}
+        />
       )}
       {!APP_CONFIG.FF_ZERO_CARBON && APP_CONFIG.FF_CARBON_INTENSITY && (
-        <StatsCard
-          title={translate('statsScreen.summaryItemCarbon')}
-          body={carbonTitle}
-          caption={formatCarbonImpact(averageCarbonGramsPerKwh, system)}
-          impactLevel={carbonIntensityIndex}
-          loading={loading}
-        />
+        <CarbonCard figures={figures} />
       )}
     </Box>
   );

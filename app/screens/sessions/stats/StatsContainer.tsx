@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
@@ -14,20 +14,19 @@ import { LargeTitleNavBar } from '#/components/Organisms/LargeTitleNavBar/LargeT
 import { APP_CONFIG } from '#/config/appConfig';
 import { TIME_UNIT } from '#/config/enumerations';
 import { getStatsModalInfo } from '#/demo/tour';
+import { useDemoMode } from '#/demo/useDemoMode';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { carsByIdRequest, carsByIdSelector } from '#/redux/carsById/slice';
-import { setChargingHistoryTimeSpan } from '#/redux/chargingHistoryByCarId/slice';
 import { chargingSessionCheckRequest } from '#/redux/chargingSessionExport/slice';
-import { statisticsErrorSelector } from '#/redux/statistics/slice';
-import { safeObjectValue } from '#/utils/safeObjectValue';
 import { tariffStore } from '#/utils/stores/tariffStore';
 import { ChargeSessionExportModal } from '../export/ChargeSessionExportModal';
 import { CarSection } from './CarSection';
 import { Chart } from './Chart';
+import { hasCharged } from './figures';
+import { useFigures } from './queries';
 import { Roundels } from './Roundels';
-import { useStatsHistory } from './useStatsHistory';
 
 const getTabs = () => [
   { value: TIME_UNIT.day, title: translate('statsScreen.hours24') },
@@ -74,29 +73,26 @@ function InfoPopup({ isDemoMode }: { isDemoMode: boolean }) {
   );
 }
 
-/** The whole of it can be tried again: which part is missing doesn't matter to the user. */
-function StatsFailure({ onRetry }: { onRetry: () => void }) {
+/** What the shown span has to show, or why there is nothing. */
+function Stats({ timeSpan }: { timeSpan: TIME_UNIT }) {
   const dispatch = useDispatch();
-  const { error: carsError, selectedCarById: carId } = useSelector(carsByIdSelector);
-  const error = useSelector(statisticsErrorSelector);
-  const retry = () => {
-    if (!carId) return dispatch(carsByIdRequest());
-    onRetry();
-  };
-  return <LoadFailure error={carId ? error : carsError} onRetry={retry} />;
-}
+  const { isDemoMode } = useDemoMode();
+  const { cars, selectedCarById: carId, ...carList } = useSelector(carsByIdSelector);
+  const { figures, error, hasFailed, load } = useFigures(timeSpan);
 
-type Stats = ReturnType<typeof useStatsHistory>;
-
-function Stats({ onRetry, ...stats }: Stats & { onRetry: () => void }) {
-  const { timeSpan } = stats;
-  if (stats.hasFailed) return <StatsFailure onRetry={onRetry} />;
-  if (stats.placeholderVisible) return <StatsPlaceholder />;
+  if (!isDemoMode && !carId) {
+    if (cars) return <StatsPlaceholder />;
+    if (carList.error && !carList.fetching) {
+      return <LoadFailure error={carList.error} onRetry={() => dispatch(carsByIdRequest())} />;
+    }
+  }
+  if (hasFailed) return <LoadFailure error={error} onRetry={load} />;
+  if (figures && !hasCharged(figures)) return <StatsPlaceholder />;
   return (
     <ScrollView tabIndex={0}>
       <Box gap="12" px="16" pt="16" pb="24">
-        <Chart timeSpan={timeSpan} totalEnergyDeliveredKwh={stats.totalEnergyDeliveredKwh} />
-        <Roundels timeSpan={timeSpan} loading={stats.fetchingSummaryData} />
+        <Chart timeSpan={timeSpan} figures={figures} />
+        <Roundels figures={figures} />
       </Box>
     </ScrollView>
   );
@@ -106,28 +102,11 @@ function Stats({ onRetry, ...stats }: Stats & { onRetry: () => void }) {
 export function StatsContainer() {
   const dispatch = useDispatch();
   const navigation = useAppStackNavigation();
+  const [timeSpan, setTimeSpan] = useState<TIME_UNIT>(TIME_UNIT.month);
   const [exportModalVisible, setExportModalVisible] = useState(false);
-  const { cars } = useSelector(carsByIdSelector);
-  const stats = useStatsHistory();
-  const { carId, timeSpan, isDemoMode } = stats;
+  const { isDemoMode } = useDemoMode();
+  const { cars, selectedCarById: carId } = useSelector(carsByIdSelector);
 
-  const showSpan = (span: string) =>
-    dispatch(
-      setChargingHistoryTimeSpan({ timeSpan: safeObjectValue(TIME_UNIT, span) ?? TIME_UNIT.day }),
-    );
-  /** The first look is at a month; after a change of car its figures of the same span load. */
-  const isFirst = useRef(true);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another car asks anew
-  useEffect(() => {
-    if (isDemoMode || !carId) return;
-    showSpan(isFirst.current ? TIME_UNIT.month : timeSpan);
-    isFirst.current = false;
-  }, [carId, isDemoMode]);
-
-  const loadAgain = () => {
-    stats.loadTotals();
-    showSpan(timeSpan);
-  };
   const openExport = () => {
     setExportModalVisible(true);
     const hasNoCar = cars && !carId;
@@ -158,9 +137,13 @@ export function StatsContainer() {
         }
       />
       <Box px="16" direction="row">
-        <Tabs options={getTabs()} value={timeSpan} onChange={showSpan} />
+        <Tabs
+          options={getTabs()}
+          value={timeSpan}
+          onChange={(span) => setTimeSpan(span as TIME_UNIT)}
+        />
       </Box>
-      <Stats {...stats} onRetry={loadAgain} />
+      <Stats timeSpan={timeSpan} />
       <InfoPopup isDemoMode={isDemoMode} />
       <ChargeSessionExportModal
         visible={exportModalVisible}

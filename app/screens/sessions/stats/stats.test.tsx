@@ -8,7 +8,9 @@ import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { openSession, renderScreen } from '../../../../jest/render';
 import { control } from '../../../../jest/session';
-import { formatAverageCost, formatCarbonImpact } from './useRoundelsConfigs';
+import { getLabels } from './Chart';
+import { readTotals } from './figures';
+import { formatCarbonImpact } from './Roundels';
 
 test.each([
   ['day', '2024-05-14T15:00', '2024-05-15T15:00'],
@@ -19,11 +21,38 @@ test.each([
   expect([fromDate, toDate].map((date) => date.format('YYYY-MM-DDTHH:mm'))).toEqual([from, to]);
 });
 
-test('averages are written for a kilowatt hour', () => {
-  expect(formatAverageCost(0.0876, 'GBP')).toBe('8.76 p/kWh');
-  expect(formatAverageCost(undefined, 'GBP')).toBe('0 p/kWh');
-  expect(formatCarbonImpact(164, 'metric')).toBe('164 g/kWh CO₂');
-  expect(formatCarbonImpact(164, 'imperial')).toBe('5.8 oz/kWh CO₂');
+test('carbon is told in the units of the user', () => {
+  expect(formatCarbonImpact(164, 'metric')).toBe('164\u00a0g/kWh CO₂');
+  expect(formatCarbonImpact(164, 'imperial')).toBe('5.8\u00a0oz/kWh CO₂');
+  expect(formatCarbonImpact(undefined, 'imperial')).toBe('–');
+});
+
+test.each([
+  ['a paid charge', { cost: 2, alt_cost: 3 }, { cost: 2, saved: 1, costPerKWh: 0.2 }],
+  ['the sun alone', { cost: 0, alt_cost: 2.5 }, { cost: 0, saved: 2.5, costPerKWh: 0 }],
+  ['an unknown price', { cost: null, alt_cost: 3 }, { cost: null, saved: undefined }],
+])('the totals of %s', (_, row, totals) => {
+  expect(readTotals([{ energy_used_kwh: 10, ...row }])).toMatchObject(totals);
+});
+
+test.each([
+  ['Europe/London', '2026-10-24T14:00:00Z', '16 18 20 22 0 2 4 6 8 10 12 14'],
+  ['Europe/Berlin', '2026-10-24T13:00:00Z', '16 18 20 22 0 2 4 6 8 10 12 14'],
+])('every second hour has its label in %s when the clocks go back', (zone, start, labels) => {
+  const columns = Array.from({ length: 50 }, (_, slot) => ({
+    start: moment(start)
+      .add(slot * 30, 'minutes')
+      .toISOString(),
+  }));
+  const texts = getLabels(columns, 'day', zone).map(({ text }) => text);
+  expect(texts.join(' ')).toBe(labels);
+});
+
+test('days are those of the home, also on a phone six hours west of it', () => {
+  const columns = ['2026-12-01T00:00:00Z', '2026-12-02T00:00:00Z'].map((start) => ({ start }));
+  moment.tz.setDefault('America/New_York');
+  expect(getLabels(columns, 'month', 'Europe/London')[0].text).toBe('1');
+  moment.tz.setDefault();
 });
 
 describe('the screen', () => {
@@ -72,7 +101,7 @@ describe('the screen', () => {
     expect(screen.getByTestId('stats-total')).toHaveTextContent('395 kWh');
     expect(screen.getByTestId('carName')).toHaveTextContent('Demo Tesla');
     expect(screen.getByText('£18.54')).toBeOnTheScreen();
-    expect(screen.getByText('Avg. 5 p/kWh')).toBeOnTheScreen();
+    expect(screen.getByText('Avg. 4.7p/kWh')).toBeOnTheScreen();
     demoStore.getState().setIsDemoMode(false);
   });
 });

@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
+import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { LoadingAnimation } from '#/components/legacy/Animations/animations';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
-import { moment } from '#/i18n/dates';
+import { formatDay } from '#/i18n/formats';
 import { useAppRoute } from '#/navigation/hooks';
+import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { NeedHelpButton } from '../NeedHelpButton';
 import { HomeSessionSummary } from './HomeSessionSummary';
 import { RoamingSessionSummary } from './RoamingSessionSummary';
@@ -14,10 +16,13 @@ import { useGetSessionSummary } from './useGetSessionSummary';
 
 /** One finished session: what it cost, when it ran, what it earned. */
 export function ChargeSessionSummary() {
-  const { sessionId } = useAppRoute<'ChargeSessionSummary'>().params;
+  const { sessionId, end } = useAppRoute<'ChargeSessionSummary'>().params;
+  const zone = useSelector(getUserTimezoneName);
   const { error, isFetching, sessionSummary, load } = useGetSessionSummary(sessionId);
   // While a finger works the chart, the screen stands still.
   const [isScrollEnabled, setScrollEnabled] = useState(true);
+
+  const day = end ?? sessionSummary?.session_stop ?? sessionSummary?.session_start;
 
   const renderContent = () => {
     if (!sessionSummary) {
@@ -42,12 +47,7 @@ export function ChargeSessionSummary() {
   };
   return (
     <ScreenFrame>
-      <NavBar
-        hasBackButton
-        title={
-          sessionSummary ? moment(sessionSummary.session_start).format('ddd DD MMM') : undefined
-        }
-      />
+      <NavBar hasBackButton title={day && formatDay(day, 'rowDay', zone)} />
       {renderContent()}
     </ScreenFrame>
   );

@@ -11,6 +11,9 @@ import {
   isOffline,
 } from './chart/chartData';
 
+/** Figures keep to their units with blanks that don't break. */
+const plain = (text: string) => text.replaceAll('\u00a0', ' ');
+
 const usage = (changes: Partial<SessionUsageSummary> = {}) =>
   ({ total_cost_currency: 'GBP', kWh_cost_currency: 'GBP', ...changes }) as SessionUsageSummary;
 
@@ -30,22 +33,23 @@ test.each([
   [
     'the sun alone',
     { solar_energy_delivered: 5, grid_energy_delivered: 0, total_cost: 0 },
-    'rate 0p/kWh, solarOnlyDelivered 5 kWh, effectiveCost Unknown',
+    'rate 0p/kWh, solarOnlyDelivered 5 kWh, effectiveCost £0',
   ],
   [
     'the grid',
     { total_energy_delivered: 20, grid_energy_delivered: 20, kWh_cost: 0.1398, total_cost: 3 },
-    'rate 14.0p/kWh, energyDelivered 20 kWh, totalCost £3',
+    'rate 14p/kWh, energyDelivered 20 kWh, totalCost £3',
   ],
-  ['nobody knows what', {}, 'energyDelivered 0 kWh, totalCost Unknown'],
+  ['nobody knows what', {}, 'energyDelivered –, totalCost Unknown'],
 ])('the summary of energy from %s', (_, changes, rows) => {
   const shown = getChargeSummaryRows(usage(changes)).map((row) => row.join(' '));
-  expect(shown.join(', ')).toBe(rows);
+  expect(plain(shown.join(', '))).toBe(rows);
 });
 
 test.each([
   ['SMART', { total_points: 1, grid_energy_delivered: 5 }, '1 point by smart charging'],
-  ['SMART', { total_points: 3 }, '3 points by charging with solar only'],
+  ['SMART', { total_points: 3 }, '3 points by smart charging'],
+  ['SMART', { total_points: 3, solar_energy_delivered: 5 }, '3 points by charging with solar only'],
   ['BOOST', { total_points_missed: 2 }, '2 points Learn more'],
   ['BOOST', { total_points: 3, total_points_missed: 0 }, undefined],
 ] as const)('the points of a session of the mode %s with %j', (sessionType, changes, shown) => {
@@ -71,22 +75,33 @@ test.each([
 });
 
 test('the carbon card counts in the units of the user', () => {
-  const summary = usage({ savings_co2: 1500, total_carbon: 12.3787, unit_carbon: 214.1676 });
+  const summary = usage({
+    savings_co2: 1500,
+    total_carbon: 12.3787,
+    unit_carbon: 214.1676,
+    carbon_classification: 'moderate',
+  });
   expect(getCarbonFootprintConfigs(summary, 'metric')).toMatchObject({
-    carbonSavingsValue: '2 kg CO₂',
-    totalEmissionsValue: '12 kg CO₂',
-    intensityValue: '214 g/kWh',
+    carbonSavingsValue: '2\u00a0kg CO₂',
+    totalEmissionsValue: '12\u00a0kg CO₂',
+    intensityValue: '214\u00a0g/kWh',
     carbonRating: { label: 'fair' },
   });
   expect(getCarbonFootprintConfigs(summary, 'imperial')).toMatchObject({
-    totalEmissionsValue: '27 lb CO₂',
-    intensityValue: '8 oz/kWh',
+    totalEmissionsValue: '27\u00a0lb CO₂',
+    intensityValue: '8\u00a0oz/kWh',
   });
-  expect(getCarbonFootprintConfigs(usage({ savings_co2: 0 })).carbonSavingsValue).toBe('None');
+  expect(getCarbonFootprintConfigs(usage({ savings_co2: 0 }))).toEqual({
+    carbonSavingsValue: 'None',
+    totalEmissionsValue: '–',
+    intensityValue: '–',
+    carbonRating: undefined,
+  });
 });
 
 test.each([
-  [null, '0m'],
+  [null, '–'],
+  [0, '0m'],
   [60, '1h 0m'],
   [125, '2h 5m'],
 ])('%s minutes read %s', (minutes, text) => expect(formatDuration(minutes)).toBe(text));
@@ -102,21 +117,21 @@ const chart = (...samples: Partial<SessionTimeSeriesSample>[]) =>
   getChartData({ data: samples.map(sample), units: { tariff_currency: 'GBP' } }, 'home');
 
 test.each([
-  ['a price band', {}, '12.50p/kWh'],
-  ['a flat price', { tariff_price_type: 'FLAT' }, '7.3kW'],
-  ['a negative price', { tariff_price: -0.015 }, '-1.50p/kWh'],
-  ['no price', { tariff_price: null }, '7.3kW'],
+  ['a price band', {}, '12.5p/kWh'],
+  ['a flat price', { tariff_price_type: 'FLAT' }, '7.3 kW'],
+  ['a negative price', { tariff_price: -0.015 }, '-1.5p/kWh'],
+  ['no price', { tariff_price: null }, '7.3 kW'],
   ['no reading', { charge_rate: null }, 'No data'],
   ['nothing said of its power', { charge_rate: undefined }, 'No data'],
 ] as const)('the tooltip of a slot with %s', (_, changes, title) => {
-  expect(chart(changes)[0].tooltipTitle).toBe(title);
+  expect(plain(chart(changes)[0].tooltipTitle)).toBe(title);
 });
 
 test('an answer that lacks its samples or its currency draws what it has', () => {
   expect(getChartData({}, 'home')).toEqual([]);
   expect(getChartData({ data: null, units: null }, 'home')).toEqual([]);
   expect(getLayout({ data: null })).toMatchObject({ firstStart: 0, isVariable: false });
-  expect(getChartData({ data: [sample({})] }, 'home')[0].tooltipTitle).toBe('12.50p/kWh');
+  expect(getChartData({ data: [sample({})] }, 'home')[0].tooltipTitle).toBe('12.5p/kWh');
 });
 
 test('a car that waits shows as a stub, one that is silent not at all', () => {

@@ -12,16 +12,23 @@ import {
 } from '#/components/legacy/BottomModal/BottomModal';
 import { Input, InputError } from '#/components/Molecules/Input/Input';
 import { Slider } from '#/components/Molecules/Slider/Slider';
-import { getCurrency } from '#/i18n/currency';
+import { formatMinorUnits, getCurrency } from '#/i18n/currency';
 import { translate } from '#/i18n/translator';
 import { updateChargingSettingsRequest } from '#/redux/chargingSettings/slice';
 import { selectors } from '#/redux/selectors';
-import { getPriceRange, isInRange, normalisePrice, type PriceRange, readPrice } from './priceLimit';
+import {
+  getPriceRange,
+  isInRange,
+  normalisePrice,
+  type PriceRange,
+  readPrice,
+  writePrice,
+} from './priceLimit';
 
 /** The limit as it is being typed or moved. */
 function usePriceEdit(range: PriceRange) {
   const stored = useSelector(selectors.getPriceThreshold) ?? 0;
-  const [text, setText] = useState(String(stored));
+  const [text, setText] = useState(writePrice(stored));
   const [sliderValue, setSliderValue] = useState(stored);
   // A stored limit may lie outside the range of a newer tariff; it is judged once it is touched.
   const [isTouched, setIsTouched] = useState(false);
@@ -32,7 +39,7 @@ function usePriceEdit(range: PriceRange) {
     setText(typed);
   };
   const move = (value: number) => {
-    type(String(value));
+    type(writePrice(value));
     setSliderValue(value);
   };
   /** Gives the price that is meant, and shows it in the field and on the slider. */
@@ -60,7 +67,7 @@ function PriceLimitEditor({ closeModal, onSuccess }: EditorProps) {
     useSelector(selectors.getOffPeakMin),
     useSelector(selectors.getOffPeakMax),
   );
-  const unit = getCurrency(useSelector(selectors.getTariffCurrency)).symbolMinor;
+  const currency = useSelector(selectors.getTariffCurrency);
   const price = usePriceEdit(range);
 
   const save = () => {
@@ -95,7 +102,7 @@ function PriceLimitEditor({ closeModal, onSuccess }: EditorProps) {
                 testID="input-price-limit"
               />
             </Box>
-            <Text variant="body.regular">{`${unit}/${translate('unit.KWH')}`}</Text>
+            <Text variant="body.regular">{`${getCurrency(currency).symbolMinor}/${translate('unit.KWH')}`}</Text>
           </Box>
           {!price.isValid && (
             <InputError textAlign="center">
@@ -109,7 +116,7 @@ function PriceLimitEditor({ closeModal, onSuccess }: EditorProps) {
           minValue={range.lowest}
           maxValue={range.highest}
           step={1}
-          unit={unit}
+          format={(value) => formatMinorUnits(value, currency)}
           onValueChange={price.move}
         />
         <Text variant="footnote.body">{translate('offPeakSettingsScreen.note')}</Text>

@@ -9,7 +9,7 @@ import { ListItemButton } from '#/components/Molecules/ListItem/ListItemButton';
 import { Toggle } from '#/components/Molecules/Toggle/Toggle';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { useDemoMode } from '#/demo/useDemoMode';
-import { getCurrency } from '#/i18n/currency';
+import { formatPricePerKWh } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
@@ -86,11 +86,8 @@ function OffPeakRow(props: SmartSettingsProps) {
 
 function PriceLimitRow({ onOpen }: SmartSettingsProps) {
   const limit = useSelector(selectors.getPriceThreshold);
-  const currency = getCurrency(useSelector(selectors.getTariffCurrency)).symbol;
-  const label = translate('smartTab.offPeakRateCopy', {
-    offPeakRate: limit ? (limit / 100).toFixed(2) : 0,
-    currency,
-  });
+  const currency = useSelector(selectors.getTariffCurrency);
+  const label = formatPricePerKWh(limit === null ? null : limit / 100, currency);
   const title = translate('smartTab.titlePriceLimit');
   return (
     <ListItem

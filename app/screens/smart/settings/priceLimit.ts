@@ -1,3 +1,5 @@
+import { convertNumberToLocalisedString } from '#/i18n/formats';
+
 /** Prices in minor units per kWh. */
 export type PriceRange = { lowest: number; highest: number };
 
@@ -13,6 +15,9 @@ export const isInRange = (value: number, { lowest, highest }: PriceRange) =>
 /** What has been typed, with a comma or a point in every language. */
 export const readPrice = (text: string) =>
   text.trim() === '' ? 0 : Number(text.replace(',', '.'));
+
+/** A price as the field shows it. */
+export const writePrice = (value: number) => convertNumberToLocalisedString(value, 2);
 
 /** Rounds the digits as they are written, halves up: 12.345 gives 12.35. */
 const roundToCents = (value: number) => Math.round(Number((value * 100).toPrecision(15))) / 100;

@@ -15,10 +15,8 @@ export type SubscriptionHistorySection = {
   data: SubscriptionHistoryItem[];
 };
 
-const UNKNOWN = '–';
-
 const toUsage = ({ period, energy_allowance_used_kwh: used }: SubscriptionPeriod) => ({
-  data: Number.isFinite(used) ? formatKWh(used) : UNKNOWN,
+  data: formatKWh(used),
   isEnrollmentIncentive: false,
   period,
 });

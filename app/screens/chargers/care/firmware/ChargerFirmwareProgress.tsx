@@ -5,6 +5,7 @@ import { Icon } from '#/components/Atoms/Icon/Icon';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { ListItemSubtitle, ListItemTitleLight } from '#/components/Molecules/ListItem/ListItem';
 import { UpdateStatusType } from '#/config/enumerations';
+import { formatPercent } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { estimateProgress } from './firmwareState';
@@ -22,15 +23,14 @@ function useInterval(onTick: () => void, pause: number) {
   }, [pause]);
 }
 
-type ProgressProps = { sign: ReactNode; percent: number | string; status: UpdateStatusType };
+type ProgressProps = { sign: ReactNode; percent: number; status: UpdateStatusType };
 
 function Progress({ sign, percent, status }: ProgressProps) {
-  const share = `${percent}${translate('chargerFirmware.%')}`;
   return (
     <Box direction="row" alignItems="center" gap="8">
       {sign}
       <Box shrink={1}>
-        <ListItemTitleLight>{share}</ListItemTitleLight>
+        <ListItemTitleLight>{formatPercent(percent)}</ListItemTitleLight>
         <ListItemSubtitle>{translate(`chargerFirmware.progress.${status}`)}</ListItemSubtitle>
       </Box>
     </Box>
@@ -70,5 +70,5 @@ export function FirmwareUpdateSuccessful() {
   const tick = (
     <Icon set="solid" name="CircleCheck" size="sm" fill="success.10" testID="success-icon" />
   );
-  return <Progress sign={tick} percent={translate('chargerFirmware.100')} status="SUCCESS" />;
+  return <Progress sign={tick} percent={100} status="SUCCESS" />;
 }

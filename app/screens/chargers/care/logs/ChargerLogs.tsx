@@ -24,7 +24,9 @@ function ChargerLogItem({ type, timestamp }: Pick<EvseSecurityLog, 'type' | 'tim
           {isKnown ? translate(`chargerLogs.logTitle.${type}`) : type}
         </ListItemTitle>
         {timestamp && (
-          <ListItemSubtitle>{moment(timestamp).format('ddd DD MMM LT')}</ListItemSubtitle>
+          <ListItemSubtitle>
+            {moment(timestamp).format(`${translate('rowDay')} LT`)}
+          </ListItemSubtitle>
         )}
       </Box>
       {isKnown && (

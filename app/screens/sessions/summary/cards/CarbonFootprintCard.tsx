@@ -4,8 +4,9 @@ import { Icon } from '#/components/Atoms/Icon/Icon';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { CardList } from '#/components/Molecules/CardList/CardList';
 import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
-import { convertWeightUnits } from '#/i18n/formats';
-import { translate } from '#/i18n/translator';
+import { UNKNOWN } from '#/i18n/currency';
+import { convertWeightUnits, formatWithUnit } from '#/i18n/formats';
+import { type TranslationKey, translate } from '#/i18n/translator';
 import { measurementSystemSelector } from '#/redux/device/slice';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import type { SessionUsageSummary } from '../../types';
@@ -27,30 +28,21 @@ export const CARBON_RATING_CONFIGS: Record<string, typeof GOOD> = {
 
 const text = (name: string) => translate(`chargeSessionSummary.carbonFootprintCard.${name}`);
 
-const write = (value: number | undefined, unit: string) =>
-  `${Math.round(value ?? 0)} ${translate(unit)}`;
-
 /** The savings come in grams, the emissions in kilograms, the intensity in grams per kWh. */
 export function getCarbonFootprintConfigs(summary: SessionUsageSummary, system?: string) {
   const isImperial = system === 'imperial';
-  const saving = summary.savings_co2 ?? 0;
-  const emissions = summary.total_carbon ?? 0;
-  const intensity = summary.unit_carbon ?? 0;
-  const weight = isImperial ? 'unit.LB_CO2' : 'unit.KG_CO2';
+  const [weight, perKWh] = isImperial
+    ? (['unit.LB_CO2', 'unit.OZ_KWH'] as const)
+    : (['unit.KG_CO2', 'unit.G_KWH'] as const);
+  const write = (value: number | null, from: 'g' | 'kg', to: string, unit: TranslationKey) =>
+    formatWithUnit(from === to ? value : convertWeightUnits(value, from, to), translate(unit));
+  const { savings_co2: saving, total_carbon: emissions, unit_carbon: intensity } = summary;
   return {
     carbonSavingsValue:
-      summary.savings_co2 === 0
-        ? text('none')
-        : write(convertWeightUnits(saving, 'g', isImperial ? 'lb' : 'kg'), weight),
-    totalEmissionsValue: write(
-      isImperial ? convertWeightUnits(emissions, 'kg', 'lb') : emissions,
-      weight,
-    ),
-    intensityValue: isImperial
-      ? write(convertWeightUnits(intensity, 'g', 'oz'), 'unit.OZ_KWH')
-      : write(intensity, 'unit.G_KWH'),
-    carbonRating:
-      safeObjectValue(CARBON_RATING_CONFIGS, summary.carbon_classification ?? '') ?? FAIR,
+      saving === 0 ? text('none') : write(saving, 'g', isImperial ? 'lb' : 'kg', weight),
+    totalEmissionsValue: write(emissions, 'kg', isImperial ? 'lb' : 'kg', weight),
+    intensityValue: write(intensity, 'g', isImperial ? 'oz' : 'g', perKWh),
+    carbonRating: safeObjectValue(CARBON_RATING_CONFIGS, summary.carbon_classification ?? ''),
   };
 }
 
@@ -78,9 +70,16 @@ export function CarbonFootprintCard({ summary }: { summary: SessionUsageSummary 
         <SummaryRow title={text('intensity')} value={values.intensityValue} />
         <SummaryRow
           title={text('rating')}
-          value={text(carbonRating.label)}
+          value={carbonRating ? text(carbonRating.label) : UNKNOWN}
           mark={
-            <Box width={24} height={8} borderRadius="base.round" background={carbonRating.color} />
+            carbonRating && (
+              <Box
+                width={24}
+                height={8}
+                borderRadius="base.round"
+                background={carbonRating.color}
+              />
+            )
           }
         />
       </CardList>

@@ -5,8 +5,8 @@ import {
   type ContainedIconProps,
 } from '#/components/Molecules/ContainedIcon/ContainedIcon';
 import type { CHARGING_SESSION_TYPE } from '#/config/enumerations';
-import { formatCurrency } from '#/i18n/currency';
-import { formatEnergy } from '#/i18n/formats';
+import { formatCurrency, isKnown } from '#/i18n/currency';
+import { formatKWh } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import type { SessionUsageSummary } from '../../types';
@@ -22,18 +22,14 @@ export const ICON_MAPPER: Record<CHARGING_SESSION_TYPE, ContainedIconProps> = {
 };
 
 /** Whole amounts go without decimals. */
-export const formatAmount = (amount: number, currency?: string | null) =>
+export const formatAmount = (amount?: number | null, currency?: string | null) =>
   formatCurrency(amount, currency, false, Number.isInteger(amount) ? 0 : undefined);
-
-export const formatKWhOf = (energy?: number | null) =>
-  `${energy ? formatEnergy(energy) : '0'} ${translate('unit.KWH')}`;
 
 type ConfigOptions = { locationType: string | null; sessionType: CHARGING_SESSION_TYPE };
 
 /** Away from home it doesn't matter how the car was charged. */
 export function getPriceOverviewConfigs({ locationType, sessionType }: ConfigOptions) {
-  const isKnown = safeObjectValue(ICON_MAPPER, sessionType);
-  const atHome = isKnown ? sessionType : 'UNKNOWN';
+  const atHome = safeObjectValue(ICON_MAPPER, sessionType) ? sessionType : 'UNKNOWN';
   const mode = locationType === 'home' ? atHome : 'UNMANAGED_OTG';
   return {
     icon: ICON_MAPPER[mode],
@@ -51,7 +47,7 @@ export function ChargePriceOverview({ summary, ...options }: ChargePriceOverview
     <Box direction="row" alignItems="center" justifyContent="space-between" gap="16">
       <Box shrink={1}>
         <Text variant="title.lg" numberOfLines={1} adjustsFontSizeToFit testID="session-headline">
-          {cost ? formatAmount(cost, currency) : formatKWhOf(summary.total_energy_delivered)}
+          {isKnown(cost) ? formatAmount(cost, currency) : formatKWh(summary.total_energy_delivered)}
         </Text>
         <Text variant="subHeading.regular">{title}</Text>
       </Box>

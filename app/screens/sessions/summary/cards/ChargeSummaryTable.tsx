@@ -2,17 +2,14 @@ import { TouchableOpacity } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { CardList } from '#/components/Molecules/CardList/CardList';
 import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
-import { convertCurrencyToMinorUnits, formatMinorUnits } from '#/i18n/currency';
+import { isKnown } from '#/i18n/currency';
+import { formatKWh, formatPricePerKWh } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import type { SessionUsageSummary } from '../../types';
 import { showExplanation } from './BaseSessionSummaryModal';
-import { formatAmount, formatKWhOf } from './ChargePriceOverview';
+import { formatAmount } from './ChargePriceOverview';
 import { EffectiveCostModal } from './modals';
 import { SummaryRow } from './SummaryRow';
-
-/** "25p/kWh", or "14.0p/kWh" where it is no whole number. */
-export const formatRate = (rate: number, currency?: string | null) =>
-  `${formatMinorUnits(convertCurrencyToMinorUnits(rate, currency ?? undefined), currency)}/kWh`;
 
 type Row = [name: string, value: string];
 
@@ -20,30 +17,29 @@ type Row = [name: string, value: string];
 export function getChargeSummaryRows(summary: SessionUsageSummary): Row[] {
   const { kWh_cost: rate, kWh_cost_currency: currency, total_cost: cost } = summary;
   const { grid_energy_delivered: grid, solar_energy_delivered: solar } = summary;
-  const total = formatKWhOf(summary.total_energy_delivered);
-  const unknown = translate('chargeSessionSummary.chargeSummaryTable.unknown');
-  const totalCost = cost ? formatAmount(cost, summary.total_cost_currency) : unknown;
+  const total = formatKWh(summary.total_energy_delivered);
+  const totalCost = isKnown(cost)
+    ? formatAmount(cost, summary.total_cost_currency)
+    : translate('chargeSessionSummary.chargeSummaryTable.unknown');
+  const getRate = (name: string): Row[] =>
+    isKnown(rate) ? [[name, formatPricePerKWh(rate, currency)]] : [];
   if (solar && grid) {
     return [
-      ...(rate ? [['averageRate', formatRate(rate, currency)] as Row] : []),
-      ['gridDelivered', formatKWhOf(grid)],
-      ['solarDelivered', formatKWhOf(solar)],
+      ...getRate('averageRate'),
+      ['gridDelivered', formatKWh(grid)],
+      ['solarDelivered', formatKWh(solar)],
       ['totalEnergyDelivered', total],
       ['effectiveCost', totalCost],
     ];
   }
   if (solar) {
     return [
-      ['rate', formatRate(0, currency)],
-      ['solarOnlyDelivered', formatKWhOf(solar)],
+      ['rate', formatPricePerKWh(0, currency)],
+      ['solarOnlyDelivered', formatKWh(solar)],
       ['effectiveCost', totalCost],
     ];
   }
-  return [
-    ...(rate ? [['rate', formatRate(rate, currency)] as Row] : []),
-    ['energyDelivered', total],
-    ['totalCost', rate ? totalCost : unknown],
-  ];
+  return [...getRate('rate'), ['energyDelivered', total], ['totalCost', totalCost]];
 }
 
 /** The session in figures. */

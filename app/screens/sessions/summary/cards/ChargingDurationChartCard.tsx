@@ -4,9 +4,13 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
-import { moment } from '#/i18n/dates';
+import { isKnown, UNKNOWN } from '#/i18n/currency';
+import { inZone } from '#/i18n/dates';
 import { translate } from '#/i18n/translator';
-import { getChargingSessionChartEnabledSelector } from '#/redux/userProfile/slice';
+import {
+  getChargingSessionChartEnabledSelector,
+  getUserTimezoneName,
+} from '#/redux/userProfile/slice';
 import { SessionChart } from '../chart/SessionChart';
 import type { SummaryProps } from '../HomeSessionSummary';
 import { showExplanation } from './BaseSessionSummaryModal';
@@ -17,14 +21,21 @@ const text = (name: string, options?: Record<string, number>) =>
 
 /** "2h 5m"; below an hour only the minutes. */
 export function formatDuration(total?: number | null) {
-  const hours = Math.floor((total ?? 0) / 60);
-  const minutes = text('minutes', { minutes: (total ?? 0) % 60 });
+  if (!isKnown(total)) return UNKNOWN;
+  const hours = Math.floor(total / 60);
+  const minutes = text('minutes', { minutes: total % 60 });
   return hours ? `${text('hours', { hours })} ${minutes}` : minutes;
 }
 
-type MomentProps = { icon: string; testID: string; label: string; time: string | null };
+type MomentProps = {
+  icon: string;
+  testID: string;
+  label: string;
+  time: string | null;
+  zone?: string | null;
+};
 
-const PlugMoment = ({ icon, testID, label, time }: MomentProps) => (
+const PlugMoment = ({ icon, testID, label, time, zone }: MomentProps) => (
   <Box flex={1} gap="4">
     <Box direction="row" alignItems="center" gap="8">
       <Icon set="solid" name={icon} size="xs" testID={testID} />
@@ -33,10 +44,10 @@ const PlugMoment = ({ icon, testID, label, time }: MomentProps) => (
       </Text>
     </Box>
     <Text variant="footnote.body" numberOfLines={1}>
-      {time ? moment(time).format('ddd D MMM YYYY') : ''}
+      {time ? inZone(time, zone).format(`${translate('rowDay')} YYYY`) : ''}
     </Text>
     <Text variant="title.xs" numberOfLines={1}>
-      {time ? moment(time).format('LT') : '–'}
+      {time ? inZone(time, zone).format('LT') : UNKNOWN}
     </Text>
   </Box>
 );
@@ -46,6 +57,7 @@ export const ChargingDurationChartCard = memo(
   ({ sessionSummary, setScrollEnabled }: SummaryProps) => {
     const { id, session_start, session_stop, location, usage } = sessionSummary;
     const hasChart = useSelector(getChargingSessionChartEnabledSelector);
+    const zone = useSelector(getUserTimezoneName);
     return (
       <Box background="cards.default.active.fill" borderRadius="cards.default" p="16" gap="16">
         <Box direction="row" justifyContent="space-between">
@@ -64,13 +76,20 @@ export const ChargingDurationChartCard = memo(
           </IconButton>
         </Box>
         <Box direction="row" gap="16">
-          <PlugMoment icon="Plug" testID="PlugInIcon" label={text('plugIn')} time={session_start} />
+          <PlugMoment
+            icon="Plug"
+            testID="PlugInIcon"
+            label={text('plugIn')}
+            time={session_start}
+            zone={zone}
+          />
           <Box width={1} background="graph.divider.border" />
           <PlugMoment
             icon="PlugCircleXmark"
             testID="PlugOutIcon"
             label={text('unplug')}
             time={session_stop}
+            zone={zone}
           />
         </Box>
         {hasChart && (

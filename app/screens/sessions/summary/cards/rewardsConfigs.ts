@@ -34,7 +34,7 @@ const look = (background: string, image: string) => ({
 const getSource = ({
   grid_energy_delivered: grid,
   solar_energy_delivered: solar,
-}: SessionUsageSummary) => (!grid ? 'solarOnly' : solar ? 'solarSmart' : 'smart');
+}: SessionUsageSummary) => (!solar ? 'smart' : grid ? 'solarSmart' : 'solarOnly');
 
 export type PointsOptions = Common & { sessionType: CHARGING_SESSION_TYPE };
 

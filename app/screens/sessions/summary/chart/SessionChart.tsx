@@ -1,6 +1,7 @@
 import { memo, useId, useMemo } from 'react';
 import { useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { ClipPath, Defs, G, Path, Rect, Svg } from 'react-native-svg';
+import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -16,6 +17,7 @@ import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { getCurrency } from '#/i18n/currency';
 import { convertNumberToLocalisedString } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
+import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { useTheme } from '#/theme/AppThemeProvider';
 import { LegacyColors } from '#/theme/legacyColors';
 import { useChargingSessionTimeSeriesQuery } from '../../queries';
@@ -111,6 +113,7 @@ type ChartProps = {
 function Drawing({ series, points, setScrollEnabled }: ChartProps) {
   const clip = useId();
   const { colors } = useTheme();
+  const zone = useSelector(getUserTimezoneName);
   const layout = useMemo(() => getLayout(series), [series]);
   const { barsPerView, isVariable } = layout;
   const width = useWindowDimensions().width - MARGINS;
@@ -140,7 +143,7 @@ function Drawing({ series, points, setScrollEnabled }: ChartProps) {
   // A label that would stand half outside waits until there is room for it.
   const every = Math.ceil(barsPerView / 3);
   const labels = points
-    .map(({ x }, index) => ({ x: toX(index), text: formatTickLabels(x), index }))
+    .map(({ x }, index) => ({ x: toX(index), text: formatTickLabels(x, zone), index }))
     .filter(({ x, index }) => index % every === 0 && x > left && x < right);
 
   const isSilent = isOffline(points, start, barsPerView);
@@ -205,7 +208,7 @@ function Drawing({ series, points, setScrollEnabled }: ChartProps) {
         </G>
         <TimeAxis labels={labels} y={bottom} left={left} right={right} />
         {active && touchX !== undefined && (
-          <Tooltip datum={active} touchX={touchX} chartWidth={width} bottom={bottom} />
+          <Tooltip datum={active} zone={zone} touchX={touchX} chartWidth={width} bottom={bottom} />
         )}
       </Svg>
       {isSilent && <OfflineCard right={width - right} />}

@@ -1,6 +1,6 @@
 import { G, Line, Rect } from 'react-native-svg';
 import { ChartText } from '#/components/Molecules/Chart/Chart';
-import { moment } from '#/i18n/dates';
+import { formatDay } from '#/i18n/formats';
 import { useTheme } from '#/theme/AppThemeProvider';
 import { formatTickLabels, type SessionChartDatum } from './chartData';
 
@@ -10,6 +10,7 @@ const RADIUS = 8.5;
 
 type TooltipProps = {
   datum: SessionChartDatum;
+  zone?: string | null;
   touchX: number;
   chartWidth: number;
   /** Down to where the line under the finger goes. */
@@ -17,7 +18,7 @@ type TooltipProps = {
 };
 
 /** Tells about the bar under the finger; the box stays within the chart. */
-export function Tooltip({ datum, touchX, chartWidth, bottom }: TooltipProps) {
+export function Tooltip({ datum, zone, touchX, chartWidth, bottom }: TooltipProps) {
   const { colors } = useTheme();
   const left = Math.min(Math.max(1, touchX - WIDTH / 2), chartWidth - WIDTH - 1);
   const middle = left + WIDTH / 2;
@@ -52,7 +53,7 @@ export function Tooltip({ datum, touchX, chartWidth, bottom }: TooltipProps) {
         x={middle}
         y={20}
         textAnchor="middle"
-        text={`${formatTickLabels(datum.x)} ${moment(datum.x).format('D MMM')}`}
+        text={`${formatTickLabels(datum.x, zone)} ${formatDay(datum.x, 'rowDay', zone)}`}
       />
       <ChartText x={middle} y={42} textAnchor="middle" isStrong text={datum.tooltipTitle} />
     </G>

@@ -1,8 +1,8 @@
 // What the chart of a session draws, worked out of the server's samples.
 import type { LegendEntry } from '#/components/Molecules/Chart/Chart';
-import { convertCurrencyToMinorUnits, formatMinorUnits } from '#/i18n/currency';
-import { moment } from '#/i18n/dates';
-import { convertNumberToLocalisedString, roundTo } from '#/i18n/formats';
+import { convertCurrencyToMinorUnits, isKnown } from '#/i18n/currency';
+import { inZone } from '#/i18n/dates';
+import { formatKW, formatPricePerKWh, roundTo } from '#/i18n/formats';
 import { formatTimeFromState } from '#/i18n/sessionFormats';
 import { translate } from '#/i18n/translator';
 import { safeObjectValue } from '#/utils/safeObjectValue';
@@ -50,7 +50,8 @@ export function getDisplayValue(
 }
 
 type TooltipFacts = Pick<SessionChartDatum, 'chargeRate' | 'priceType'> & {
-  price: number;
+  /** In major units. */
+  price: number | null;
   currency?: string;
   locationType: string | null;
 };
@@ -60,9 +61,7 @@ export function getTooltipTitle(facts: TooltipFacts) {
   const { chargeRate, priceType, price, currency, locationType } = facts;
   if (chargeRate === null) return text('noData');
   const isPriceless = priceType === 'FLAT' || (locationType !== 'home' && !priceType);
-  if (isPriceless || Number.isNaN(price))
-    return `${convertNumberToLocalisedString(chargeRate)}${text('units.power')}`;
-  return `${formatMinorUnits(price, currency, 2)}/${text('units.energy')}`;
+  return isPriceless || !isKnown(price) ? formatKW(chargeRate) : formatPricePerKWh(price, currency);
 }
 
 export function getChartData(
@@ -83,7 +82,13 @@ export function getChartData(
       yLine: Number.isNaN(price) ? null : Math.max(0, price),
       priceType,
       barFill: safeObjectValue(BAR_FILLS, priceType ?? '') ?? OFF_PEAK,
-      tooltipTitle: getTooltipTitle({ chargeRate, priceType, price, currency, locationType }),
+      tooltipTitle: getTooltipTitle({
+        chargeRate,
+        priceType,
+        price: sample.tariff_price,
+        currency,
+        locationType,
+      }),
     };
   });
 }
@@ -137,7 +142,7 @@ export function isOffline(points: SessionChartDatum[], start: number, barsPerVie
   return seen.length > 0 && seen.every(({ yBar }) => yBar === 0);
 }
 
-export function formatTickLabels(start: string) {
-  const time = moment(start);
+export function formatTickLabels(start: string, zone?: string | null) {
+  const time = inZone(start, zone);
   return formatTimeFromState({ hours: time.hours(), minutes: time.minutes() });
 }
