@@ -69,8 +69,8 @@ test('months in a row on one plan stand together, with what was paid for joining
   const unknown = { ...month('A', 'June'), energy_allowance_used_kwh: undefined as never };
   const periods = [month('A', 'August'), month('A', 'July'), month('B', 'May'), unknown];
   expect(rowsOf(history({ periods }))).toEqual([
-    ['A', 'July', ['10 kWh', '10 kWh']],
-    ['B', 'May', ['10 kWh', '£50.00']],
+    ['A', 'July', ['10\u00a0kWh', '10\u00a0kWh']],
+    ['B', 'May', ['10\u00a0kWh', '£50.00']],
     ['A', 'June', ['–']],
   ]);
 });
@@ -82,6 +82,6 @@ test.each([
   { enrollment_incentive_period: 'April' },
 ])('%j pays nothing', (changes) => {
   expect(rowsOf(history({ periods: [month('A', 'May')], ...changes }))).toEqual([
-    ['A', 'May', ['10 kWh']],
+    ['A', 'May', ['10\u00a0kWh']],
   ]);
 });
