@@ -18,6 +18,7 @@ import { useGetSolarSettings } from './screens/energy/queries';
 import { usePatchSolarSettings } from './screens/energy/solar/queries';
 import { useGetNotificationSettings, useSwitchGroup } from './screens/notifications/pushGroups';
 import { queryClient } from './utils/queryClient';
+import { clientV1 } from './utils/rest/client';
 
 const ANNAS_CAR = 11;
 const state = () => store.getState();
@@ -163,4 +164,64 @@ test.each([
   await untilAnswered();
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   expect(result.current.data).toBe(changed);
+});
+
+test.each([
+  {
+    choice: 'a switch',
+    path: `/devices/${ANNAS_CAR}/`,
+    choose: (isOn: boolean, onSuccess: () => void) =>
+      updateChargingSettingsRequest({
+        chargingSettings: { trickle_charge_enabled: isOn },
+        onSuccess,
+      }),
+    read: selectors.isTrickleChargeEnabled,
+    values: [true, false],
+  },
+  {
+    choice: 'the lock',
+    path: '/EVSEs/evse-1/',
+    choose: (isOn: boolean, onSuccess: () => void) =>
+      updateChargerLockRequest({ lockMode: isOn ? 'SMART' : 'UNLOCKED', onSuccess }),
+    read: selectors.getChargerLockMode,
+    values: ['SMART', 'UNLOCKED'],
+  },
+])('$choice that is pressed again while it is being saved ends as pressed last', async (row) => {
+  const { path, choose, read, values } = row;
+  const { isHeld, release } = holdAnswer(path, 'PATCH');
+  const untilAnswered = watchCalls();
+  const onSuccess = jest.fn();
+  store.dispatch(choose(true, onSuccess));
+  expect(read(state())).toBe(values[0]);
+  await until(isHeld);
+  for (const isOn of [false, true, false]) store.dispatch(choose(isOn, onSuccess));
+  expect(read(state())).toBe(values[1]);
+  release();
+  await untilAnswered();
+  expect(read(state())).toBe(values[1]);
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  const patches = jest
+    .mocked(clientV1.request)
+    .mock.calls.filter(([{ url, method }]) => url === path && method === 'PATCH');
+  expect(patches).toHaveLength(2);
+});
+
+test('a solar mode that is taken back while it is being saved stays as it was', async () => {
+  await signIn('gil');
+  queryClient.clear();
+  const onSuccess = jest.fn();
+  const { result } = await renderHookInApp(() => ({
+    ...usePatchSolarSettings({ onSuccess, onError: () => {} }),
+    stored: useGetSolarSettings().data,
+  }));
+  await waitFor(() => expect(result.current.stored).toBeDefined());
+  const { isHeld, release } = holdAnswer(`/solar/${result.current.stored?.id}/`, 'PATCH');
+  result.current.mutate({ solar_only_enabled: true });
+  await until(isHeld);
+  result.current.mutate({ solar_only_enabled: false });
+  await waitFor(() => expect(result.current.unsaved.at(-1)).toEqual({ solar_only_enabled: false }));
+  release();
+  await waitFor(() => expect(result.current.unsaved).toEqual([]));
+  expect(result.current.stored?.solar_only_enabled).toBe(false);
+  expect(onSuccess).toHaveBeenCalledTimes(1);
 });

@@ -39,10 +39,10 @@ export async function until(condition: () => boolean) {
 }
 
 /**
- * Keeps the answer to the next GET of a path back, as a slow network does. What it tells is as old
+ * Keeps the answer to the next call of a path back, as a slow network does. What it tells is as old
  * as the moment at which `isHeld` begins to hold.
  */
-export function holdAnswer(path: string) {
+export function holdAnswer(path: string, method = 'GET') {
   let isHeld = false;
   let release = () => {};
   const released = new Promise<void>((resolve) => {
@@ -51,7 +51,7 @@ export function holdAnswer(path: string) {
   const request = clientV1.request.bind(clientV1);
   jest.spyOn(clientV1, 'request').mockImplementation(async (config) => {
     const answer = await request(config);
-    if (!isHeld && config.method === 'GET' && config.url === path) {
+    if (!isHeld && config.method === method && config.url === path) {
       isHeld = true;
       await released;
     }

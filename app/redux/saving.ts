@@ -1,24 +1,52 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { RootState } from './rootReducer';
 
 type Write = { type: string };
+/** What the user wants changed, where the screens show it before it is stored, and of which car. */
+type Wish = { changes?: object; carId?: number };
 
-export const savingBegan = createAction<Write>('SAVING_BEGAN');
+export const savingBegan = createAction<Write & Wish>('SAVING_BEGAN');
 export const savingEnded = createAction<Write>('SAVING_ENDED');
 
-const count = (state: Record<string, number>, { type }: Write, change: number) => ({
-  ...state,
-  [type]: Math.max((state[type] ?? 0) + change, 0),
-});
-
-/** How many writes of each kind run or wait for their turn. */
-export const saving = createReducer<Record<string, number>>({}, (builder) =>
+/** The writes of each kind that run or wait for their turn, in their order. */
+export const saving = createReducer<Record<string, Wish[]>>({}, (builder) =>
   builder
-    .addCase(savingBegan, (state, { payload }) => count(state, payload, 1))
-    .addCase(savingEnded, (state, { payload }) => count(state, payload, -1)),
+    .addCase(savingBegan, (state, { payload: { type, ...wish } }) => ({
+      ...state,
+      [type]: [...(state[type] ?? []), wish],
+    }))
+    .addCase(savingEnded, (state, { payload: { type } }) => ({
+      ...state,
+      [type]: (state[type] ?? []).slice(1),
+    })),
 );
+
+type State = Pick<RootState, 'saving'>;
 
 /** Whether something that the user has changed by one of these requests is still being saved. */
 export const isSaving =
   (...requests: Write[]) =>
-  (state: { saving: Record<string, number> }) =>
-    requests.some(({ type }) => state.saving[type] > 0);
+  ({ saving }: State) =>
+    requests.some(({ type }) => saving[type]?.length > 0);
+
+/** What the user has changed of the current car by this request, as far as it isn't stored yet. */
+export const getUnsaved =
+  <Changes extends object>({ type }: Write) =>
+  ({ saving, carsById }: RootState): Partial<Changes> => {
+    const wishes = saving[type] ?? [];
+    const own = wishes.filter(({ carId }) => carId === carsById.selectedCarById);
+    return Object.assign({}, ...own.map(({ changes }) => changes));
+  };
+
+/** Whether the user has since changed again all that the first of these writes is about. */
+export const isReplaced =
+  ({ type }: Write) =>
+  ({ saving }: State) => {
+    const [first, ...later] = saving[type] ?? [];
+    const newer = later.filter(({ carId }) => carId === first.carId);
+    const keys = Object.keys(first?.changes ?? {});
+    return (
+      keys.length > 0 &&
+      keys.every((key) => newer.some(({ changes = {} }) => Object.hasOwn(changes, key)))
+    );
+  };

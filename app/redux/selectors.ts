@@ -2,8 +2,11 @@ import { APP_CONFIG } from '#/config/appConfig';
 import { OFF_PEAK_RATE } from '#/config/constants';
 import { convertCurrencyToMinorUnits } from '#/i18n/currency';
 import { carSelector } from './carsById/slice';
-import { readPriceThreshold } from './chargingSettings/slice';
+import { getChosenSettings, readPriceThreshold } from './chargingSettings/slice';
+import { updateChargerLockRequest } from './evses/slice';
+import type { EvseRecord } from './evses/types';
 import type { RootState } from './rootReducer';
+import { getUnsaved } from './saving';
 import type { ScheduleGroup } from './smartSchedule/types';
 import { carStatusByIdSelector } from './statusByCarId/slice';
 import type { MobileAppSettings } from './userProfile/types';
@@ -43,7 +46,9 @@ export const selectors = {
 
   getCharger: (state: State) => state.evses.evses[0],
   getChargerLastContacted: (state: State) => selectors.getCharger(state)?.modified_at_externally,
-  getChargerLockMode: (state: State) => selectors.getCharger(state)?.lock_mode,
+  getChargerLockMode: (state: State) =>
+    getUnsaved<EvseRecord>(updateChargerLockRequest)(state).lock_mode ??
+    selectors.getCharger(state)?.lock_mode,
   getChargerOfflineHelpUrl: (state: State) =>
     state.errorMessages.errorMessages.find(({ message_id }) => message_id === 'EVSE_OFFLINE')
       ?.external_link || APP_CONFIG.CHARGER_VEHICLE_OFFLINE_FAQ,
@@ -55,8 +60,8 @@ export const selectors = {
     selectors.getScheduleGroups(state).find(({ days }) => days.includes('MON')),
 
   canTrickleCharge: (state: State) => getSettings(state)?.can_trickle_charge,
-  isTrickleChargeEnabled: (state: State) => getSettings(state)?.trickle_charge_enabled,
-  getPriceThreshold: (state: State) => readPriceThreshold(getSettings(state)?.price_threshold),
+  isTrickleChargeEnabled: (state: State) => getChosenSettings(state).trickle_charge_enabled,
+  getPriceThreshold: (state: State) => readPriceThreshold(getChosenSettings(state).price_threshold),
   getOffPeakMin: (state: State) => getBound(state, 'min', OFF_PEAK_RATE.MIN),
   getOffPeakMax: (state: State) => getBound(state, 'max', OFF_PEAK_RATE.MAX),
   getTariffCurrency: (state: State) => getSettings(state)?.tariff?.currency || APP_CONFIG.CURRENCY,

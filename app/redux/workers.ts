@@ -3,10 +3,11 @@ import { call, put, race, select, take, takeEvery, takeLatest } from 'typed-redu
 import { rememberScreen } from '#/navigation/navigationService';
 import { logError } from '#/utils/crashReporting';
 import { handleApiRequestFailure, isSessionGone, KnownFailure } from '#/utils/rest/errors';
+import { getSelectedCarById } from './carsById/slice';
 import type { ErrorActionCreator } from './createErrorAction';
 import { oauthLogout } from './oauth/slice';
 import { type RootState, resetStore } from './rootReducer';
-import { savingBegan, savingEnded } from './saving';
+import { isReplaced, savingBegan, savingEnded } from './saving';
 
 /** What ends a user's time in the store: nothing that still runs may reach the next user. */
 export const USER_LEAVES = [oauthLogout.type, resetStore.type];
@@ -43,13 +44,18 @@ export type Asked = {
 
 type Write<A> = (action: A, asked: Asked) => Generator<unknown, void, any>;
 
+type WriteOptions<A> = Options & {
+  /** What `getUnsaved` tells the screens of it until it is stored. */
+  getChanges?: (action: A) => object;
+};
+
 /**
- * Makes the queue for a domain's writes: each waits until the one before it has ended, and none is
- * dropped.
+ * Makes the queue for a domain's writes: each waits until the one before it has ended. None is
+ * dropped, except for one whose changes the user has changed again before its turn.
  */
 export function createWriter() {
   let last = Promise.resolve();
-  return <A>({ type }: ActionOf<A>, worker: Write<A>, options?: Options) =>
+  return <A>({ type }: ActionOf<A>, worker: Write<A>, options: WriteOptions<A> = {}) =>
     takeEvery(type, function* (action: any) {
       const previous = last;
       let end = () => {};
@@ -60,9 +66,11 @@ export function createWriter() {
       const state = yield* select((current: RootState) => current);
       const write = function* () {
         yield* call(() => previous);
+        if (yield* select(isReplaced({ type }))) return;
         yield* call(worker, action, { state, isStillThere });
       };
-      yield* put(savingBegan({ type }));
+      const changes = options.getChanges?.(action);
+      yield* put(savingBegan({ type, changes, carId: getSelectedCarById(state) }));
       yield* call(request(write, options), action);
       yield* put(savingEnded({ type }));
       end();

@@ -5,11 +5,12 @@ import {
   type UseMutationOptions,
   useIsMutating,
   useMutation,
+  useMutationState,
 } from '@tanstack/react-query';
 import type { PathV1, PathV2 } from '#/config/apiConfig';
 import { queryClient } from './queryClient';
 import { get } from './rest/client';
-import { bodyOf } from './rest/errors';
+import { bodyOf, isUnanswered } from './rest/errors';
 
 /** The cache keys of one kind of data: a list or a record is named below its kind. */
 export const createKeys = <Root extends string>(root: Root) => ({
@@ -94,4 +95,30 @@ export function useExclusiveMutation<Data, Variables>(options: ExclusiveOptions<
       if (queryClient.isMutating({ mutationKey }) === 0) mutate(next);
     },
   };
+}
+
+/**
+ * Changes of what the query of the same key brings, saved one after the other. `unsaved` holds those
+ * on their way: a screen shows what was chosen last. Only the last one says that it is done.
+ */
+export function useQueuedMutation<Data, Changes>(options: ExclusiveOptions<Data, Changes>) {
+  const { mutationKey, onSuccess, onError } = options;
+  const { mutate } = useMutation({
+    ...options,
+    scope: { id: mutationKey.join() },
+    onSuccess: (data, ...rest) => {
+      if (queryClient.isMutating({ mutationKey }) === 1) onSuccess?.(data, ...rest);
+      return handleMutationSuccess(mutationKey, data);
+    },
+    onError: (error, ...rest) => {
+      // Without an answer nobody knows whether it was saved.
+      if (isUnanswered(error)) reload(mutationKey);
+      return onError?.(error, ...rest);
+    },
+  });
+  const unsaved = useMutationState({
+    filters: { mutationKey, status: 'pending' },
+    select: ({ state }) => state.variables as Changes,
+  });
+  return { mutate, unsaved };
 }

@@ -2,9 +2,10 @@ import { call, put, select, take } from 'typed-redux-saga';
 import { getDemoChargingSettings } from '#/demo/chargingSettings';
 import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
-import { bodyOf } from '#/utils/rest/errors';
+import { bodyOf, isUnanswered } from '#/utils/rest/errors';
 import { getSelectedCarById } from '../carsById/slice';
 import type { RootState } from '../rootReducer';
+import { isReplaced } from '../saving';
 import { setReadyByTimeDemoMode, statusByCarIdRequest } from '../statusByCarId/slice';
 import { type Asked, createWriter, endRequest, latest } from '../workers';
 import { getChargingSettingsData, patchChargingSettings } from './requests';
@@ -46,10 +47,12 @@ function* updateSettings(action: Update, { state }: Asked) {
     }
   } catch (error) {
     yield* endRequest(error, updateChargingSettingsFailure);
+    // Without an answer nobody knows whether it was saved.
+    if (isUnanswered(error)) yield* put(getChargingSettingsRequest({ carId }));
     onError?.(error);
     return;
   }
-  onSuccess?.();
+  if (!(yield* select(isReplaced(updateChargingSettingsRequest)))) onSuccess?.();
 }
 
 /** Choosing another car loads its settings, which cancels this: no car gets another's. */
@@ -82,5 +85,7 @@ export function* getChargingSettingsSaga() {
 }
 
 export function* updateChargingSettingsSaga() {
-  yield* write(updateChargingSettingsRequest, updateSettings);
+  yield* write(updateChargingSettingsRequest, updateSettings, {
+    getChanges: ({ payload }) => payload.chargingSettings,
+  });
 }

@@ -5,6 +5,7 @@ import { carsByIdSelect } from '../carsById/slice';
 import { createErrorAction, type Failure } from '../createErrorAction';
 import { failed, idle } from '../requestState';
 import type { RootState } from '../rootReducer';
+import { getUnsaved } from '../saving';
 import type { ChargingSettings } from './types';
 
 export type ChargingSettingsState = {
@@ -69,6 +70,16 @@ export function readPriceThreshold(text?: string | null) {
   return Number.isNaN(limit) ? null : limit;
 }
 
+/** The settings as the user has chosen them, also what isn't stored yet. */
+export const getChosenSettings = (state: RootState): Partial<ChargingSettings> => ({
+  ...state.chargingSettings.settings,
+  ...getUnsaved<ChargingSettings>(updateChargingSettingsRequest)(state),
+});
+
+/** Whether the user has chosen this setting and it isn't stored yet. */
+export const isBeingSaved = (key: keyof ChargingSettings) => (state: RootState) =>
+  key in getUnsaved<ChargingSettings>(updateChargingSettingsRequest)(state);
+
 const field =
   <Key extends keyof ChargingSettings>(key: Key) =>
   (state: RootState) =>
@@ -78,7 +89,8 @@ export const chargingSettingsFetchingSelector = (state: RootState) =>
   state.chargingSettings.fetching;
 export const chargingSettingsKeepBatteryWarmSelector = field('keep_battery_warm');
 export const chargingSettingsDynamicChargingEnabledSelector = field('dynamic_charging_enabled');
-export const chargingSettingsOnlyChargeOffPeakSelector = field('only_charge_off_peak');
+export const chargingSettingsOnlyChargeOffPeakSelector = (state: RootState) =>
+  getChosenSettings(state).only_charge_off_peak;
 export const chargingSettingsAutoDisabledSmartChargingSelector = field(
   'auto_disabled_smart_charging',
 );

@@ -7,9 +7,10 @@ import { push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { apiService } from '#/utils/rest/apiService';
 import { get, isRefusal, patch, post } from '#/utils/rest/client';
-import { bodyOf, KnownFailure } from '#/utils/rest/errors';
+import { bodyOf, isUnanswered, KnownFailure } from '#/utils/rest/errors';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { loginSuccess } from '../oauth/slice';
+import { isReplaced } from '../saving';
 import { executeUserProfilePatch } from '../userProfile/requests';
 import { writeProfile } from '../userProfile/sagas';
 import { patchUserProfileFailure, patchUserProfileSuccess } from '../userProfile/slice';
@@ -175,10 +176,16 @@ function* changeLock({ payload }: ReturnType<typeof updateChargerLockRequest>) {
   if (!charger?.uuid) throw new KnownFailure(translate('errorMessage.wentWrong'));
   const endpoint = API_CONFIG.getEvseEndpoint(charger.uuid);
   const body = { lock_mode: payload.lockMode };
-  const answer = yield* call(patch<EvseRecord>, { endpoint, body });
-  if (answer.status !== 200) throw new KnownFailure(translate('errorMessage.wentWrong'));
-  yield* put(updateChargerLockSuccess({ charger: bodyOf(answer) }));
-  payload.onSuccess?.();
+  try {
+    const answer = yield* call(patch<EvseRecord>, { endpoint, body });
+    if (answer.status !== 200) throw new KnownFailure(translate('errorMessage.wentWrong'));
+    yield* put(updateChargerLockSuccess({ charger: bodyOf(answer) }));
+  } catch (error) {
+    // Without an answer nobody knows whether the lock has changed.
+    if (isUnanswered(error)) yield* put(getEVSEsRequest());
+    throw error;
+  }
+  if (!(yield* select(isReplaced(updateChargerLockRequest)))) payload.onSuccess?.();
 }
 
 export function* getEVSEsSaga() {
@@ -203,5 +210,8 @@ export function* getEVSEsSaga() {
 }
 
 export function* chargerLockSaga() {
-  yield* write(updateChargerLockRequest, changeLock, { failure: updateChargerLockFailure });
+  yield* write(updateChargerLockRequest, changeLock, {
+    failure: updateChargerLockFailure,
+    getChanges: ({ payload }) => ({ lock_mode: payload.lockMode }),
+  });
 }

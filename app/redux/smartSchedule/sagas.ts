@@ -5,7 +5,7 @@ import { APP_CONFIG } from '#/config/appConfig';
 import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
 import { get, patch } from '#/utils/rest/client';
-import { bodyOf } from '#/utils/rest/errors';
+import { bodyOf, isUnanswered } from '#/utils/rest/errors';
 import { getSelectedCarById } from '../carsById/slice';
 import type { ErrorActionCreator } from '../createErrorAction';
 import { type Asked, createWriter, endRequest, latest } from '../workers';
@@ -64,6 +64,8 @@ function* change(
     isSent = yield* exchange(carId, (endpoint) => patch({ endpoint, body }), success);
   } catch (error) {
     yield* endRequest(error, failure);
+    // Without an answer nobody knows whether it was saved.
+    if (isUnanswered(error)) yield* put(getSmartScheduleRequest());
     onError?.(error);
     return;
   }
@@ -94,6 +96,8 @@ export function* smartScheduleSaga() {
     failure: getSmartScheduleFailure,
     overtakenBy: [updateNextRbtSuccess, updateSmartScheduleSuccess],
   });
-  yield* write(updateNextRbtRequest, updateNextRbt);
+  yield* write(updateNextRbtRequest, updateNextRbt, {
+    getChanges: ({ payload }) => ({ nextTime: payload.nextRbt }),
+  });
   yield* write(updateSmartScheduleRequest, updateSmartSchedule);
 }

@@ -3,6 +3,8 @@ import { getDemoSmartSchedule } from '#/demo/chargingSettings';
 import { carsByIdSelect } from '../carsById/slice';
 import { createErrorAction } from '../createErrorAction';
 import { failed, idle, type RequestState } from '../requestState';
+import type { RootState } from '../rootReducer';
+import { getUnsaved } from '../saving';
 import type { ScheduleGroup, SmartScheduleRecord } from './types';
 
 export type SmartScheduleState = RequestState & { schedule: SmartScheduleRecord | null };
@@ -53,3 +55,7 @@ export const smartScheduleReducer = createReducer(initialState, (builder) =>
       (state, { payload }) => ({ ...state, ...failed(payload.error) }),
     ),
 );
+
+/** The time that the user wants for the next charge, while it is being saved. */
+export const getUnsavedNextTime = (state: RootState) =>
+  getUnsaved<{ nextTime: string }>(updateNextRbtRequest)(state).nextTime;

@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, race, take } from 'typed-redux-saga';
 import { apiService } from '#/utils/rest/apiService';
 import { bodyOf, KnownFailure } from '#/utils/rest/errors';
 import { createWriter, latest } from '../workers';
@@ -14,7 +14,12 @@ import {
 const write = createWriter();
 
 function* handleGetUserPaymentDetail() {
-  const response = yield* call(apiService.getUserPaymentDetail);
+  // The address that the user has typed meanwhile stands.
+  const { response } = yield* race({
+    response: call(apiService.getUserPaymentDetail),
+    typed: take(patchUserPaymentDetailRequest),
+  });
+  if (!response) return;
   const data = bodyOf(response, 'Get User Payment Detail Failure.');
   yield* put(getUserPaymentDetailSuccess({ data }));
 }
@@ -30,7 +35,6 @@ function* handlePatchUserPaymentDetail({
 export function* userPaymentDetailSaga() {
   yield* latest(getUserPaymentDetailRequest, handleGetUserPaymentDetail, {
     failure: getUserPaymentDetailFailure,
-    overtakenBy: [patchUserPaymentDetailSuccess],
   });
   yield* write(patchUserPaymentDetailRequest, handlePatchUserPaymentDetail, {
     failure: patchUserPaymentDetailFailure,

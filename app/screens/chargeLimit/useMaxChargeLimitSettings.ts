@@ -52,6 +52,8 @@ export function useMaxChargeLimitSettings({ vehicleId }: { vehicleId?: number })
     settings,
     updateMaxChargeLimit,
     handleValueChange: (value: number) => {
+      // It would be lost: the screen closes with what is being saved.
+      if (save.isPending) return;
       if (value !== maxLimit && value % SLIDER_HAPTIC_FEEDBACK_INTERVAL === 0) vibrateLight();
       setMoved(value);
     },

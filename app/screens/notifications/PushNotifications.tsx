@@ -82,7 +82,7 @@ function PushNotificationSettings() {
   const hasPowercast = useToggleFeature('DISPLAY_POWER_SUPPLY_NOTIFICATIONS');
   const linkedGroup = useLinkedGroup(hasPowercast);
   const { data: groups, error, isFetching, refetch } = useGetNotificationSettings();
-  const { mutate: switchGroup, isPending, variables } = useSwitchGroup();
+  const { mutate: switchGroup, unsaved } = useSwitchGroup();
 
   useEffect(() => {
     if (!groups || !linkedGroup) return;
@@ -103,13 +103,14 @@ function PushNotificationSettings() {
       <CardList>
         {[...ROWS, ...(hasPowercast ? [POWERCAST] : [])].map((row) => {
           const { group } = row;
-          const isOn = groups.includes(group);
+          const choice = unsaved.filter((one) => one.group === group).at(-1);
+          const isOn = choice?.isOn ?? groups.includes(group);
           return (
             <GroupRow
               key={group}
               {...row}
               isOn={isOn}
-              isSaving={isPending && variables.group === group}
+              isSaving={choice !== undefined}
               onToggle={() => switchGroup({ group, isOn: !isOn })}
             />
           );

@@ -1,8 +1,8 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { API_CONFIG } from '#/config/apiConfig';
-import { createKeys, getBody, handleMutationSuccess } from '#/utils/queries';
+import { createKeys, getBody, useQueuedMutation } from '#/utils/queries';
 import { queryClient } from '#/utils/queryClient';
 import { put } from '#/utils/rest/client';
 import { bodyOf } from '#/utils/rest/errors';
@@ -42,12 +42,9 @@ async function saveGroup({ group, isOn }: Switch) {
 
 /** Switches one group; further switches wait until it is saved. */
 export const useSwitchGroup = () =>
-  useMutation({
-    scope: { id: queryKey[0] },
+  useQueuedMutation({
+    mutationKey: queryKey,
     mutationFn: saveGroup,
-    onSuccess: (groups) => {
-      handleMutationSuccess(queryKey, groups);
-      SnackbarProvider.show(SNACKBAR_CONFIG.SUCCESS_GENERIC);
-    },
+    onSuccess: () => SnackbarProvider.show(SNACKBAR_CONFIG.SUCCESS_GENERIC),
     onError: SnackbarProvider.showFailure,
   });

@@ -26,6 +26,7 @@ import {
 import {
   chargingSettingsClearError,
   getChargingSettingsRequest,
+  isBeingSaved,
   updateChargingSettingsRequest,
 } from '#/redux/chargingSettings/slice';
 import { selectors } from '#/redux/selectors';
@@ -43,7 +44,7 @@ import { EnergyCards } from './cards/EnergyCards';
 import { SmartScheduleCard } from './cards/SmartScheduleCard';
 import { AddTariffCard, FlatRateTariffCard, SwitchTariffCard } from './cards/TariffCards';
 import { type SmartModal, SmartModals } from './modals/SmartModals';
-import { type BusySwitch, SmartSettings } from './settings/SmartSettings';
+import { SmartSettings } from './settings/SmartSettings';
 import { updateChargingSettings } from './updateSettings';
 import { type SmartData, useSmartData } from './useSmartData';
 
@@ -168,15 +169,13 @@ function useSmartChargingSwitch(
 
 type CardsProps = {
   data: SmartData;
-  busySwitch?: BusySwitch;
-  onBusy: (busy: BusySwitch) => void;
   onPressTariff: () => void;
   onPressSolar: () => void;
   onOpen: (modal: SmartModal) => void;
 };
 
 /** What there is to see, to tune and to read, from the plan to the way out. */
-function Cards({ data, busySwitch, onBusy, onPressTariff, onPressSolar, onOpen }: CardsProps) {
+function Cards({ data, onPressTariff, onPressSolar, onOpen }: CardsProps) {
   const dispatch = useDispatch();
   const { visibleSettings, visibleCards } = data;
   const { offPeakSwitch, chargerLock, trickleSwitch } = visibleSettings;
@@ -188,8 +187,6 @@ function Cards({ data, busySwitch, onBusy, onPressTariff, onPressSolar, onOpen }
         <SmartSettings
           visible={visibleSettings}
           isSolarOnly={data.isSolarOnly}
-          busySwitch={busySwitch}
-          onBusy={onBusy}
           onChange={(settings) => updateChargingSettings(dispatch, settings)}
           onPressSolar={onPressSolar}
           onOpen={onOpen}
@@ -249,15 +246,12 @@ export function Smart() {
   const carName = useSelector(getActiveCarName);
   const { carId, hasNoList, loaded, error: carsError } = useGetDashboard();
   const [modal, openModal] = useState<SmartModal>();
-  const [busySwitch, setBusySwitch] = useState<BusySwitch>();
+  const isSwitching = useSelector(isBeingSaved('dynamic_charging_enabled'));
   const { openTariff, openSolar } = useEnergyPresses(data);
   const toggleSmartCharge = useSmartChargingSwitch(data, openModal);
   useLoad(openModal);
   useErrorNotice(data.error);
   useOfflineNotice();
-  useEffect(() => {
-    if (!isBusy) setBusySwitch(undefined);
-  }, [isBusy]);
 
   if (data.isUnknown && (isBusy || !loaded))
     return <LoadingOverlay visible testID="smart-charge-loading" />;
@@ -282,14 +276,12 @@ export function Smart() {
           />
           <Cards
             data={data}
-            busySwitch={busySwitch}
-            onBusy={setBusySwitch}
             onPressTariff={openTariff}
             onPressSolar={openSolar}
             onOpen={openModal}
           />
         </ScrollView>
-        <LoadingOverlay visible={isBusy && !busySwitch} />
+        <LoadingOverlay visible={isSwitching} />
       </Box>
       {!isOn && <TurnOnSmartChargeButton onPress={toggleSmartCharge} />}
       <SmartModals

@@ -21,12 +21,12 @@ import { useGetSolarSettings } from '../queries';
 import { formatInputOnChange, readCapacity } from './capacity';
 import { usePatchSolarSettings, usePostSolarSettings } from './queries';
 
-type CapacityFieldProps = { value: string; onChange: (text: string) => void };
+type CapacityFieldProps = { value: string; isLocked: boolean; onChange: (text: string) => void };
 
 const PLACEHOLDER = '0';
 
 /** As wide as what is typed, so that size and unit stand in the middle together. */
-const CapacityField = ({ value, onChange }: CapacityFieldProps) => (
+const CapacityField = ({ value, isLocked, onChange }: CapacityFieldProps) => (
   <Box direction="row" alignItems="center" justifyContent="center" gap="8">
     <Box>
       <Text
@@ -43,6 +43,7 @@ const CapacityField = ({ value, onChange }: CapacityFieldProps) => (
         keyboardType="numeric"
         placeholder={PLACEHOLDER}
         selectTextOnFocus
+        editable={!isLocked}
         value={value}
         onChangeText={(text) => onChange(formatInputOnChange(text))}
         style={[styles.size, styles.field]}
@@ -78,6 +79,7 @@ export function SolarArrayInput() {
   };
   const post = usePostSolarSettings(callbacks);
   const patch = usePatchSolarSettings(callbacks);
+  const isSaving = post.isPending || patch.unsaved.some(({ capacity: size }) => size !== undefined);
   const save = () => {
     setIsSubmitted(true);
     if (capacity === undefined) return;
@@ -97,7 +99,7 @@ export function SolarArrayInput() {
           {isLoadingError ? (
             <LoadFailure error={error} onRetry={refetch} />
           ) : (
-            <CapacityField value={text} onChange={setTyped} />
+            <CapacityField value={text} isLocked={isSaving} onChange={setTyped} />
           )}
           {isSubmitted && capacity === undefined && (
             <InputError textAlign="center">
@@ -114,7 +116,7 @@ export function SolarArrayInput() {
             variant="filled"
             action="primary"
             label={translate(hasCapacity ? 'Update' : 'Next')}
-            loading={post.isPending || patch.isPending}
+            loading={isSaving}
             inactive={isLoadingError}
             onPress={save}
             testID="array-size-save"

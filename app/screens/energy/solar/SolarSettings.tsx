@@ -40,7 +40,7 @@ function useSave() {
   const dispatch = useDispatch();
   const carId = useSelector(getSelectedCarById);
   const priceLimit = useSelector(selectors.getPriceThreshold);
-  const { mutate, isPending, variables } = usePatchSolarSettings({
+  const { mutate, unsaved } = usePatchSolarSettings({
     onSuccess: (_, { solar_only_enabled }) => {
       // A price limit means nothing to a car that charges from the sun alone.
       const isLimitIdle = solar_only_enabled && priceLimit !== null;
@@ -54,7 +54,7 @@ function useSave() {
     SnackbarProvider.hide();
     mutate(changes);
   };
-  return { save, isPending, pending: isPending ? variables : undefined };
+  return { save, isSaving: unsaved.length > 0, unsaved: Object.assign({}, ...unsaved) };
 }
 
 type ModesProps = { settings: SolarSettingsRecord; onChange: (isSolarOnly: boolean) => void };
@@ -104,8 +104,9 @@ function SolarModes({ settings, onChange }: ModesProps) {
 
 /** Whether the car charges from the sun, and how. */
 function SolarUse({ settings }: { settings: SolarSettingsRecord | null }) {
-  const { save, isPending, pending } = useSave();
-  const isSolarUsed = pending?.use_solar ?? settings?.use_solar ?? false;
+  const { save, isSaving, unsaved } = useSave();
+  const chosen = settings && { ...settings, ...unsaved };
+  const isSolarUsed = chosen?.use_solar ?? false;
   return (
     <>
       <ListItem
@@ -113,16 +114,16 @@ function SolarUse({ settings }: { settings: SolarSettingsRecord | null }) {
         trailingComponent={
           <Toggle
             accessibilityLabel={translate('solarSettings.solarSwitchTitle')}
-            selected={settings?.use_solar ?? false}
-            loading={isPending}
+            selected={isSolarUsed}
+            loading={isSaving}
             onToggle={(use_solar) => save({ use_solar })}
             testID="switch-solar"
           />
         }
       />
-      {isSolarUsed && settings && (
+      {isSolarUsed && chosen && (
         <SolarModes
-          settings={settings}
+          settings={chosen}
           onChange={(solar_only_enabled) => save({ solar_only_enabled })}
         />
       )}

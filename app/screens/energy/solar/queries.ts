@@ -1,4 +1,4 @@
-import { handleMutationSuccess, useExclusiveMutation } from '#/utils/queries';
+import { handleMutationSuccess, useExclusiveMutation, useQueuedMutation } from '#/utils/queries';
 import { queryClient } from '#/utils/queryClient';
 import { apiService } from '#/utils/rest/apiService';
 import { bodyOf } from '#/utils/rest/errors';
@@ -30,9 +30,10 @@ export const usePostSolarSettings = ({ onSuccess, onError }: Callbacks) =>
     onError,
   });
 
+/** Of two changes that follow each other quickly, both are saved. */
 export function usePatchSolarSettings({ onSuccess, onError }: Callbacks) {
   const { data: known } = useGetSolarSettings();
-  return useExclusiveMutation({
+  return useQueuedMutation({
     mutationKey: settingsKey,
     mutationFn: async (changes: SolarChanges) => {
       if (!known) throw new Error('There are no solar settings to change');
@@ -40,10 +41,7 @@ export function usePatchSolarSettings({ onSuccess, onError }: Callbacks) {
       const settings = { ...changes, userprofile };
       return bodyOf(await apiService.patchSolarSettings({ settings, settingsId: known.id }));
     },
-    onSuccess: (settings, changes) => {
-      onSuccess(settings, changes);
-      return handleMutationSuccess(settingsKey, settings);
-    },
+    onSuccess,
     onError,
   });
 }

@@ -126,7 +126,7 @@ export function CreateCustomTariff() {
         title={translate('enterTariffScreen.title')}
       />
       <KeyboardAvoidingScrollView scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}>
-        <Box gap="16" px="16" pt="8">
+        <Box gap="16" px="16" pt="8" pointerEvents={isSending ? 'none' : 'auto'}>
           <TariffNames control={control} />
           <Box gap="8">
             <KindLabel onPressInfo={() => openModal(INFO)} />

@@ -32,7 +32,10 @@ type ScheduleScreenProps = {
   button: { label: string; onPress: () => void; inactive?: boolean; loading?: boolean };
 };
 
-/** The frame of the plan's screens: a way back, help, and one action at the bottom. */
+/**
+ * The frame of the plan's screens: a way back, help, and one action at the bottom. What is being
+ * saved can't be changed meanwhile.
+ */
 export function ScheduleScreen({ children, button }: ScheduleScreenProps) {
   const help = useModal();
   const leave = useLeaveSchedule();
@@ -42,7 +45,7 @@ export function ScheduleScreen({ children, button }: ScheduleScreenProps) {
     <ScreenFrame>
       <NavBar hasBackButton onBackPress={leave} onRightIconPress={help.openModal} />
       <Box as={ScrollView} flex={1} showsVerticalScrollIndicator={false}>
-        <Stack gap="24" px="16" pb="24">
+        <Stack gap="24" px="16" pb="24" pointerEvents={button.loading ? 'none' : 'auto'}>
           {children}
         </Stack>
       </Box>

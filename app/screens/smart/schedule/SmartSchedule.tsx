@@ -9,12 +9,16 @@ import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
 import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { ListItemButton } from '#/components/Molecules/ListItem/ListItemButton';
 import { formatScheduleDays, formatTodayTomorrow } from '#/i18n/formats';
-import { formatTimeFromState, type TimeOfDay } from '#/i18n/sessionFormats';
+import { formatTimeFromState, readTime, type TimeOfDay } from '#/i18n/sessionFormats';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { selectors } from '#/redux/selectors';
-import { getSmartScheduleRequest, updateNextRbtRequest } from '#/redux/smartSchedule/slice';
+import {
+  getSmartScheduleRequest,
+  getUnsavedNextTime,
+  updateNextRbtRequest,
+} from '#/redux/smartSchedule/slice';
 import type { ScheduleGroup } from '#/redux/smartSchedule/types';
 import { timezonesByIdRequest } from '#/redux/timezonesById/slice';
 import { getUserTimezoneName } from '#/redux/userProfile/slice';
@@ -47,10 +51,11 @@ function ScheduleOverride() {
   const { nextReadyByTimeAtChargerLocation: next } = useReadyByTime();
   const [chosen, setChosen] = useState<TimeOfDay>();
   const [isPicking, setIsPicking] = useState(false);
+  const unsaved = useSelector(getUnsavedNextTime);
   if (!next) return null;
 
   const day = formatTodayTomorrow(next);
-  const planned = { hours: next.hours(), minutes: next.minutes() };
+  const planned = unsaved ? readTime(unsaved) : { hours: next.hours(), minutes: next.minutes() };
   const forget = () => setChosen(undefined);
   const confirm = () => {
     dispatch(

@@ -13,7 +13,10 @@ import { formatPricePerKWh } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
-import { chargingSettingsOnlyChargeOffPeakSelector } from '#/redux/chargingSettings/slice';
+import {
+  chargingSettingsOnlyChargeOffPeakSelector,
+  isBeingSaved,
+} from '#/redux/chargingSettings/slice';
 import type { ChargingSettings } from '#/redux/chargingSettings/types';
 import { selectors } from '#/redux/selectors';
 import {
@@ -29,22 +32,17 @@ import { TurnOffTrickleChargeModal, TurnOnTrickleChargeModal } from '../modals/T
 import type { VisibleSettings } from '../visibility';
 import { getPriceRange } from './priceLimit';
 
-/** The switch whose change is under way. */
-export type BusySwitch = 'offPeak' | 'trickle';
-
 type SmartSettingsProps = {
   visible: VisibleSettings;
   isSolarOnly: boolean;
-  busySwitch?: BusySwitch;
-  onBusy: (busy: BusySwitch) => void;
   onChange: (settings: Partial<ChargingSettings>) => void;
   onPressSolar: () => void;
   onOpen: (modal: 'OFF_PEAK_INFO' | 'OFF_PEAK_LIMIT') => void;
 };
 
 function OffPeakRow(props: SmartSettingsProps) {
-  const { isDemoMode } = useDemoMode();
   const isOn = useSelector(chargingSettingsOnlyChargeOffPeakSelector);
+  const isUnsaved = useSelector(isBeingSaved('only_charge_off_peak'));
   const isDualRate = useSelector(userProfileIsDualRateSelector);
   const max = useSelector(selectors.getOffPeakMax);
   const toggle = async (next: boolean) => {
@@ -55,7 +53,6 @@ function OffPeakRow(props: SmartSettingsProps) {
       });
       return;
     }
-    if (!isDemoMode) props.onBusy('offPeak');
     if (next && !(await getChargeOffPeakToggledOnce())) {
       props.onOpen('OFF_PEAK_INFO');
       setChargeOffPeakToggledOnce();
@@ -74,7 +71,7 @@ function OffPeakRow(props: SmartSettingsProps) {
         <Toggle
           accessibilityLabel={title}
           selected={isOn}
-          loading={props.busySwitch === 'offPeak'}
+          loading={isUnsaved}
           disabled={props.isSolarOnly}
           onToggle={toggle}
           testID="switch-charge-off-peak"
@@ -104,14 +101,12 @@ function PriceLimitRow({ onOpen }: SmartSettingsProps) {
   );
 }
 
-function TrickleRow({ busySwitch, onBusy, onChange }: SmartSettingsProps) {
+function TrickleRow({ onChange }: SmartSettingsProps) {
   const dispatch = useDispatch();
   const isOn = useSelector(selectors.isTrickleChargeEnabled);
+  const isUnsaved = useSelector(isBeingSaved('trickle_charge_enabled'));
   const isKnown = useSelector(hasPressedTrickleChargeToggleBeforeSelector);
-  const change = (trickle_charge_enabled: boolean) => {
-    onBusy('trickle');
-    onChange({ trickle_charge_enabled });
-  };
+  const change = (trickle_charge_enabled: boolean) => onChange({ trickle_charge_enabled });
   const toggle = (next: boolean) => {
     if (!next) {
       BottomModalProvider.show({
@@ -135,7 +130,7 @@ function TrickleRow({ busySwitch, onBusy, onChange }: SmartSettingsProps) {
         <Toggle
           accessibilityLabel={title}
           selected={isOn}
-          loading={busySwitch === 'trickle'}
+          loading={isUnsaved}
           onToggle={toggle}
           testID="switch-trickle-charging"
         />

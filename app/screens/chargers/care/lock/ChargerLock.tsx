@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
@@ -22,6 +22,7 @@ import {
   updateChargerLockRequest,
 } from '#/redux/evses/slice';
 import { ChargerLockMode } from '#/redux/evses/types';
+import { isSaving } from '#/redux/saving';
 import { selectors } from '#/redux/selectors';
 import { useModal } from '#/utils/hooks/useModal';
 import { getFailureText } from '#/utils/rest/errors';
@@ -50,9 +51,9 @@ function useLockMessages() {
   }, [dispatch, error, isOffline]);
 }
 
-type LockProps = { mode: ChargerLockMode; isSwitching: boolean; onSwitch: (isOn: boolean) => void };
+type LockProps = { mode: ChargerLockMode; isSaved: boolean; onSwitch: (isOn: boolean) => void };
 
-function LockSwitch({ mode, isSwitching, onSwitch }: LockProps) {
+function LockSwitch({ mode, isSaved, onSwitch }: LockProps) {
   const title = translate('chargerLockSettings.titleChargerLockSwitch');
   return (
     <ListItem
@@ -61,7 +62,7 @@ function LockSwitch({ mode, isSwitching, onSwitch }: LockProps) {
         <Toggle
           accessibilityLabel={title}
           selected={mode !== 'UNLOCKED'}
-          loading={isSwitching}
+          loading={!isSaved}
           onToggle={onSwitch}
           testID="switch-charger-lock"
         />
@@ -98,18 +99,18 @@ const LockKinds = ({ current, onChoose }: KindsProps) =>
     );
   });
 
-/** Keeps others from using the charger. It shows what the charger has, not what was pressed. */
+/** Keeps others from using the charger. What was pressed last shows at once. */
 export function ChargerLock() {
   const dispatch = useDispatch();
   const mode = useSelector(selectors.getChargerLockMode);
   const error = useSelector(getEVSEError);
   const isFetching = useSelector(isFetchingEVSEs);
-  const [isBySwitch, setIsBySwitch] = useState(false);
+  const isSaved = !useSelector(isSaving(updateChargerLockRequest));
   const about = useModal();
   useLockMessages();
 
-  const change = (lockMode: ChargerLockMode, bySwitch: boolean) => {
-    setIsBySwitch(bySwitch);
+  const change = (lockMode: ChargerLockMode) => {
+    if (lockMode === mode) return;
     const onSuccess = () => SnackbarProvider.show(SNACKBAR_CONFIG.SUCCESS_GENERIC);
     dispatch(updateChargerLockRequest({ lockMode, onSuccess }));
   };
@@ -132,10 +133,10 @@ export function ChargerLock() {
           <CardList>
             <LockSwitch
               mode={mode}
-              isSwitching={isFetching && isBySwitch}
-              onSwitch={(isOn) => change(isOn ? 'SMART' : 'UNLOCKED', true)}
+              isSaved={isSaved}
+              onSwitch={(isOn) => change(isOn ? 'SMART' : 'UNLOCKED')}
             />
-            <LockKinds current={mode} onChoose={(kind) => change(kind, false)} />
+            <LockKinds current={mode} onChoose={change} />
           </CardList>
         )}
         {!mode && error && (
