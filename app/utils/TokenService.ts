@@ -35,6 +35,7 @@ export class TokenService {
   /** Aborted by the logout: what was under way for that session then changes nothing. */
   private session = new AbortController();
   private readonly refreshLock = createLock();
+  private renewal?: Promise<string | undefined>;
 
   static getInstance() {
     TokenService.instance ??= new TokenService();
@@ -90,13 +91,24 @@ export class TokenService {
     return { accessToken, email, refreshToken };
   }
 
-  /** The token for a request. Requests wait here while a refresh runs. */
-  getValidAccessToken(force = false) {
+  /** The token for a request, never the one that was refused. Requests wait while a refresh runs. */
+  getValidAccessToken(refused?: string) {
     return this.refreshLock(async () => {
       await this.initialize();
-      if (this.accessToken && !force) return this.accessToken;
+      if (this.accessToken && this.accessToken !== refused) return this.accessToken;
       return this.refreshToken && (await this.refreshTokens(this.refreshToken)).accessToken;
     });
+  }
+
+  /**
+   * A new token in place of one that was refused. After a night all requests need one at the same
+   * moment: they share one refresh, and its failure.
+   */
+  renewAccessToken(refused: string) {
+    this.renewal ??= this.getValidAccessToken(refused).finally(() => {
+      this.renewal = undefined;
+    });
+    return this.renewal;
   }
 
   /**

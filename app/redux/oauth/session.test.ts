@@ -181,12 +181,14 @@ test('a session that starts during the demo ends it, and nothing of the demo sta
   expect((await getOAuthCredentials())?.refreshToken).toBeTruthy();
 });
 
-test('ten calls with an expired token all get their answers', async () => {
+test('ten calls with an expired token all get their answers after one refresh', async () => {
   await signIn('anna');
   await control('expire');
+  const refreshing = jest.spyOn(axios, 'post').mockClear();
   const calls = Array.from({ length: 10 }, () => get<any>({ endpoint: '/rest-auth/user/' }));
   const emails = (await Promise.all(calls)).map(({ data }) => data.email);
   expect(new Set(emails)).toEqual(new Set(['anna@example.test']));
+  expect(refreshing).toHaveBeenCalledTimes(1);
 });
 
 test('nothing of the last user remains, also of what was still loading', async () => {

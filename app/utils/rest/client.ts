@@ -107,7 +107,8 @@ function errorInterceptor(client: AxiosInstance) {
 async function handleUnauthorized(config: Config, client: AxiosInstance) {
   config.isRetry = true;
   try {
-    await TokenService.getInstance().getValidAccessToken(true);
+    const refused = String(config.headers.get('Authorization') ?? '').replace('Bearer ', '');
+    await TokenService.getInstance().renewAccessToken(refused);
   } catch (failure) {
     // Only a refusal ends the session; without an answer it goes on, and the caller learns of it.
     if (failure instanceof RefreshRefused) endSession(failure, config);
