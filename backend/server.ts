@@ -98,7 +98,9 @@ const faults: MiddlewareHandler<Env> = async (c, next) => {
     return c.body(null);
   }
   const { faults: waiting } = c.get('world');
-  const fault = waiting.find(({ path }) => c.req.path.startsWith(path));
+  const fault = waiting.find(
+    ({ path, method = c.req.method }) => c.req.path.startsWith(path) && c.req.method === method,
+  );
   if (!fault || c.req.path.startsWith('/_control')) return next();
   fault.times -= 1;
   if (fault.times <= 0) waiting.splice(waiting.indexOf(fault), 1);

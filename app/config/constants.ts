@@ -19,3 +19,5 @@ export const OFF_PEAK_RATE = { MIN: -10, MAX: 20 } as const;
 
 /** Time-out of every request to the backend (ms). */
 export const TIMEOUT = 60_000;
+/** How long the next try of a load waits that the app makes by itself. */
+export const RETRY_PAUSE = 10_000;

@@ -25,6 +25,7 @@ import { tariffsSaga } from './tariffs/sagas';
 import { sessionSummarySaga } from './timelineByDeviceId/sagas';
 import { timezonesByIdSaga } from './timezonesById/sagas';
 import { userPaymentDetailSaga } from './userPaymentDetail/sagas';
+import { legalCountrySaga } from './userProfile/legalCountry';
 import { userProfileSaga } from './userProfile/sagas';
 import { utilityApiSaga } from './utilityApi/sagas';
 import { vehicleCreationSaga } from './vehicleCreation/sagas';
@@ -39,6 +40,7 @@ const WATCHERS = [
   updateCar,
   updateChargingSettingsSaga,
   userProfileSaga,
+  legalCountrySaga,
   tariffsSaga,
   utilityApiSaga,
   sessionSummarySaga,

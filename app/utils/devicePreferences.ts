@@ -50,6 +50,16 @@ export const getOnboardingDone = async () => (await getPreference(await doneKey(
 export const setOnboardingDone = async (done: 'true' | 'false' = 'true') =>
   setPreference(await doneKey(), done).catch(report);
 
+const countryKey = (email: string) => `Orvane:legalCountry_${email.toLowerCase()}`;
+
+/** The country that a newcomer has chosen to live in, kept until the server has it. */
+export const getChosenCountry = async () =>
+  (await getPreference(countryKey(await getUserEmailFromSecureStorage()))) ?? undefined;
+export const setChosenCountry = (email: string, country: string) =>
+  setPreference(countryKey(email), country).catch(report);
+export const clearChosenCountry = async () =>
+  removePreference(countryKey(await getUserEmailFromSecureStorage()));
+
 const FIRST_LAUNCH = 'Orvane:firstLaunchTimestamp';
 
 export async function getAppFirstLaunchData() {

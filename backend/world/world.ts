@@ -76,6 +76,8 @@ export type User = {
 /** What the next calls of a path do instead of answering. */
 export type Fault = {
   path: string;
+  /** Only calls of this method; any without it. */
+  method?: string;
   status?: number;
   delay_ms?: number;
   empty?: boolean;

@@ -7,7 +7,7 @@ import { bodyOf, isUnanswered } from '#/utils/rest/errors';
 import { getChargingSettingsRequest } from '../chargingSettings/slice';
 import { checkTrimOfCurrentCar } from '../evSetup/slice';
 import { statusByCarIdRequest } from '../statusByCarId/slice';
-import { profileSelector, updateAppDataRequest } from '../userProfile/slice';
+import { getUserProfileSuccess, profileSelector, updateAppDataRequest } from '../userProfile/slice';
 import { latest, untilLoaded } from '../workers';
 import {
   carSelector,
@@ -34,24 +34,29 @@ function* getUserCars({ payload }: ReturnType<typeof carsByIdRequest>) {
 }
 
 /** The car that shows stays, also when the choice couldn't be stored; else the one chosen last. */
-function* selectInitialCar({ payload: { cars } }: ReturnType<typeof carsByIdSuccess>) {
-  const { selectedCarById } = yield* select(carsByIdSelector);
-  const find = (carId?: number) => cars.find(({ id }) => id === carId);
-  if (find(selectedCarById)) return;
+function* selectInitialCar() {
   // The choice is kept in the profile, which is asked for together with the cars.
   const { profile } = yield* untilLoaded(({ userProfile }) => userProfile);
-  const chosen = find(profile.mobile_app_settings?.selectedCarId) ?? cars[0];
-  if (chosen?.id) yield* put(carsByIdSelect({ carId: chosen.id }));
+  const { cars, isGuessed, selectedCarById } = yield* select(carsByIdSelector);
+  const find = (carId?: number) => cars?.find(({ id }) => id === carId);
+  const isUnknown = profile.id === undefined;
+  if (find(selectedCarById) && (isUnknown || !isGuessed)) return;
+  const chosen = find(profile.mobile_app_settings?.selectedCarId) ?? cars?.[0];
+  if (chosen?.id) yield* put(carsByIdSelect({ carId: chosen.id, isGuessed: isUnknown }));
 }
 
-function* selectCarById({ payload: { carId } }: ReturnType<typeof carsByIdSelect>) {
+function* loadCurrentCar({ payload: { carId } }: ReturnType<typeof carsByIdSelect>) {
   // The state goes first: it is what the user waits for.
   yield* put(statusByCarIdRequest({ carId }));
   yield* put(getChargingSettingsRequest({ carId }));
   const trim = (yield* select(carSelector))?.trim;
   if (trim) yield* put(checkTrimOfCurrentCar({ trim }));
+}
+
+function* storeChoice({ payload }: ReturnType<typeof carsByIdSelect>) {
+  const { carId, isGuessed } = payload;
   const { mobile_app_settings } = yield* select(profileSelector);
-  if (mobile_app_settings?.selectedCarId === carId) return;
+  if (isGuessed || mobile_app_settings?.selectedCarId === carId) return;
   yield* put(updateAppDataRequest({ mobileAppSettings: { selectedCarId: carId } }));
 }
 
@@ -73,7 +78,11 @@ function* clearNetworkError({ payload }: ReturnType<typeof checkCarsByIdError>) 
 export function* carsByIdSaga() {
   yield* latest(carsByIdRequest, getUserCars, { failure: carsByIdFailure });
   yield* latest(carsByIdSuccess, selectInitialCar);
-  yield* latest(carsByIdSelect, selectCarById);
+  yield* latest(getUserProfileSuccess, function* () {
+    if ((yield* select(carsByIdSelector)).isGuessed) yield* selectInitialCar();
+  });
+  yield* latest(carsByIdSelect, loadCurrentCar);
+  yield* latest(carsByIdSelect, storeChoice);
   yield* latest(selectNextCar, selectNextAvailableCar);
   yield* latest(checkCarsByIdError, clearNetworkError);
 }

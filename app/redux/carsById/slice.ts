@@ -10,6 +10,8 @@ export type CarsState = RequestState & {
   cars: Car[] | null;
   /** The current car's id. */
   selectedCarById?: number;
+  /** Nobody has chosen the current car: which one it should be couldn't be loaded. */
+  isGuessed?: boolean;
   /** The id of the car that is open in the car settings. */
   selectedCar?: number;
 };
@@ -21,7 +23,9 @@ export const carsByIdRequest = createAction(
 export const carsByIdSuccess = createAction<{ cars: Car[] }>('CARS_SUCCESS');
 export const carsByIdFailure = createErrorAction('CARS_FAILURE');
 export const carsByIdClearError = createAction('CARS_CLEAR_ERROR');
-export const carsByIdSelect = createAction<{ carId: number }>('CARS_SELECT_REQUEST');
+export const carsByIdSelect = createAction<{ carId: number; isGuessed?: boolean }>(
+  'CARS_SELECT_REQUEST',
+);
 export const selectNextCar = createAction<{ currentCarId?: number; cars?: Car[] | null }>(
   'SELECT_NEXT_CAR',
 );
@@ -55,6 +59,7 @@ export const carsByIdReducer = createReducer(initialState, (builder) =>
     .addCase(carsByIdClearError, (state) => ({ ...state, ...idle }))
     .addCase(carsByIdSelect, (state, { payload }) => ({
       ...state,
+      isGuessed: payload.isGuessed,
       selectedCarById: payload.carId,
     }))
     .addCase(userSelectCar, (state, { payload }) => ({

@@ -56,7 +56,7 @@ test('a plan that arrives for the last car doesn’t become the new car’s', as
 });
 
 test('a new car whose plan and settings can’t be loaded doesn’t show the last car’s', async () => {
-  await control('next', { path: '/devices/22', status: 500, times: 2 });
+  await control('next', { path: '/devices/22', status: 500, times: 3 });
   store.dispatch(carsByIdSelect({ carId: 22 }));
   await until(() => state().chargingSettings.error !== null && isQuiet());
   expect(state().chargingSettings.settings).toBeUndefined();

@@ -1,5 +1,6 @@
 import type { AxiosResponse } from 'axios';
-import { call, put, select } from 'typed-redux-saga';
+import { call, delay, put, select } from 'typed-redux-saga';
+import { RETRY_PAUSE } from '#/config/constants';
 import { translate } from '#/i18n/translator';
 import { navigate } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
@@ -24,6 +25,7 @@ import {
   leaveProgramFailure,
   leaveProgramRequest,
   leaveProgramSuccess,
+  participationAgreementMissed,
   postJoinProgramTierFailure,
   postJoinProgramTierRequest,
   postJoinProgramTierSuccess,
@@ -139,9 +141,20 @@ function* loadAgreement({ payload }: ReturnType<typeof getLatestParticipationAgr
 export function* openUnsignedAgreement() {
   const { payload, success } = yield* untilLoaded(({ config }) => config.participationAgreement);
   if (yield* select(userRequiresTierSelection)) return false;
+  if (!success) yield* put(participationAgreementMissed());
   const isUnsigned = success && isAgreementOpen(payload);
   if (isUnsigned) openAgreement();
   return isUnsigned;
+}
+
+/** The agreement that the user should have seen first is put before them once it can be loaded. */
+function* makeUpForAgreement() {
+  let isKnown = false;
+  while (!isKnown) {
+    yield* delay(RETRY_PAUSE);
+    yield* put(getLatestParticipationAgreementRequest({ handlesUnsignedAgreement: true }));
+    isKnown = (yield* untilLoaded(({ config }) => config.participationAgreement)).success;
+  }
 }
 
 function* checkAgreementUpdate() {
@@ -166,5 +179,6 @@ export function* configSaga() {
     putAgreeToParticipationAgreementRequest,
     reported(signAgreement, putAgreeToParticipationAgreementFailure),
   );
+  yield* latest(participationAgreementMissed, makeUpForAgreement);
   yield* latest(getCheckParticipationAgreementUpdateRequest, checkAgreementUpdate);
 }

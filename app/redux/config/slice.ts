@@ -58,6 +58,9 @@ export const getLatestParticipationAgreementFailure = createErrorAction(
   'GET_LATEST_PARTICIPATION_AGREEMENT_FAILURE',
 );
 
+/** The first screen has opened without knowing whether there is an agreement to sign. */
+export const participationAgreementMissed = createAction('PARTICIPATION_AGREEMENT_MISSED');
+
 export const putAgreeToParticipationAgreementRequest = createAction<WithId>(
   'PUT_AGREE_TO_PARTICIPATION_AGREEMENT_REQUEST',
 );

@@ -17,6 +17,11 @@ jest.mock('#/navigation/navigationService', () => ({
   getCurrentScene: jest.fn(),
 }));
 
+jest.mock('#/config/constants', () => ({
+  ...jest.requireActual('#/config/constants'),
+  RETRY_PAUSE: 200,
+}));
+
 type Name = Parameters<typeof signIn>[0];
 type Fault = { path: string; status?: number; empty?: boolean; delay_ms?: number };
 
@@ -109,17 +114,29 @@ test.each<Case>([
   expect({ opened, told }).toEqual({ opened: opens, told: tells });
 });
 
-test.each<[string, Fault[], string]>([
-  ['to accept', [], 'ProgramParticipationAgreement'],
-  ['that could not be loaded', [fail(AGREEMENT)], 'Dashboard'],
-])('an agreement %s opens %j', async (_, faults, first) => {
+test.each([
+  ['comes first', 0, ['ProgramParticipationAgreement']],
+  ['that can’t be loaded comes later', 2, ['Dashboard', 'ProgramParticipationAgreement']],
+])('an agreement to accept %s', async (_, failures, opens) => {
   await control('agreement');
-  for (const fault of faults) await control('next', fault);
+  if (failures) await control('next', { ...fail(AGREEMENT), times: failures });
   const untilAnswered = watchCalls();
   await restart('fay');
-  await until(() => opened.length > 0);
+  await until(() => opened.length === opens.length);
   await untilAnswered();
-  expect(opened).toEqual([first]);
+  expect(opened).toEqual(opens);
+});
+
+test('a profile that can’t be loaded comes later, with the car that was chosen last', async () => {
+  const settings = { selectedCarId: 22, modalsSeenOnce: ['REWARDS_INFO_POPUP'] };
+  await control('user/ben', { mobile_app_settings: settings });
+  await control('next', { ...fail(PROFILE), times: 2 });
+  const untilAnswered = watchCalls();
+  await restart('ben');
+  await until(() => state().carsById.selectedCarById === 21);
+  await until(() => state().carsById.selectedCarById === 22);
+  await untilAnswered();
+  expect(state().userProfile.profile.mobile_app_settings).toEqual(settings);
 });
 
 test('an account that was closed meanwhile leads to the landing screen', async () => {

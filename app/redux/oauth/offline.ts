@@ -1,11 +1,9 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import { RETRY_PAUSE } from '#/config/constants';
 import { getCurrentScene, push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { getNetworkStatus } from '#/platform/network';
 import { oauthRefreshRequest } from './slice';
-
-/** How long the next try waits when the server doesn't answer though there is a network. */
-const PAUSE = 10_000;
 
 /** Shows the offline screen, once; the start is tried again when the network is back. */
 export function openOffline(dispatch: Dispatch) {
@@ -16,7 +14,7 @@ export function openOffline(dispatch: Dispatch) {
   if (getCurrentScene() === AppStackRouteNames.Offline) {
     setTimeout(() => {
       if (getCurrentScene() === AppStackRouteNames.Offline) retry();
-    }, PAUSE);
+    }, RETRY_PAUSE);
     return;
   }
   push(AppStackRouteNames.Offline, { onNetworkReachable: retry });

@@ -7,7 +7,6 @@ import { demoStore } from '#/demo/demoStore';
 import { getForcedLocale, setLocale, translate } from '#/i18n/translator';
 import { reset } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
-import { getDeviceCountryCode, getDeviceLanguage } from '#/platform/locales';
 import { AUTO_LOGOUT_MESSAGE, logMessage } from '#/utils/crashReporting';
 import { resetAllStores } from '#/utils/createStore';
 import { queryClient } from '#/utils/queryClient';
@@ -22,9 +21,8 @@ import { resetStore } from '../rootReducer';
 import { statusByCarIdUnmount } from '../statusByCarId/slice';
 import {
   hasUserBegun,
-  patchUserProfileRequest,
-  profileSelector,
   setUserProfileCountry,
+  storeCountryRequest,
   userProfileCountryCodeSelector,
 } from '../userProfile/slice';
 import { latest, request } from '../workers';
@@ -146,16 +144,9 @@ function* tryPasswordReset({ payload: { email } }: ReturnType<typeof passwordRes
   }
 }
 
-/** The country and the language go into the profile when the onboarding starts. */
-function* storeCountryAndLanguage() {
-  const { legal_country } = yield* select(profileSelector);
-  const chosen = yield* select(userProfileCountryCodeSelector);
+function* welcomeNewcomer() {
   tariffStore.getState().setShowStatsInfoModal(true);
-  const profile = {
-    legal_country: legal_country ?? chosen ?? getDeviceCountryCode(),
-    preferred_language: getDeviceLanguage(),
-  };
-  yield* put(patchUserProfileRequest({ profile }));
+  yield* put(storeCountryRequest());
 }
 
 export function* refreshManagerSaga() {
@@ -174,5 +165,5 @@ export function* refreshManagerSaga() {
   );
   yield* latest(oauthLogout, handleLogout, session);
   yield* latest(passwordResetRequest, tryPasswordReset, { failure: passwordResetFailure });
-  yield* latest(firstLogin, storeCountryAndLanguage, { failure: firstLoginFailure });
+  yield* latest(firstLogin, welcomeNewcomer, { failure: firstLoginFailure });
 }

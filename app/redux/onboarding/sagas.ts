@@ -32,6 +32,7 @@ import { showStartFailure } from '../oauth/startFailure';
 import { tariffSetup } from '../tariffs/slice';
 import { getUserProfileData } from '../userProfile/requests';
 import {
+  getUserProfileSuccess,
   modalsSeenOnceSelector,
   profileSelector,
   updateAppDataRequest,
@@ -73,13 +74,22 @@ function* initSmartCarConnected() {
   if (cars && cars.length > 0) yield* put(linkAccountSuccess({ cars }));
 }
 
+/** The session has just loaded the profile, unless that has failed. */
+function* readProfile() {
+  const known = yield* select(profileSelector);
+  if (known.id) return known;
+  const profile = bodyOf(yield* call(getUserProfileData));
+  yield* put(getUserProfileSuccess({ profile }));
+  return profile;
+}
+
 /** Opens the first screen of the onboarding. */
 function* beginOnboarding({ payload: { hasCar, hasAddress } }: ReturnType<typeof startOnboarding>) {
   yield* call(() => setOnboardingDone('false'));
   yield* put(getEVSEsRequest());
   const finishedSteps = yield* call(initOnboardingStatus, hasCar, hasAddress);
   yield* call(initSmartCarConnected);
-  const profile = bodyOf(yield* call(getUserProfileData));
+  const profile = yield* readProfile();
   if (!profile.terms_consent && APP_CONFIG.IS_CORE_APP) {
     reset({ name: AppStackRouteNames.CompleteRegistration });
     return;

@@ -1,11 +1,13 @@
-import { call, put, select, take } from 'typed-redux-saga';
+import { call, delay, put, select, take } from 'typed-redux-saga';
 import { Analytics } from '#/analytics/Analytics';
 import { API_CONFIG } from '#/config/apiConfig';
+import { RETRY_PAUSE } from '#/config/constants';
 import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
 import { marketing } from '#/platform/marketing';
-import { patch } from '#/utils/rest/client';
-import { bodyOf } from '#/utils/rest/errors';
+import { isRefusal, patch } from '#/utils/rest/client';
+import { bodyOf, isSessionGone } from '#/utils/rest/errors';
+import { oauthLogout } from '../oauth/slice';
 import { startOnboarding } from '../onboarding/slice';
 import { createWriter, endRequest, latest } from '../workers';
 import { executeUserProfilePatch, getUserProfileData } from './requests';
@@ -36,6 +38,23 @@ const noAnswer = () => translate('errorMessage.loadData');
 function* loadProfile() {
   const profile = bodyOf(yield* call(getUserProfileData), noAnswer());
   yield* put(getUserProfileSuccess({ profile }));
+}
+
+/**
+ * Without its profile a session shows much that isn't so. It is asked for again, quietly, until it
+ * is there.
+ */
+function* makeUpForProfile() {
+  while (!(yield* select(profileSelector)).id) {
+    yield* delay(RETRY_PAUSE);
+    if (demoStore.getState().isDemoMode) return;
+    try {
+      yield* loadProfile();
+    } catch (error) {
+      if (isSessionGone(error)) yield* put(oauthLogout());
+      if (isRefusal(error)) return;
+    }
+  }
 }
 
 function* shareProfile({ payload }: ReturnType<typeof patchUserProfileSuccess>) {
@@ -93,6 +112,9 @@ export function* userProfileSaga() {
     failure: patchUserProfileFailure,
   });
   yield* writeProfile(updateUserTimezone, changeTimezone, { failure: updateUserTimezoneFailure });
+  yield* latest(getUserProfileFailure, makeUpForProfile, {
+    overtakenBy: [getUserProfileRequest, patchUserProfileSuccess],
+  });
   yield* latest(getUserProfileSuccess, updateAnalytics);
   yield* latest(getUserProfileSuccess, shareProfile);
   yield* latest(patchUserProfileSuccess, shareProfile);

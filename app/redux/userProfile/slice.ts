@@ -38,6 +38,8 @@ export const updateAppDataRequest = createAction<{ mobileAppSettings: MobileAppS
   'UPDATE_APP_DATA_REQUEST',
 );
 export const updateAppDataFailure = createErrorAction('UPDATE_APP_DATA_FAILURE');
+export const storeCountryRequest = createAction('STORE_COUNTRY_REQUEST');
+export const storeCountryFailure = createErrorAction('STORE_COUNTRY_FAILURE');
 export const setUserProfileEmail = createAction<{ email?: string }>('SET_USER_PROFILE_EMAIL');
 export const setUserProfileEmailFailure = createErrorAction('SET_USER_PROFILE_EMAIL_FAILURE');
 export const setUserProfileCountry = createAction<{ countryCode?: string }>(

@@ -6,6 +6,7 @@ import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { APP_CONFIG } from '#/config/appConfig';
+import { RETRY_PAUSE } from '#/config/constants';
 import { images } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
 import { getProgramDetailRequest, userProgramDetailErrorSelector } from '#/redux/config/slice';
@@ -24,9 +25,6 @@ const getBody = ({ failure, isBlocking }: ErrorModalProps) => {
   return `programTierSelection.errorModals.main.${kind}` as const;
 };
 
-/** How long the next try waits while the user can do nothing. */
-const PAUSE = 10_000;
-
 /** Loads the program again, and closes the sheet that blocks the app once it is there. */
 function useWayOut(isBlocking = false) {
   const dispatch = useDispatch();
@@ -37,7 +35,7 @@ function useWayOut(isBlocking = false) {
       BottomModalProvider.hide();
       return;
     }
-    const timer = setTimeout(() => dispatch(getProgramDetailRequest()), PAUSE);
+    const timer = setTimeout(() => dispatch(getProgramDetailRequest()), RETRY_PAUSE);
     return () => clearTimeout(timer);
   }, [dispatch, isBlocking, error]);
 }

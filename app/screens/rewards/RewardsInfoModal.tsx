@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Dialog } from '#/components/Atoms/Dialog/Dialog';
 import { ModalOverlay } from '#/components/legacy/ModalOverlay/ModalOverlay';
@@ -9,7 +10,7 @@ import {
   modalsSeenOnceSelector,
   updateAppDataRequest,
 } from '#/redux/userProfile/slice';
-import { useMount } from '#/utils/hooks/useMount';
+import { useIsProfileKnown } from '#/redux/userProfile/useIsProfileKnown';
 
 const NAME = 'REWARDS_INFO_POPUP';
 
@@ -31,8 +32,12 @@ export function RewardsInfoModal({
   const dispatch = useDispatch();
   const isHidden = useSelector(getSmartChargingHiddenSelector);
   const seen = useSelector(modalsSeenOnceSelector);
-  const isNew = !seen.includes(NAME);
-  useMount(() => setInfoModalVisible(isNew && !isHidden));
+  const isKnown = useIsProfileKnown();
+  const isNew = isKnown && !seen.includes(NAME);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it is known what they have seen
+  useEffect(() => {
+    if (isKnown) setInfoModalVisible(isNew && !isHidden);
+  }, [isKnown]);
 
   const close = () => {
     setInfoModalVisible(false);

@@ -17,6 +17,7 @@ import { getErrorMessagesRequest } from '#/redux/errorMessages/slice';
 import { selectors } from '#/redux/selectors';
 import { getCarStatusSuccess } from '#/redux/statusByCarId/slice';
 import { getSmartChargingHiddenSelector, modalsSeenOnceSelector } from '#/redux/userProfile/slice';
+import { useIsProfileKnown } from '#/redux/userProfile/useIsProfileKnown';
 import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
 import {
   getPushNotificationPermissionsRequestedOnce,
@@ -115,6 +116,7 @@ export function useDashboardModals({ hasHistory, smartChargesLastMonth }: SmartC
     openModal(DashboardModalKeys.SMART_CHARGE_ON_BY_DEFAULT),
   );
   const reasons = useReasons();
+  const isProfileKnown = useIsProfileKnown();
   const { push, settlePush } = usePush();
   const before = useRef<Loaded>({ status: false, history: false });
 
@@ -122,8 +124,9 @@ export function useDashboardModals({ hasHistory, smartChargesLastMonth }: SmartC
   useEffect(() => {
     if (!push || !isOnScreen) return;
     const now = { status: hasStatus, history: hasHistory };
-    if (isLoadingSettings) {
-      // They tell why a car needs its user: what has come meanwhile is looked at together with them.
+    if (isLoadingSettings || !isProfileKnown) {
+      // They tell why a car needs its user, and what the user has seen: what has come meanwhile is
+      // looked at together with them.
       const { status, history } = before.current;
       before.current = { status: status && now.status, history: history && now.history };
       return;

@@ -6,6 +6,7 @@ import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { tariffCardDismissedSelector, updateAppDataRequest } from '#/redux/userProfile/slice';
+import { useIsProfileKnown } from '#/redux/userProfile/useIsProfileKnown';
 import { useUserQuery } from '#/screens/account/queries';
 import { tariffStore } from '#/utils/stores/tariffStore';
 
@@ -15,8 +16,9 @@ export function TariffCard() {
   const navigation = useAppStackNavigation();
   const { isDemoMode } = useDemoMode();
   const isDismissed = useSelector(tariffCardDismissedSelector);
+  const isKnown = useIsProfileKnown();
   const { data: user } = useUserQuery(!isDemoMode);
-  if (isDemoMode || isDismissed || !user || user.tariff_data?.id) return null;
+  if (isDemoMode || !isKnown || isDismissed || !user || user.tariff_data?.id) return null;
   return (
     <Box pt="16">
       <CTACard

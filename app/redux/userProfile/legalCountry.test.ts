@@ -1,0 +1,44 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { get } from '#/utils/rest/client';
+import { TokenService } from '#/utils/TokenService';
+import { control, until, watchCalls } from '../../../jest/session';
+import { oauthRefreshRequest } from '../oauth/slice';
+import { registerRequest } from '../onboarding/slice';
+import { resetStore } from '../rootReducer';
+import { store } from '../store';
+import { setUserProfileCountry } from './slice';
+import type { UserProfile } from './types';
+
+jest.mock('#/config/constants', () => ({
+  ...jest.requireActual('#/config/constants'),
+  RETRY_PAUSE: 500,
+}));
+
+const restart = () => {
+  store.dispatch(resetStore());
+  store.dispatch(oauthRefreshRequest({ isAppStarting: true }));
+};
+
+test.each([
+  ['in the same session', () => {}],
+  ['after a restart', restart],
+])('a country that couldn’t be stored is stored %s, as it was chosen', async (_, goOn) => {
+  await control('reset');
+  await TokenService.getInstance().clearTokens();
+  store.dispatch(resetStore());
+  await control('next', { path: '/users/userprofile', method: 'PATCH', status: 503 });
+  const untilAnswered = watchCalls();
+  store.dispatch(setUserProfileCountry({ countryCode: 'DE' }));
+  const newcomer = { email: 'Ivy@example.test', name: 'Ivy Grant', password: 'Plug-me-in-1' };
+  store.dispatch(
+    registerRequest({ data: { ...newcomer, checkedMarketing: true, checkedTerms: true } }),
+  );
+  await until(() => store.getState().onboarding.inProgress === true);
+  await untilAnswered();
+  expect(store.getState().userProfile.profile.legal_country).toBeNull();
+
+  goOn();
+  await until(() => Boolean(store.getState().userProfile.profile.legal_country));
+  const { data } = await get<UserProfile>({ endpoint: '/users/userprofile/' });
+  expect(data.legal_country).toBe('DE');
+});

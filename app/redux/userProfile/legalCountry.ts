@@ -1,0 +1,56 @@
+import { call, delay, put, select } from 'typed-redux-saga';
+import { RETRY_PAUSE } from '#/config/constants';
+import { getDeviceCountryCode, getDeviceLanguage } from '#/platform/locales';
+import { clearChosenCountry, getChosenCountry, setChosenCountry } from '#/utils/devicePreferences';
+import { type APIError, bodyOf } from '#/utils/rest/errors';
+import { loginSuccess } from '../oauth/slice';
+import { registerRequest } from '../onboarding/slice';
+import { latest } from '../workers';
+import { executeUserProfilePatch } from './requests';
+import { writeProfile } from './sagas';
+import {
+  getLegalCountry,
+  patchUserProfileSuccess,
+  storeCountryFailure,
+  storeCountryRequest,
+  userProfileCountryCodeSelector,
+} from './slice';
+
+/** The account may exist before anybody can tell the server where its owner lives. */
+function* keepChoice({ payload: { data } }: ReturnType<typeof registerRequest>) {
+  const chosen = yield* select(userProfileCountryCodeSelector);
+  yield* call(setChosenCountry, data.email, chosen ?? getDeviceCountryCode());
+}
+
+/** The country and the language go into the profile together. */
+function* storeCountry() {
+  const known = yield* select(getLegalCountry);
+  const chosen = yield* select(userProfileCountryCodeSelector);
+  const kept = yield* call(getChosenCountry);
+  const response = yield* call(executeUserProfilePatch, {
+    legal_country: known ?? chosen ?? kept ?? getDeviceCountryCode(),
+    preferred_language: getDeviceLanguage(),
+  });
+  yield* put(patchUserProfileSuccess({ profile: bodyOf(response) }));
+  yield* call(clearChosenCountry);
+}
+
+function* tryAgain({ payload: { error } }: ReturnType<typeof storeCountryFailure>) {
+  const { status = 500 } = error as Partial<APIError>;
+  if (status < 500) return;
+  yield* delay(RETRY_PAUSE);
+  yield* put(storeCountryRequest());
+}
+
+/** Who has finished the onboarding without it reaching the server still lives there. */
+function* makeUpForIt() {
+  const isMissing = !(yield* select(getLegalCountry)) && (yield* call(getChosenCountry));
+  if (isMissing) yield* put(storeCountryRequest());
+}
+
+export function* legalCountrySaga() {
+  yield* latest(registerRequest, keepChoice);
+  yield* writeProfile(storeCountryRequest, storeCountry, { failure: storeCountryFailure });
+  yield* latest(storeCountryFailure, tryAgain);
+  yield* latest(loginSuccess, makeUpForIt);
+}
