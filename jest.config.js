@@ -9,6 +9,7 @@ module.exports = {
     '^#/(.*)$': '<rootDir>/app/$1',
     '^axios$': require.resolve('axios/dist/node/axios.cjs'),
   },
+  testEnvironment: '<rootDir>/jest/environment.js',
   setupFiles: ['<rootDir>/jest/nativeModules.ts'],
   testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/', '/android/', '/ios/'],
   testTimeout: 120_000,

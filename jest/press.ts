@@ -1,11 +1,19 @@
+// What a user does with a screen. A control is awaited until it is there.
 import { fireEvent, screen } from '@testing-library/react-native';
 
-const realNow = Date.now;
-let later = 0;
-jest.spyOn(Date, 'now').mockImplementation(() => realNow() + later);
+type Control = Awaited<ReturnType<typeof screen.findByTestId>>;
 
-/** Presses it once it is there. Buttons drop a second quick press, so each comes a little later. */
-export async function press(testID: string) {
+const now = Date.now;
+let later = 0;
+Date.now = () => now() + later;
+
+/** Buttons drop a second quick press, so each comes a little later. */
+export async function press(control: string | Control) {
   later += 1000;
-  await fireEvent.press(await screen.findByTestId(testID));
+  await fireEvent.press(typeof control === 'string' ? await screen.findByTestId(control) : control);
 }
+
+export const pressText = async (text: string | RegExp) => press(await screen.findByText(text));
+
+export const type = async (testID: string, text: string) =>
+  fireEvent.changeText(await screen.findByTestId(testID), text);

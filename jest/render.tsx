@@ -1,10 +1,10 @@
 // Helpers of tests that show a screen or use a hook as the app does.
-import { act, configure, render, renderHook } from '@testing-library/react-native';
+import { act, configure, render, renderHook, waitFor } from '@testing-library/react-native';
 import { AppProviders } from '#/AppProviders';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { NewAppStack } from '#/navigation/NewAppStack';
-import { reset } from '#/navigation/navigationService';
+import { getCurrentScene, navigationRef, reset } from '#/navigation/navigationService';
 import type { ParamsArgument, ParamsOf } from '#/navigation/routeParams';
 import { getScreen, type RootRouteName } from '#/navigation/routes';
 import { oauthRefreshSuccess } from '#/redux/oauth/slice';
@@ -48,6 +48,10 @@ export async function renderScreen<Name extends RootRouteName>(
   );
   await act(async () => reset({ name, params: params as ParamsOf<Name> }));
 }
+
+/** Waits until the app has gone to this screen, or to one inside of it. */
+export const untilScene = (name: string) =>
+  waitFor(() => expect([getCurrentScene(), navigationRef.getCurrentRoute()?.name]).toContain(name));
 
 /** Uses a hook inside the app's providers, but outside of its navigation. */
 export const renderHookInApp = <Result, Props>(

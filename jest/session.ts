@@ -1,6 +1,7 @@
 // Helpers of tests that talk to the local backend.
+import { act, waitFor } from '@testing-library/react-native';
 import axios from 'axios';
-import { clientV1, post } from '#/utils/rest/client';
+import { clientV1, getClient, post } from '#/utils/rest/client';
 import { TokenService } from '#/utils/TokenService';
 
 declare global {
@@ -26,17 +27,21 @@ export async function signIn(
 }
 
 /** Uses one of the backend's controls, such as control('next', { path: '/solar', status: 500 }). */
-export const control = (name: string, body: object = {}) =>
-  axios.post(`${BACKEND_URL}/_control/${name}`, body);
+export const control = async (name: string, body: object = {}) =>
+  act(() => axios.post(`${BACKEND_URL}/_control/${name}`, body));
+
+/** What the backend holds now. */
+export const read = async <Body>(path: string, apiVersion?: 2) =>
+  act(async () => (await getClient(apiVersion).get<Body>(path)).data);
 
 /** Waits until the condition holds. */
-export async function until(condition: () => boolean) {
-  const end = Date.now() + 30_000;
-  while (!condition()) {
-    if (Date.now() > end) throw new Error(`Still not true: ${condition}`);
-    await new Promise((resolve) => setTimeout(resolve, 10));
-  }
-}
+export const until = (condition: () => boolean) =>
+  waitFor(
+    () => {
+      if (!condition()) throw new Error(`Still not true: ${condition}`);
+    },
+    { timeout: 30_000, interval: 10 },
+  );
 
 /**
  * Keeps the answer to the next call of a path back, as a slow network does. What it tells is as old
@@ -69,8 +74,10 @@ export function watchCalls() {
   return async () => {
     for (let answered = -1; answered < results.length; ) {
       answered = results.length;
-      await Promise.allSettled(results.map(({ value }) => value));
-      await new Promise((resolve) => setTimeout(resolve));
+      await act(async () => {
+        await Promise.allSettled(results.map(({ value }) => value));
+        await new Promise((resolve) => setTimeout(resolve));
+      });
     }
   };
 }

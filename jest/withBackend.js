@@ -1,8 +1,8 @@
 // The environment of tests that talk to the local backend: each test file gets a server of its
 // own. Name it at the top of the file: /** @jest-environment <rootDir>/jest/withBackend.js */
-const NativeEnvironment = require('jest-expo/src/preset/nativeEnvironment.js');
+const Environment = require('./environment.js');
 
-module.exports = class WithBackend extends NativeEnvironment {
+module.exports = class WithBackend extends Environment {
   async setup() {
     await super.setup();
     const { startBackend } = require('../backend/server.ts');

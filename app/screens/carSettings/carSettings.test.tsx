@@ -6,6 +6,7 @@ import { carsByIdRequest, carsByIdSetDemoMode, getSettingsCarId } from '#/redux/
 import { resetStore } from '#/redux/rootReducer';
 import { statusByCarIdSetDemoMode } from '#/redux/statusByCarId/slice';
 import { store } from '#/redux/store';
+import { press } from '../../../jest/press';
 import { openSession, renderScreen } from '../../../jest/render';
 import { control } from '../../../jest/session';
 
@@ -17,7 +18,7 @@ beforeEach(async () => {
 
 afterEach(() => demoStore.getState().setIsDemoMode(false));
 
-const openCar = async (id: number) => fireEvent.press(await screen.findByTestId(`row-car-${id}`));
+const openCar = async (id: number) => press(`row-car-${id}`);
 
 test.each([
   ['a link that must be renewed', 21, ['Reconnect'], ['Online', 'Offline']],
@@ -70,10 +71,10 @@ test('the phone’s back button, too, leads back to the app’s current car', as
 
 test('a refused name stays in its field, with the reason', async () => {
   await openCar(21);
-  await fireEvent.press(await screen.findByTestId('row-car-name'));
+  await press('row-car-name');
   await fireEvent.changeText(await screen.findByTestId('edit-name-input'), 'Family bus');
   await control('next', { path: '/devices/21', status: 500 });
-  await fireEvent.press(screen.getByTestId('button-save-name'));
+  await press(screen.getByTestId('button-save-name'));
   expect(await screen.findByText(/^An error occurred while updating/)).toBeOnTheScreen();
   expect(screen.getByTestId('edit-name-input').props.value).toBe('Family bus');
   expect(navigationRef.getCurrentRoute()?.name).toBe('EditCarName');
@@ -88,6 +89,6 @@ test('without the list of cars there is no name to change, but a way to load it'
   });
   const retry = await screen.findByTestId('button-load-retry');
   expect(screen.queryByTestId('row-car-name')).toBeNull();
-  await fireEvent.press(retry);
+  await press(retry);
   expect(await screen.findByTestId('row-car-name')).toBeOnTheScreen();
 });

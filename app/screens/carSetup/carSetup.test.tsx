@@ -6,7 +6,8 @@ import type { WebPageProps } from '#/platform/WebPage.types';
 import { linkAccountSuccess } from '#/redux/accountLink/slice';
 import { store } from '#/redux/store';
 import { pressOnPage } from '../../../jest/makerPages';
-import { openSession, renderScreen } from '../../../jest/render';
+import { press } from '../../../jest/press';
+import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control } from '../../../jest/session';
 
 let page: WebPageProps | undefined;
@@ -24,8 +25,6 @@ jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
   return { remove: () => backHandlers.splice(backHandlers.indexOf(handler), 1) };
 });
 const pressBack = () => act(async () => void backHandlers.some((handler) => handler()));
-
-const scene = (name: string) => waitFor(() => expect(getCurrentScene()).toBe(name));
 
 /** Presses a button of the page that the web view shows. */
 async function pressInWebView(label: string) {
@@ -48,9 +47,9 @@ test('a renewed link ends on the settings of that car, and what was linked befor
   await pressBack();
   expect(getCurrentScene()).toBe('CarApiInfo');
 
-  await fireEvent.press(connect);
+  await press(connect);
   await pressInWebView('Allow access');
-  await scene('CarSettings');
+  await untilScene('CarSettings');
   expect(store.getState().carsById).toMatchObject({ selectedCar: 23, selectedCarById: 21 });
 });
 
@@ -58,12 +57,10 @@ test('a link that fails is told, and succeeds at the next try', async () => {
   await openSession('anna');
   await renderScreen('CarApiInfo', { carMakeName: 'Volkswagen', trimId: 30 });
   const connect = await screen.findByTestId('button-car-api-continue');
-  await fireEvent.press(connect);
+  await press(connect);
   await pressInWebView('Refuse access');
   expect(await screen.findByText(/^Unfortunately something went wrong/)).toBeOnTheScreen();
-  // A button drops a second press within a moment.
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
-  await fireEvent.press(connect);
+  await press(connect);
   await pressInWebView('Allow access');
   expect(await screen.findByText('Connected')).toBeOnTheScreen();
 });
@@ -76,7 +73,7 @@ test('a number plate counts as too short only once it was to be looked up', asyn
   await fireEvent.changeText(field, 'a b ');
   expect(screen.queryByText(refusal)).toBeNull();
 
-  await fireEvent.press(screen.getByTestId('button-setUpEV-submit'));
+  await press('button-setUpEV-submit');
   expect(screen.getByText(refusal)).toBeOnTheScreen();
   expect(field).toHaveDisplayValue('AB');
   expect(store.getState().evSetup.fetching).toBe(false);

@@ -1,8 +1,8 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { fireEvent, screen } from '@testing-library/react-native';
-import { get } from '#/utils/rest/client';
+import { press } from '../../../jest/press';
 import { renderScreen } from '../../../jest/render';
-import { control, signIn } from '../../../jest/session';
+import { control, read, signIn } from '../../../jest/session';
 
 const ANNAS_CAR = 11;
 const PATH = `/devices/${ANNAS_CAR}`;
@@ -17,15 +17,14 @@ const move = async (steps: number) => {
   }
 };
 
-const getStoredLimit = async () =>
-  (await get<any>({ endpoint: `${PATH}/` })).data.max_charge_percent;
+const getStoredLimit = async () => (await read<any>(`${PATH}/`)).max_charge_percent;
 
 beforeAll(() => signIn('anna'));
 
 test('a failed load can be tried again', async () => {
   await control('next', { path: PATH, status: 500 });
   await open();
-  await fireEvent.press(await screen.findByTestId('button-load-retry'));
+  await press('button-load-retry');
   expect(await screen.findByText('90%')).toBeOnTheScreen();
 });
 
@@ -33,11 +32,11 @@ test('a failed save is sent again, with the limit of that moment, from its messa
   await open();
   await move(-2);
   await control('next', { path: PATH, status: 500 });
-  await fireEvent.press(screen.getByTestId('save-charge-limit-button'));
+  await press(screen.getByTestId('save-charge-limit-button'));
   const message = await screen.findByText(/Unable to save charge limit/);
   expect(await getStoredLimit()).toBe(90);
   await move(-1);
-  await fireEvent.press(message);
+  await press(message);
   await screen.findByText(/saved your settings/);
   expect(await getStoredLimit()).toBe(87);
 });

@@ -2,14 +2,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { around, getCountryRegion, type MapRegion } from '#/config/mapRegions';
 import { PermissionUtils, watchPosition } from '#/platform/location';
-import { get } from '#/utils/rest/client';
 import { renderScreen } from '../../../jest/render';
-import { control, signIn } from '../../../jest/session';
+import { control, read, signIn } from '../../../jest/session';
 import { isChecked } from './AddressCaptureMap';
 import type { ChargingLocationRecord } from './types';
 
-const getLocations = async () =>
-  (await get<ChargingLocationRecord[]>({ endpoint: '/users/locations/' })).data;
+const getLocations = () => read<ChargingLocationRecord[]>('/users/locations/');
 
 const GARAGE = around({ latitude: 40.5, longitude: -74.25 });
 /** Where the device's country has its middle. */

@@ -1,8 +1,9 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { getCountryRegion } from '#/config/mapRegions';
 import { navigationRef } from '#/navigation/navigationService';
 import { post } from '#/utils/rest/client';
+import { press } from '../../../jest/press';
 import { renderHookInApp, renderScreen } from '../../../jest/render';
 import { control, signIn } from '../../../jest/session';
 import { useFetchAddress } from '../addresses/queries';
@@ -39,7 +40,7 @@ test('a saved address leaves a charger with a place of its own alone, and says n
 test('a failed load shows no place, and can be tried again', async () => {
   await control('next', { path: '/users/locations', status: 500 });
   await open('anna');
-  await fireEvent.press(await screen.findByTestId('button-load-retry'));
+  await press('button-load-retry');
   expect(await screen.findByTestId('location-card')).toBeOnTheScreen();
 });
 

@@ -5,17 +5,15 @@ import { getCurrentScene, navigate } from '#/navigation/navigationService';
 import { PermissionUtils, readPosition } from '#/platform/location';
 import { searchLocationUnmount } from '#/redux/locationSearch/slice';
 import { store } from '#/redux/store';
-import { get } from '#/utils/rest/client';
+import { press } from '../../../jest/press';
 import { renderScreen } from '../../../jest/render';
-import { control, signIn } from '../../../jest/session';
+import { control, read, signIn } from '../../../jest/session';
 import type { ChargingLocationRecord } from './types';
 
-const getLocations = async () =>
-  (await get<ChargingLocationRecord[]>({ endpoint: '/users/locations/' })).data;
+const getLocations = () => read<ChargingLocationRecord[]>('/users/locations/');
 
 const isActive = () =>
   !screen.getByTestId('button-location-confirm').props.accessibilityState?.disabled;
-const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID));
 
 const search = async (text: string) => {
   await press('button-searchInput-open');

@@ -7,10 +7,10 @@ import { carsByIdRequest, carsByIdSelect } from '#/redux/carsById/slice';
 import { oauthLogout } from '#/redux/oauth/slice';
 import { store } from '#/redux/store';
 import { getPushNotificationPermissionsRequestedOnce } from '#/utils/devicePreferences';
-import { get } from '#/utils/rest/client';
 import { onboardingStore } from '#/utils/stores/onboardingStore';
+import { press } from '../../../jest/press';
 import { openSession, renderScreen } from '../../../jest/render';
-import { control, until } from '../../../jest/session';
+import { control, read, until } from '../../../jest/session';
 
 const mockPush = { canAskForPush: jest.fn(async () => false), askForPush: jest.fn(async () => {}) };
 jest.mock('#/platform/pushPermission', () => ({
@@ -24,7 +24,7 @@ const FAR_OFF = '2100-01-01T00:00:00.000Z';
 const QUIET = { mobile_app_settings: { smartChargeSummaryModalNextVisible: FAR_OFF } };
 
 const isSmart = async (car: number) =>
-  (await get<any>({ endpoint: `/devices/${car}/` })).data.dynamic_charging_enabled;
+  (await read<any>(`/devices/${car}/`)).dynamic_charging_enabled;
 
 beforeEach(async () => {
   await removePreference('Orvane:pushNotificationPermissionsRequestedOnce');
@@ -32,10 +32,8 @@ beforeEach(async () => {
   await control('user/anna', { ...QUIET, show_review_prompt: false });
 });
 afterEach(async () => {
-  await act(async () => {
-    store.dispatch(oauthLogout());
-    await until(() => store.getState().carsById.cars === null);
-  });
+  store.dispatch(oauthLogout());
+  await until(() => store.getState().carsById.cars === null);
 });
 
 describe('after the onboarding', () => {
@@ -54,8 +52,8 @@ describe('after the onboarding', () => {
     await waitFor(() => expect(store.getState().carsById.error).toBeTruthy());
     expect(onboardingStore.getState().justFinishedOnboarding).toBe(true);
 
-    await fireEvent.press(screen.getByTestId('button-dashboard-refresh'));
-    await fireEvent.press(await screen.findByTestId('button-smart-charge-turn-off'));
+    await press(screen.getByTestId('button-dashboard-refresh'));
+    await press('button-smart-charge-turn-off');
     expect(await screen.findByText('Control smart charging on Smart tab')).toBeOnTheScreen();
     expect(await isSmart(11)).toBe(false);
   });
@@ -73,7 +71,7 @@ test('an iPhone asks for notifications, once on this device', async () => {
   mockPush.canAskForPush.mockResolvedValueOnce(true);
   await openSession('ben');
   await renderScreen('Dashboard');
-  await fireEvent.press(await screen.findByTestId('button-push-request-yes'));
+  await press('button-push-request-yes');
   expect(mockPush.askForPush).toHaveBeenCalled();
   expect(await getPushNotificationPermissionsRequestedOnce()).toBe(true);
 });
@@ -87,7 +85,7 @@ test('the question for a rating waits for a summary whose history loads slowly',
   await renderScreen('Dashboard');
   const goOn = await screen.findByTestId('button-smart-charge-summary', {}, { timeout: 8000 });
   expect(showAlert).not.toHaveBeenCalled();
-  await fireEvent.press(goOn);
+  await press(goOn);
   await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1), { timeout: 4000 });
 });
 

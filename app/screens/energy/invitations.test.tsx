@@ -1,9 +1,10 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { render, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { AppProviders } from '#/AppProviders';
 import { queryClient } from '#/utils/queryClient';
+import { pressText } from '../../../jest/press';
 import { renderHookInApp } from '../../../jest/render';
 import { control, signIn } from '../../../jest/session';
 import { useGetUserTariffInfo } from './queries';
@@ -22,7 +23,7 @@ test.each([
   await signIn('gil');
   await control('next', { path: '/v2/inverters', ...fault });
   await render(<SolarInverterCard />, { wrapper });
-  await fireEvent.press(await screen.findByText(/Try again/));
+  await pressText(/Try again/);
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   expect(screen.getByText('Production')).toBeOnTheScreen();
 });

@@ -3,14 +3,13 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { getUserProfileRequest } from '#/redux/userProfile/slice';
-import { get } from '#/utils/rest/client';
 import { onboardingStore } from '#/utils/stores/onboardingStore';
 import { TokenService } from '#/utils/TokenService';
 import { press } from '../../../jest/press';
 import { renderScreen } from '../../../jest/render';
-import { control, signIn, until } from '../../../jest/session';
+import { control, read, signIn, until } from '../../../jest/session';
 
-const getProfile = async () => (await get<any>({ endpoint: '/users/userprofile/' })).data;
+const getProfile = () => read<any>('/users/userprofile/');
 
 beforeEach(async () => {
   await control('reset');

@@ -1,8 +1,8 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { navigationRef } from '#/navigation/navigationService';
 import { clientV1, clientV2 } from '#/utils/rest/client';
-import { openSession, renderScreen } from '../../../jest/render';
+import { press, pressText } from '../../../jest/press';
+import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control } from '../../../jest/session';
 
 beforeEach(() => control('reset'));
@@ -14,7 +14,7 @@ test('the end of the inbox loads the next page, and can be tried again', async (
   const request = jest.spyOn(clientV2, 'request');
   await control('next', { path: '/v2/notifications', status: 500 });
   await fireEvent(screen.getByTestId('notification-list'), 'endReached', { distanceFromEnd: 0 });
-  await fireEvent.press(await screen.findByTestId('button-load-retry'));
+  await press('button-load-retry');
   await waitFor(() => expect(screen.queryByTestId('button-load-retry')).toBeNull());
   const pages = request.mock.calls.map(([{ url = '' }]) => new URL(url).searchParams.get('page'));
   expect(pages.slice(0, 2)).toEqual(['2', '2']);
@@ -28,8 +28,8 @@ test.each([
 ])('%s leads to what can be done about it', async (_, notificationId, label, target) => {
   await openSession('ben');
   await renderScreen('NotificationDetails', { notificationId });
-  await fireEvent.press(await screen.findByText(label));
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(target));
+  await pressText(label);
+  await untilScene(target);
 });
 
 test('quick switches are saved in turn, and keep groups that the app doesn’t show', async () => {

@@ -5,15 +5,12 @@ import { getLatestParticipationAgreementRequest } from '#/redux/config/slice';
 import type { ParticipationAgreement, UserProgramDetail } from '#/redux/config/types';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
-import { get } from '#/utils/rest/client';
 import { press } from '../../../jest/press';
 import { openSession, renderScreen } from '../../../jest/render';
-import { control, until, watchCalls } from '../../../jest/session';
+import { control, read, until, watchCalls } from '../../../jest/session';
 
 const AGREEMENT = '/participation-agreements/latest/';
 const ACCEPT = 'button-agreement-accept';
-
-const read = async <Body,>(endpoint: string) => (await get<Body>({ endpoint })).data;
 
 async function openAs(name: 'anna' | 'emil') {
   const settled = watchCalls();

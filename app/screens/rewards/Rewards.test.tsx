@@ -1,5 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { demoStore } from '#/demo/demoStore';
 import { getCurrentScene } from '#/navigation/navigationService';
 import { getRewardsOffersSuccess } from '#/redux/rewards/slice';
@@ -7,24 +7,16 @@ import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { modalsSeenOnceSelector } from '#/redux/userProfile/slice';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
-import { openSession, renderScreen } from '../../../jest/render';
+import { press, type } from '../../../jest/press';
+import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control } from '../../../jest/session';
 
-// Tests press faster than a finger.
-jest.mock('#/utils/hooks/useDebouncedPress', () => ({
-  useDebouncedPress: (onPress: () => void) => onPress,
-}));
-
-const press = async (id: string) => fireEvent.press(await screen.findByTestId(id));
-const type = async (id: string, text: string) =>
-  fireEvent.changeText(await screen.findByTestId(id), text);
 const setReachable = (isInternetReachable: boolean) =>
   act(async () =>
     netInfoStore.getState().setNetworkStatus({ isInternetReachable, networkType: 'wifi' }),
   );
 /** Unlike the helper for the store alone, it lets the screen follow. */
 const until = (condition: () => boolean) => waitFor(() => expect(condition()).toBe(true));
-const untilScene = (name: string) => waitFor(() => expect(getCurrentScene()).toBe(name));
 const SEEN = { mobile_app_settings: { modalsSeenOnce: ['REWARDS_INFO_POPUP'] } };
 
 const untilLoaded = () =>
@@ -43,7 +35,7 @@ async function openTab(settings: object = SEEN) {
 }
 
 const OFFER = 'Grid Helper bonus';
-const openOffer = async (name: string) => fireEvent.press((await screen.findAllByText(name))[0]);
+const openOffer = async (name: string) => press((await screen.findAllByText(name))[0]);
 
 beforeEach(async () => {
   await control('reset');
@@ -75,7 +67,7 @@ test('a first load that fails says so and can be tried again; the demo has none'
   await openTab();
   const [retry] = await screen.findAllByTestId('button-load-retry');
   expect(screen.queryByText('No rewards available.')).toBeNull();
-  await fireEvent.press(retry);
+  await press(retry);
   expect(await screen.findByText('42 points')).toBeOnTheScreen();
   await untilLoaded();
 

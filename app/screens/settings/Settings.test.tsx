@@ -1,15 +1,13 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { SettingsItem } from '#/config/enumerations';
-import { navigationRef } from '#/navigation/navigationService';
 import { queryClient } from '#/utils/queryClient';
-import { openSession, renderScreen } from '../../../jest/render';
+import { press } from '../../../jest/press';
+import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control, watchCalls } from '../../../jest/session';
 import { getShownSections } from './sections';
 
 beforeEach(() => control('reset'));
-
-const currentRoute = () => navigationRef.getCurrentRoute()?.name;
 
 /** What a row says, and the screen that a press opens. */
 type Row = [text: string, target: string];
@@ -55,8 +53,8 @@ test.each<[Parameters<typeof openSession>[0], Record<string, Row | null>]>([
     }
     const [text, target] = row;
     await waitFor(() => expect(screen.getByTestId(id)).toHaveTextContent(text, { exact: true }));
-    await fireEvent.press(screen.getByTestId(id));
-    await waitFor(() => expect(currentRoute()).toBe(target));
+    await press(screen.getByTestId(id));
+    await untilScene(target);
     await screen.unmount();
   }
 });

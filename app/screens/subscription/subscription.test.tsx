@@ -1,12 +1,11 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { screen, waitFor } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { API_CONFIG } from '#/config/apiConfig';
-import { navigationRef } from '#/navigation/navigationService';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { UTILITY_SERVICES } from '../../../backend/utilityServices';
 import { press } from '../../../jest/press';
-import { renderScreen } from '../../../jest/render';
+import { renderScreen, untilScene } from '../../../jest/render';
 import { control, signIn, watchCalls } from '../../../jest/session';
 
 const SERVICES = '/hallix/subscription';
@@ -43,7 +42,7 @@ test('a newcomer chooses a plan, and sees when it begins', async () => {
   expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
   await press('button-plan-select');
   await press('button-plan-confirmed');
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('SubscriptionPlan'));
+  await untilScene('SubscriptionPlan');
   expect(await screen.findByTestId('bar-subscription-plan')).toHaveTextContent(
     /^Around townBegins on \w+ 1/,
   );

@@ -1,21 +1,19 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { API_CONFIG } from '#/config/apiConfig';
-import { navigationRef } from '#/navigation/navigationService';
 import type { UtilityBillingAccountList } from '#/redux/accountLink/types';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
-import { get } from '#/utils/rest/client';
 import { UTILITY_SERVICES } from '../../../backend/utilityServices';
 import { press } from '../../../jest/press';
-import { renderScreen } from '../../../jest/render';
-import { control, signIn, watchCalls } from '../../../jest/session';
+import { renderScreen, untilScene } from '../../../jest/render';
+import { control, read, signIn, watchCalls } from '../../../jest/session';
 
 const ACCOUNTS = '/hallix/billing-accounts';
 const SAVE = 'billingAccounts-cta';
 
 const getChosen = async () => {
-  const { data } = await get<UtilityBillingAccountList>({ endpoint: ACCOUNTS });
+  const data = await read<UtilityBillingAccountList>(ACCOUNTS);
   return data.selected_account_number;
 };
 
@@ -71,7 +69,7 @@ test('another billing account is chosen from the settings', async () => {
   await press(SAVE);
   await press('button-accountSuccess-buttonSupport');
   expect(await getChosen()).toBe('1000200031');
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Settings'));
+  await untilScene('Settings');
 });
 
 test('who has no account learns it, also after a failure', async () => {

@@ -5,14 +5,10 @@ import { getUserAddress } from '#/redux/userProfile/requests';
 import { getOnboardingStatus } from '#/utils/devicePreferences';
 import { queryClient } from '#/utils/queryClient';
 import { onboardingStore } from '#/utils/stores/onboardingStore';
+import { press, pressText } from '../../../../jest/press';
 import { openSession, renderScreen } from '../../../../jest/render';
 import { control, signIn, watchCalls } from '../../../../jest/session';
 import type { AddressFormValues, GeocodeAnswer } from '../types';
-
-// A test presses faster than a person.
-jest.mock('#/utils/hooks/useDebouncedPress', () => ({
-  useDebouncedPress: (onPress: () => void) => onPress,
-}));
 
 type Name = keyof AddressFormValues;
 
@@ -22,9 +18,6 @@ const inputOf = (name: Name) =>
   );
 const textOf = (name: Name) => inputOf(name).props.value;
 const type = (name: Name, text: string) => fireEvent.changeText(inputOf(name), text);
-const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
-
-const findAndPress = async (testID: string) => fireEvent.press(await screen.findByTestId(testID));
 
 /** Waits for the geocoder's answer to what the form holds. */
 const untilLookedUp = (text: string) =>
@@ -41,7 +34,7 @@ const openForm = async () => {
 const chooseCountry = async (name: string) => {
   await press('register-country-open');
   await fireEvent.changeText(screen.getByTestId('country-search-input'), name);
-  await fireEvent.press(screen.getByText(name));
+  await press(screen.getByText(name));
 };
 
 /** Leads a newcomer to the search, or to the form when the address is known. */
@@ -62,12 +55,12 @@ afterEach(() => onboardingStore.setState({ prefilledData: {} }));
 test('a newcomer picks the home address, and the server learns where it is', async () => {
   await startOnboarding();
   await search('beacon');
-  await fireEvent.press(await screen.findByText('17 Beacon Hill'));
+  await pressText('17 Beacon Hill');
   await untilLookedUp('17 Beacon');
   await type('city', 'boston');
   await untilLookedUp('boston');
   await press('submit-form-button');
-  await findAndPress('use-suggested-address-tile');
+  await press('use-suggested-address-tile');
   await screen.findByText('Your charger location and home address are set up');
   await waitFor(async () => {
     expect(await getUserAddress()).toEqual({
@@ -94,7 +87,7 @@ test('an address that nobody finds is saved all the same, and leads to the map',
   await screen.findByText('This field cannot be blank');
   await type('postalCode', '12345');
   await press('submit-form-button');
-  await findAndPress('invalid-address-continue-button');
+  await press('invalid-address-continue-button');
   await screen.findByText('Charger location');
   await waitFor(async () => expect(await getUserAddress()).not.toHaveProperty('location'));
 });
@@ -131,13 +124,13 @@ test('each refusal says what is wrong and keeps what was typed', async () => {
   await type('postalCode', '00000');
   await chooseCountry('Germany');
   await press('submit-form-button');
-  await findAndPress('invalid-address-continue-button');
+  await press('invalid-address-continue-button');
   expect(await screen.findByText('Please enter a valid zip code')).toBeOnTheScreen();
 
   await type('postalCode', '79098');
   await control('next', { path: '/users/address', status: 500 });
   await press('submit-form-button');
-  await findAndPress('invalid-address-continue-button');
+  await press('invalid-address-continue-button');
   expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
   expect(textOf('address1')).toBe('9 Nowhere Lane');
 });
@@ -148,7 +141,7 @@ test('a code from a country with postal codes isn’t saved in one without', asy
   await chooseCountry('United Arab Emirates');
   expect(screen.queryByTestId('postalCode-input-field-input')).toBeNull();
   await press('submit-form-button');
-  await findAndPress('invalid-address-continue-button');
+  await press('invalid-address-continue-button');
   await screen.findByText('Precise charger location');
   await waitFor(async () =>
     expect(await getUserAddress()).toMatchObject({ country_code: 'AE', postal_code: '' }),

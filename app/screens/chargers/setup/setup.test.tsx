@@ -1,5 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { APP_CONFIG } from '#/config/appConfig';
 import { getCurrentScene } from '#/navigation/navigationService';
@@ -9,7 +9,8 @@ import { getEVSE } from '#/redux/evses/slice';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { pressOnPage } from '../../../../jest/makerPages';
-import { openSession, renderScreen } from '../../../../jest/render';
+import { press, pressText, type } from '../../../../jest/press';
+import { openSession, renderScreen, untilScene } from '../../../../jest/render';
 import { control, watchCalls } from '../../../../jest/session';
 import { handleOnShouldStartLoadWithRequestAndroid } from './makes/ocppLogin';
 
@@ -26,14 +27,6 @@ const EN_PLUS = 9;
 const ROLEC = 10;
 const LANDING = APP_CONFIG.GENERIC_OCPP_LANDING_URL;
 
-const scene = (name: string) => waitFor(() => expect(getCurrentScene()).toBe(name));
-const press = async (testID: string) => {
-  // Buttons drop a second press within a moment.
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
-  await fireEvent.press(await screen.findByTestId(testID));
-};
-const type = async (testID: string, text: string) =>
-  fireEvent.changeText(await screen.findByTestId(testID), text);
 const report = (url: string) => act(async () => page?.onNavigationStateChange({ url, title: '' }));
 const serialOfCharger = () => getEVSE(store.getState())?.serial_number;
 
@@ -50,7 +43,7 @@ async function connect(makeId: number, ...buttons: string[]) {
   await renderScreen('ChargerList');
   await press(`text-chargerItem-make--${makeId}`);
   await press(`text-chargerItem-make--model-${makeId}-1`);
-  await scene('Webview');
+  await untilScene('Webview');
   await waitFor(() => expect(page).toBeDefined());
   let address = page?.address ?? '';
   for (const button of buttons) address = await pressOnPage(address, button);
@@ -69,7 +62,7 @@ test.each([
 ])('the make %i is set up in its own way: %s', async (makeId, route) => {
   await renderScreen('ChargerList');
   await press(`text-chargerItem-make--${makeId}`);
-  await scene(route);
+  await untilScene(route);
 });
 
 test.each([
@@ -84,7 +77,7 @@ test.each([
   await report(address);
   // A page that reports its address again changes nothing more.
   await act(async () => onNavigationStateChange({ url: address, title: '' }));
-  await scene(route);
+  await untilScene(route);
 });
 
 test('other makers’ pages end on whole addresses, and leave a charger behind', async () => {
@@ -93,7 +86,7 @@ test('other makers’ pages end on whole addresses, and leave a charger behind',
   await report(`${LANDING}?step=2`);
   expect(getCurrentScene()).toBe('Webview');
   await report(last);
-  await scene('TabStack');
+  await untilScene('TabStack');
   await waitFor(() => expect(getEVSE(store.getState())).toMatchObject({ make: 'EN+' }));
   await allAnswered();
 });
@@ -104,9 +97,9 @@ test('only a link that fails meanwhile closes ChargePoint’s first screen', asy
   await renderScreen('ChargerList');
   await press('text-chargerItem-make--1');
   await screen.findByText('Log in to ChargePoint');
-  await scene('ChargePointPermissions');
+  await untilScene('ChargePointPermissions');
   await act(async () => void fail());
-  await scene('ChargerList');
+  await untilScene('ChargerList');
 });
 
 test('Android has the web view load our page anew', () => {
@@ -149,7 +142,7 @@ test('who tries again finds the form as it was', async () => {
   await type('input-confirmChargerSerialNumber-input', '123404');
   await press('button-confirmChargerSerialNumber-continue');
   await press('button-ChargerNotFound-buttonSupport');
-  await scene('ConfirmChargerSerialNumber');
+  await untilScene('ConfirmChargerSerialNumber');
   expect(await screen.findByDisplayValue('123404')).toBeOnTheScreen();
 });
 
@@ -168,7 +161,7 @@ test('a failure isn’t a "no": the form stays as it was, and says so', async ()
   expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
   expect(screen.getByDisplayValue('123456')).toBeOnTheScreen();
   await press('button-confirmChargerSerialNumber-continue');
-  await scene('ConfirmChargerDetails');
+  await untilScene('ConfirmChargerDetails');
 });
 
 test('an installer’s address that can’t be saved is told each time', async () => {
@@ -194,24 +187,24 @@ describe('an Easee account', () => {
 
   test('with one charger needs no choice', async () => {
     await signIn('one');
-    await scene('ConfirmChargerDetails');
+    await untilScene('ConfirmChargerDetails');
     expect(serialOfCharger()).toBe('EH100001');
   });
 
   test('brings a charger that is seen to wait until it is set up', async () => {
     await signIn('one');
     await press('button-chargerDetail-continue');
-    await scene('ChargerDetails');
+    await untilScene('ChargerDetails');
     expect(await screen.findByText('Waiting')).toBeOnTheScreen();
   });
 
   test('with several chargers sends nothing before one is chosen', async () => {
     await signIn('three');
-    await fireEvent.press(await screen.findByText('EH300001'));
+    await pressText('EH300001');
     expect(serialOfCharger()).toBeUndefined();
-    await fireEvent.press(screen.getByText('EH300003'));
-    await fireEvent.press(screen.getByText('Next'));
-    await scene('ConfirmChargerDetails');
+    await press(screen.getByText('EH300003'));
+    await press(screen.getByText('Next'));
+    await untilScene('ConfirmChargerDetails');
     expect(serialOfCharger()).toBe('EH300003');
   });
 

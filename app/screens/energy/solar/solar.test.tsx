@@ -1,12 +1,11 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { getCurrentScene } from '#/navigation/navigationService';
 import type { WebPageProps } from '#/platform/WebPage.types';
 import { store } from '#/redux/store';
-import { get } from '#/utils/rest/client';
 import { pressOnPage } from '../../../../jest/makerPages';
-import { openSession, renderScreen } from '../../../../jest/render';
-import { control, signIn } from '../../../../jest/session';
+import { press, pressText } from '../../../../jest/press';
+import { openSession, renderScreen, untilScene } from '../../../../jest/render';
+import { control, read, signIn } from '../../../../jest/session';
 import type { HomeBatteryRecord, InverterRecord } from '../types';
 
 let page: WebPageProps | undefined;
@@ -16,17 +15,8 @@ jest.mock('#/platform/WebPage', () => ({
     return null;
   },
 }));
-// A test presses faster than a person.
-jest.mock('#/utils/hooks/useDebouncedPress', () => ({
-  useDebouncedPress: (onPress: () => void) => onPress,
-}));
-
-const scene = (name: string) => waitFor(() => expect(getCurrentScene()).toBe(name));
-const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID));
-const getInverters = async () =>
-  (await get<InverterRecord[]>({ endpoint: '/inverters/' as any, apiVersion: 2 })).data;
-const getBatteries = async () =>
-  (await get<HomeBatteryRecord[]>({ endpoint: '/home-batteries/' })).data;
+const getInverters = () => read<InverterRecord[]>('/inverters/', 2);
+const getBatteries = () => read<HomeBatteryRecord[]>('/home-batteries/');
 
 beforeEach(() => control('reset'));
 
@@ -56,7 +46,7 @@ test('settings that fail to load show no values until they are there', async () 
   expect(screen.getByTestId('inverter-card')).toBeOnTheScreen();
   expect(screen.queryByTestId('switch-solar')).toBeNull();
   expect(screen.queryByText('0 kW')).toBeNull();
-  await fireEvent.press(retry);
+  await press(retry);
   expect(await screen.findByText('6.4 kW')).toBeOnTheScreen();
 });
 
@@ -67,13 +57,13 @@ test.each([
   await signIn('anna');
   // What was known before says nothing of the new inverter.
   await renderScreen('SolarSettings');
-  fireEvent.press(await screen.findByText('Connect inverter'));
+  await pressText('Connect inverter');
   await press('Helio-supplier-item');
   await waitFor(() => expect(page).toBeDefined());
   let url = await pressOnPage(page?.address ?? '', button);
   if (target === 'CreateInverterSuccess') url = await pressOnPage(url, 'Continue');
   await act(async () => page?.onNavigationStateChange({ url, title: '' }));
-  await scene(target);
+  await untilScene(target);
   if (target === 'CreateInverterSuccess') {
     expect(await screen.findByText('Helio Sunny 5')).toBeOnTheScreen();
   } else {
@@ -86,7 +76,7 @@ test('two presses on a model link one inverter', async () => {
   await renderScreen('SelectInverterModel', { make: { id: 'inverter-make-2', name: 'Rayton' } });
   const rows = await screen.findAllByTestId(/^Roof .*-supplier-item$/);
   await control('next', { path: '/v2/inverters', delay_ms: 200 });
-  for (const row of rows) await fireEvent.press(row);
+  for (const row of rows) await press(row);
   expect(await screen.findByText('Rayton Roof 3')).toBeOnTheScreen();
   expect(await getInverters()).toHaveLength(1);
 });

@@ -1,21 +1,15 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import * as build from '#/config/build';
 import { getCurrentScene } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { clientV1 } from '#/utils/rest/client';
 import { tariffStore } from '#/utils/stores/tariffStore';
-import { openSession, renderScreen } from '../../../../jest/render';
+import { press } from '../../../../jest/press';
+import { openSession, renderScreen, untilScene } from '../../../../jest/render';
 import { control, signIn, watchCalls } from '../../../../jest/session';
 
-// A test presses faster than a person.
-jest.mock('#/utils/hooks/useDebouncedPress', () => ({
-  useDebouncedPress: (onPress: () => void) => onPress,
-}));
-
-const press = async (testID: string) => fireEvent.press(await screen.findByTestId(testID));
-const scene = (name: string) => waitFor(() => expect(getCurrentScene()).toBe(name));
 const type = (name: string, text: string) =>
   fireEvent.changeText(screen.getByTestId(`input-enterTariff-${name}-input`), text);
 
@@ -49,15 +43,15 @@ test('a tariff that is refused stays on the list, one that is stored shows its d
   await press('text-tariff-Standard');
   await control('next', { path: '/users/userprofile', status: 500 });
   const [choose] = screen.getAllByTestId('button-select-tariff-item');
-  await fireEvent.press(choose);
+  await press(choose);
   expect(await screen.findByText(/^We could not update your rate/)).toBeOnTheScreen();
   expect(getCurrentScene()).toBe('SelectTariff');
   const hide = jest.spyOn(SnackbarProvider, 'hide');
   await control('next', { path: '/users/userprofile', delay_ms: 1000 });
-  await fireEvent.press(choose);
+  await press(choose);
   expect(hide).toHaveBeenCalled();
   expect(getCurrentScene()).toBe('SelectTariff');
-  await scene('TariffDetails');
+  await untilScene('TariffDetails');
   expect(await screen.findByText('Amberline Power')).toBeOnTheScreen();
   await act(settled);
 });
@@ -70,7 +64,7 @@ test('a missing tariff is sent as typed, and only what belongs to its kind', asy
   await renderScreen('CreateCustomTariff');
   await screen.findByTestId('button-enterTariff-continue');
   await type('rate', '20');
-  await fireEvent.press(screen.getByText('Multi rate'));
+  await press(screen.getByText('Multi rate'));
   await press('button-enterTariff-continue');
   expect(await screen.findAllByText('This is a required field')).toHaveLength(2);
   await type('supplier', 'Local ');
@@ -96,7 +90,7 @@ test('a missing tariff is sent as typed, and only what belongs to its kind', asy
     legalCountry: 'GB',
   });
 
-  await fireEvent.press(screen.getByText('Single rate'));
+  await press(screen.getByText('Single rate'));
   expect(screen.getByTestId('input-enterTariff-rate-input')).toHaveDisplayValue('');
   expect(screen.getByTestId('input-enterTariff-supplier-input')).toHaveDisplayValue('Local ');
 });

@@ -1,13 +1,13 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import * as config from '#/config/appConfig';
 import { getUtilityAPIRedirectURL } from '#/config/build';
-import { getCurrentScene } from '#/navigation/navigationService';
 import * as alert from '#/platform/alert';
 import type { WebPageProps } from '#/platform/WebPage.types';
 import { store } from '#/redux/store';
 import { pressOnPage } from '../../../../jest/makerPages';
-import { openSession, renderScreen } from '../../../../jest/render';
+import { press } from '../../../../jest/press';
+import { openSession, renderScreen, untilScene } from '../../../../jest/render';
 import { control } from '../../../../jest/session';
 import { watchForm } from './openUtilityAPIWebView';
 
@@ -39,7 +39,7 @@ test.each([
 
 const openForm = async () => {
   page = undefined;
-  await fireEvent.press(await screen.findByTestId('button-energySetUpScreen-continue'));
+  await press('button-energySetUpScreen-continue');
   await waitFor(() => expect(page).toBeDefined());
 };
 
@@ -58,7 +58,7 @@ test.each([
   await openForm();
   const url = await pressOnPage(page?.address ?? '', button);
   await act(async () => page?.onNavigationStateChange({ url, title: 'Authorization Receipt' }));
-  await waitFor(() => expect(getCurrentScene()).toBe(target));
+  await untilScene(target);
   expect(showAlert).toHaveBeenCalledTimes(target === 'EnergySetupUtilityAPI' ? 1 : 0);
   if (target !== 'ConfirmEnergySetup') return;
   expect(await screen.findAllByText('EV Nights')).toHaveLength(2);

@@ -1,11 +1,12 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { demoStore } from '#/demo/demoStore';
 import { getDateRange } from '#/i18n/dateRanges';
 import { moment } from '#/i18n/dates';
 import { carsByIdSetDemoMode } from '#/redux/carsById/slice';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
+import { press, pressText } from '../../../../jest/press';
 import { openSession, renderScreen } from '../../../../jest/render';
 import { control } from '../../../../jest/session';
 import { getLabels } from './Chart';
@@ -67,7 +68,7 @@ describe('the screen', () => {
     await renderScreen('Stats');
     const retry = await screen.findByTestId('button-load-retry');
     expect(screen.queryByText('No charging stats')).toBeNull();
-    await fireEvent.press(retry);
+    await press(retry);
     expect(await screen.findByTestId('stats-total')).toHaveTextContent(/^[\d.]+ kWh$/);
     expect(await screen.findByText('SAVED')).toBeOnTheScreen();
   });
@@ -84,12 +85,12 @@ describe('the screen', () => {
     await openSession('anna');
     await control('next', { path: '/data-exports/charging_sessions', empty: true });
     await renderScreen('Stats');
-    await fireEvent.press(await screen.findByTestId('button-stats-export'));
-    await fireEvent.press(await screen.findByText('Try again'));
+    await press('button-stats-export');
+    await pressText('Try again');
     const allTime = await screen.findByText('All time');
     await control('next', { path: '/data-exports/charging_sessions', status: 500 });
-    await fireEvent.press(allTime);
-    await fireEvent.press(await screen.findByText('Try again'));
+    await press(allTime);
+    await pressText('Try again');
     expect(await screen.findByText('All time')).toBeOnTheScreen();
   });
 
@@ -97,7 +98,7 @@ describe('the screen', () => {
     demoStore.getState().setIsDemoMode(true);
     store.dispatch(carsByIdSetDemoMode());
     await renderScreen('Stats');
-    await fireEvent.press(await screen.findByTestId('button-stats-modalOverlay'));
+    await press('button-stats-modalOverlay');
     expect(screen.getByTestId('stats-total')).toHaveTextContent('395 kWh');
     expect(screen.getByTestId('carName')).toHaveTextContent('Demo Tesla');
     expect(screen.getByText('£18.54')).toBeOnTheScreen();

@@ -1,0 +1,13 @@
+// The environment of all tests.
+const NativeEnvironment = require('jest-expo/src/preset/nativeEnvironment.js');
+
+module.exports = class Environment extends NativeEnvironment {
+  handleTestEvent({ name }) {
+    // React warns about changes of the screen that a test doesn't wait for. Once the test is over
+    // its last screen lives on for a moment, and nobody waits any more.
+    if (name === 'test_fn_start') this.global.IS_REACT_ACT_ENVIRONMENT = true;
+    if (name === 'test_fn_success' || name === 'test_fn_failure') {
+      this.global.IS_REACT_ACT_ENVIRONMENT = false;
+    }
+  }
+};
