@@ -23,8 +23,7 @@ export function getCurrency(code?: string | null): CurrencyInfo {
     code: shownCode,
     majorValueInMinorUnits: minorUnits,
     symbol,
-    symbolMinor:
-      shownCode === 'EUR' ? translate('currency.centsShort', { defaultValue: 'c' }) : minor,
+    symbolMinor: shownCode === 'EUR' ? translate('currency.centsShort') : minor,
   };
 }
 

@@ -3,7 +3,7 @@ import type { ScheduleDay } from '#/redux/smartSchedule/types';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { formatCurrency, formatPrice, getNumberFormat, isKnown, UNKNOWN } from './currency';
 import { inZone, type Moment, moment } from './dates';
-import { translate } from './translator';
+import { type TranslationKey, translate } from './translator';
 
 export const convertNumberToLocalisedString = (
   value: number,
@@ -84,7 +84,7 @@ const CO2_UNITS = {
   lb: 'unit.LB_CO2',
   oz: 'unit.OZ_KWH',
   oz_co2: 'unit.OZ_KWH_CO2',
-};
+} as const;
 
 export function formatCo2(value?: number | null, unit?: keyof typeof CO2_UNITS) {
   return unit ? formatWithUnit(value, translate(CO2_UNITS[unit]), 1) : '';
@@ -115,7 +115,7 @@ export function formatWeightInGrams(grams?: number): { total?: string; unit?: 'k
     : { total: convertNumberToLocalisedString(grams, 0), unit: 'g' };
 }
 
-const DAY_NAMES: Record<ScheduleDay, string> = {
+const DAY_NAMES = {
   MON: 'monday',
   TUE: 'tuesday',
   WED: 'wednesday',
@@ -123,10 +123,10 @@ const DAY_NAMES: Record<ScheduleDay, string> = {
   FRI: 'friday',
   SAT: 'saturday',
   SUN: 'sunday',
-};
+} as const satisfies Record<ScheduleDay, string>;
 
 export function getDayString(day: string) {
-  const name = `smartSchedule.${safeObjectValue(DAY_NAMES, day) ?? DAY_NAMES.SUN}`;
+  const name = `smartSchedule.${safeObjectValue(DAY_NAMES, day) ?? DAY_NAMES.SUN}` as const;
   return {
     longName: translate(name),
     shortName: translate(`${name}Short`),
@@ -157,7 +157,7 @@ export const formatDay = (
 
 /** "Today" and "Tomorrow" alone; any other day as the calendar of the language says it. */
 export function formatTodayTomorrow(date: string | Moment) {
-  const literal = (key: string) => `[${translate(key)}]`;
+  const literal = (key: TranslationKey) => `[${translate(key)}]`;
   return moment(date).calendar({ sameDay: literal('Today'), nextDay: literal('Tomorrow') });
 }
 

@@ -75,18 +75,17 @@ test('borrows an English text that a language lacks, but shows developers the ga
 });
 
 test('says something for a key without a text', () => {
-  expect(translate('createAccount.note')).toBe('note');
-  expect(translate('anyScreen.usageEmptyBody')).toBe('usage empty body');
-  expect(translate('anyScreen.title', { defaultValue: 'Title' })).toBe('Title');
-  expect(translate('constructor')).toBe('constructor');
+  expect(Translator.translate('createAccount.note')).toBe('note');
+  expect(Translator.translate('anyScreen.usageEmptyBody')).toBe('usage empty body');
+  expect(Translator.translate('anyScreen.title', { defaultValue: 'Title' })).toBe('Title');
+  expect(Translator.translate('constructor')).toBe('constructor');
 
   setDevMode(true);
-  expect(translate('createAccount.note')).toContain('createAccount.note');
+  expect(Translator.translate('createAccount.note')).toContain('createAccount.note');
 });
 
 test('fills in values and chooses the plural by the count', () => {
-  const values = { scope: 'rewardsScreen' };
-  const points = [0, 1, 2].map((count) => translate('balancePoints', { ...values, count }));
+  const points = [0, 1, 2].map((count) => translate('rewardsScreen.balancePoints', { count }));
   expect(points).toEqual(['0 points', '1 point', '2 points']);
   expect(translate('NoSearchResultsFor', { searchString: "$& $'" })).toContain(`"$& $'"`);
 });
@@ -114,7 +113,7 @@ test.each([
   ['en', 'XK', 'XK'],
 ])('in %s, the country %s is %s', (language, code, expected) => {
   setLocale(language);
-  expect(translate(code, { scope: 'country' })).toBe(expected);
+  expect(Translator.translate(code, { scope: 'country' })).toBe(expected);
 });
 
 test('lists the countries of the standard', () => {

@@ -4,10 +4,11 @@ import { findBestLanguage } from '#/platform/locales';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { findCountryName } from './countries';
 import { setDateLocale } from './dates';
-import type { table as english } from './locales/en/table';
+import type { EditionPlaceholder, TranslationKey, ValuesFor } from './translationKeys';
+
+export type { KeyBelow, TranslationKey } from './translationKeys';
 
 export type LocaleTable = Readonly<Record<string, string>>;
-export type TranslationKey = keyof typeof english;
 
 type LocaleSet = { fallback: string; languages: Record<string, () => LocaleTable> };
 
@@ -58,8 +59,10 @@ type Options = {
   [placeholder: string]: unknown;
 };
 
-/** What any text may name without its screen's doing. */
-const EDITION = { appName: APP_CONFIG.APP_NAME, supportEmail: APP_CONFIG.EMAIL_SUPPORT };
+const EDITION: Record<EditionPlaceholder, string> = {
+  appName: APP_CONFIG.APP_NAME,
+  supportEmail: APP_CONFIG.EMAIL_SUPPORT,
+};
 
 const find = (key: string) =>
   safeObjectValue(i18n.table, key) ??
@@ -73,7 +76,8 @@ function describeMissing(key: string) {
   return word.replace(/([a-z])([A-Z])/g, (_, end, start) => `${end} ${start.toLowerCase()}`);
 }
 
-function translate(key: string, options: Options = {}): string {
+/** The text of any key, also of one that no table has. */
+function translateAny(key: string, options: Options = {}): string {
   const fullKey = options.scope ? `${options.scope}.${key}` : key;
   const plural = options.count === undefined ? '' : options.count === 1 ? '.one' : '.other';
   const text =
@@ -84,8 +88,16 @@ function translate(key: string, options: Options = {}): string {
   );
 }
 
+/** The text of a key, with its placeholders filled. The type check knows both. */
+export function translate<Key extends TranslationKey<string>>(
+  key: Key,
+  ...[values]: ValuesFor<Key>
+): string {
+  return translateAny(key, { ...values });
+}
+
 export class Translator {
-  static translate = translate;
+  static translate = translateAny;
 
   static getBestLanguageKeyFrom(
     tables: LocaleSet['languages'],
@@ -122,8 +134,6 @@ export class Translator {
 }
 
 Translator.setConfig();
-
-export { translate };
 
 /** Sets the language of the texts and of the dates. */
 export function setLocale(forced?: string, isReadOnly?: boolean) {

@@ -1,15 +1,23 @@
 import * as Icons from 'expo-alternate-app-icons';
 import { logError } from '#/utils/crashReporting';
+import type { AppIconName } from './appIcon.types';
 
-/** The icon in use; "default" is the app's own. Undefined where it can't be changed. */
+/** As the native project names them. */
+const NATIVE_NAMES: [name: AppIconName, native: string | null][] = [
+  ['default', null],
+  ['original', 'Original'],
+  ['darkMode', 'DarkMode'],
+  ['pride', 'Pride'],
+];
+
+/** The icon in use. Undefined where it can't be changed. */
 export function getAppIconName() {
   if (!Icons.supportsAlternateIcons) return undefined;
-  const name = Icons.getAppIconName();
-  return name ? name[0].toLowerCase() + name.slice(1) : 'default';
+  const current = Icons.getAppIconName();
+  return NATIVE_NAMES.find(([, native]) => native === current)?.[0] ?? 'default';
 }
 
-/** The project names its icons with a capital. */
-export function setAppIcon(name: string) {
-  const icon = name === 'default' ? null : name[0].toUpperCase() + name.slice(1);
-  Icons.setAlternateAppIcon(icon).catch(logError);
+export function setAppIcon(name: AppIconName) {
+  const native = NATIVE_NAMES.find(([each]) => each === name)?.[1] ?? null;
+  Icons.setAlternateAppIcon(native).catch(logError);
 }

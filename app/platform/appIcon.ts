@@ -1,4 +1,6 @@
-/** Only iOS changes an app's icon. */
-export const getAppIconName = (): string | undefined => undefined;
+import type { AppIconName } from './appIcon.types';
 
-export function setAppIcon(_name: string) {}
+/** Only iOS changes an app's icon. */
+export const getAppIconName = (): AppIconName | undefined => undefined;
+
+export function setAppIcon(_name: AppIconName) {}

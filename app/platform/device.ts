@@ -1,4 +1,5 @@
 import { getAndroidId, getIosIdForVendorAsync } from 'expo-application';
+import * as Device from 'expo-device';
 import { I18nManager, Platform, Settings } from 'react-native';
 
 /** The phone's own name of its locale, such as en_GB. */
@@ -10,4 +11,5 @@ export function getDeviceLocale(): string | undefined {
 export const getUniqueDeviceId = async () =>
   Platform.OS === 'android' ? getAndroidId() : ((await getIosIdForVendorAsync()) ?? '');
 
-export { modelName as deviceName, osVersion } from 'expo-device';
+export const deviceName = Device.modelName ?? 'unknown';
+export const osVersion = Device.osVersion ?? 'unknown';

@@ -5,3 +5,9 @@ export function safeObjectValue<Value>(
 ): Value | undefined {
   return Object.hasOwn(record, key) ? record[key] : undefined;
 }
+
+/** Tells whether a text from outside is one of the record's own keys. */
+export const isKeyOf = <Known extends object>(
+  record: Known,
+  key: PropertyKey,
+): key is keyof Known => Object.hasOwn(record, key);

@@ -67,15 +67,17 @@ export const baseOnboardingSteps: OnboardingStepsMapping = {
 };
 
 /** The settings list's legal rows, and the developer's where the build has them. */
-export const closingSections = (): SettingsSection[] => [
-  {
+export function closingSections(): SettingsSection[] {
+  const legal: SettingsSection = {
     title: 'Legal',
     data: [SettingsItem.Impress, SettingsItem.TermsAndConditions, SettingsItem.PrivacyPolicy],
-  },
-  ...(getDeveloperMenuEnabled()
-    ? [{ title: 'accountScreen.developer.title', data: [SettingsItem.DeveloperMenu] }]
-    : []),
-];
+  };
+  const developer: SettingsSection = {
+    title: 'accountScreen.developer.title',
+    data: [SettingsItem.DeveloperMenu],
+  };
+  return getDeveloperMenuEnabled() ? [legal, developer] : [legal];
+}
 
 export const helpSection: SettingsSection = {
   title: 'accountScreen.aboutSectionTitle',

@@ -1,11 +1,12 @@
 import type { ImageSourcePropType } from 'react-native';
 import type { OnboardingStep, SettingsItem } from '#/config/enumerations';
+import type { TranslationKey } from '#/i18n/translationKeys';
 import type { AppStackRouteName, TabRouteName } from '#/navigation/routeNames';
 import type { ThemeName } from '#/theme/types';
 
 export type SettingsSection = {
-  /** Translation key of the header; the first section has none. */
-  title?: string;
+  /** Of the header; the first section has none. */
+  title?: TranslationKey;
   data: SettingsItem[];
 };
 

@@ -6,8 +6,10 @@ import { deviceName, osVersion } from '#/platform/device';
 import { userEmailSelector } from '#/redux/userProfile/slice';
 import { openEmailClient } from '#/utils/mail';
 
+type PhoneFact = 'OS' | 'appVersion' | 'build' | 'env' | 'model';
+
 /** What support needs to know of the phone; the editions' own teams ask for nothing. */
-const getEmailBody = (key: TranslationKey) =>
+const getEmailBody = (key: TranslationKey<PhoneFact>) =>
   getIsCoreApp()
     ? translate(key, {
         OS: osVersion,
@@ -18,7 +20,7 @@ const getEmailBody = (key: TranslationKey) =>
       })
     : '';
 
-type Texts = { subject: TranslationKey; body: TranslationKey };
+type Texts = { subject: TranslationKey<'email'>; body: TranslationKey<PhoneFact> };
 
 const FEEDBACK: Texts = {
   subject: 'accountScreen.emailSubject',
@@ -27,7 +29,7 @@ const FEEDBACK: Texts = {
 
 /** Opens a prepared message to the edition's support team. */
 export function useGetSupportEmail(texts = FEEDBACK) {
-  const email = useSelector(userEmailSelector);
+  const email = useSelector(userEmailSelector) ?? '';
   return () =>
     openEmailClient({
       to: getEmailSupportAddress(),

@@ -9,6 +9,7 @@ import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { images } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
 import { getAppIconName, setAppIcon } from '#/platform/appIcon';
+import type { AppIconName } from '#/platform/appIcon.types';
 
 /** Each stands under its name in the native project, too; the first is the app's own. */
 const APP_ICONS_CONFIG = [
@@ -21,7 +22,7 @@ const APP_ICONS_CONFIG = [
 /** The choice of the app's icon on the phone's home screen. */
 export function AppIcon() {
   const [current, setCurrent] = useState(getAppIconName);
-  const choose = (name: string) => {
+  const choose = (name: AppIconName) => {
     if (name === current) return;
     setAppIcon(name);
     setCurrent(name);

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
-import { CardSectionList } from '#/components/Molecules/CardList/CardList';
+import { CardSectionList, renderSectionTitle } from '#/components/Molecules/CardList/CardList';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { isHallixApp } from '#/config/appConfig';
@@ -82,6 +82,7 @@ export function Settings() {
         sections={sections}
         keyExtractor={(item) => item}
         renderItem={renderSectionItem}
+        renderSectionHeader={renderSectionTitle}
         ListFooterComponent={SettingsFooter}
         initialNumToRender={20}
         contentContainerStyle={{ paddingHorizontal: 16 }}

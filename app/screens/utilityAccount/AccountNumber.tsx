@@ -25,7 +25,7 @@ export function AccountNumber() {
       description={translate('accountNumberScreen.description')}
       inputPlaceholder={translate('accountNumberScreen.placeholder')}
       isInputValid={validateAccountNumber}
-      invalidInputText={(input) => translate('accountNumberScreen.invalidAccountNumber', { input })}
+      invalidInputText={() => translate('accountNumberScreen.invalidAccountNumber')}
       onContinuePress={(account) =>
         dispatch(utilityAccountLookupRequest({ account, onError: SnackbarProvider.showFailure }))
       }

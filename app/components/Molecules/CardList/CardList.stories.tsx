@@ -1,9 +1,11 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
+import type { ReactElement } from 'react';
 import { doNothing } from '#/catalogue/samples';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Text } from '#/components/Atoms/Text/Text';
+import type { TranslationKey } from '#/i18n/translator';
 import { ListItem, ListItemChevron, ListItemSubtitle, ListItemTitle } from '../ListItem/ListItem';
-import { CardList, CardSectionList } from './CardList';
+import { CardList, CardSectionList, renderSectionTitle } from './CardList';
 
 export default { title: 'Molecules' } satisfies Meta;
 
@@ -24,7 +26,7 @@ const chargerRows = [
   />,
 ];
 
-const SECTIONS = [
+const SECTIONS: { title: TranslationKey; data: ReactElement[] }[] = [
   {
     title: 'Account',
     data: [
@@ -51,7 +53,11 @@ export const CardSectionListExample: StoryObj = {
   render: () => (
     <Box flex={1} gap="16">
       <Text variant="body.regular">A sectioned list that puts each section into a card.</Text>
-      <CardSectionList sections={SECTIONS} renderItem={({ item }) => item} />
+      <CardSectionList
+        sections={SECTIONS}
+        renderItem={({ item }) => item}
+        renderSectionHeader={renderSectionTitle}
+      />
     </Box>
   ),
 };

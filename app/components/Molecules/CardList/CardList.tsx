@@ -11,7 +11,7 @@ import {
 import { Box, type BoxProps } from '#/components/Atoms/Box/Box';
 import { Divider } from '#/components/Atoms/Divider/Divider';
 import { Stack } from '#/components/Atoms/Stack/Stack';
-import { translate } from '#/i18n/translator';
+import { type TranslationKey, translate } from '#/i18n/translator';
 import { ListHeader } from '../ListItem/ListHeader';
 
 type CardListProps = BoxProps & { showDivider?: boolean };
@@ -68,19 +68,17 @@ const DividerOnCard = () => (
   </CardSectionListMiddle>
 );
 
-/** The title is a text's key, for the usual header. */
-type CardSection = { title?: string };
-
 type CardSectionListProps<Item, Section> = Omit<SectionListProps<Item, Section>, 'renderItem'> & {
   renderItem: (info: SectionListRenderItemInfo<Item, Section>) => ReactElement | null;
   showDivider?: boolean;
 };
 
-const renderTitle = ({ section }: { section: CardSection }) =>
+/** The usual header, for sections that have one. */
+export const renderSectionTitle = ({ section }: { section: { title?: TranslationKey } }) =>
   section.title ? <ListHeader title={translate(section.title)} /> : null;
 
 /** A long list whose sections each read as one card. */
-export function CardSectionList<Item, Section extends CardSection>({
+export function CardSectionList<Item, Section>({
   renderItem,
   showDivider = false,
   ...props
@@ -94,7 +92,6 @@ export function CardSectionList<Item, Section extends CardSection>({
   );
   return (
     <SectionList<Item, Section>
-      renderSectionHeader={renderTitle}
       ItemSeparatorComponent={showDivider ? DividerOnCard : undefined}
       stickySectionHeadersEnabled={false}
       showsVerticalScrollIndicator={false}

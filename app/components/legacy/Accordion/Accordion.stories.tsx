@@ -5,7 +5,7 @@ import { Accordion } from './Accordion';
 
 export default { title: 'Legacy/Accordion' } satisfies Meta;
 
-const SETTINGS = ['OnlyChargeOffPeak', 'OffPeakPriceLimit', 'PreconditionBattery'];
+const SETTINGS = ['OnlyChargeOffPeak', 'OffPeakPriceLimit', 'PreconditionBattery'] as const;
 
 const story = (name: string, count: number): StoryObj => ({
   name,

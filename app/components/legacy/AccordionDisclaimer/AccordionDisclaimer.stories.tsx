@@ -1,12 +1,12 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
 import { doNothing } from '#/catalogue/samples';
-import { translate } from '#/i18n/translator';
+import { type KeyBelow, translate } from '#/i18n/translator';
 import { AccordionDisclaimer, BaseContentAccordion } from './AccordionDisclaimer';
 
 export default { title: 'Legacy/Molecules/AccordionDisclaimer' } satisfies Meta;
 
 /** In plain words; the link that a text may hold stands below it. */
-const text = (name: string) =>
+const text = (name: KeyBelow<'chargeSessionSummary.disclaimer'>) =>
   translate(`chargeSessionSummary.disclaimer.${name}`)
     .replace(/<a.*<\/a>|<[^>]*>/g, '')
     .trim();

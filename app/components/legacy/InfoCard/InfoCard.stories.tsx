@@ -1,18 +1,15 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
 import { Examples } from '#/catalogue/Examples';
-import type { ButtonVariant } from '#/components/Atoms/Button/styles';
 import { translate } from '#/i18n/translator';
 import { InfoCard } from './InfoCard';
 
 export default { title: 'Legacy/InfoCard' } satisfies Meta;
 
-type Example = { key: string; emojis: string; buttonVariant?: ButtonVariant };
-
-const EXAMPLES: Example[] = [
+const EXAMPLES = [
   { key: 'switchTariffCard', emojis: '💸' },
   { key: 'addTariffCard', emojis: '💰⚡️' },
   { key: 'smartChargingCard', emojis: '🌱', buttonVariant: 'text' },
-];
+] as const;
 
 export const _InfoCard: StoryObj = {
   name: 'InfoCard',

@@ -59,6 +59,7 @@ export const words: Record<keyof typeof english, string> = {
   GotIt: 'Verstanden',
   Help: 'Hilfe',
   High: 'Hoch',
+  Highest: 'Am höchsten',
   Home: 'Zuhause',
   Legal: 'Rechtliches',
   Loading: 'Wird geladen',

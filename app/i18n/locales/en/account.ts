@@ -130,4 +130,4 @@ export const account = {
   'notificationDetails.internalButtonLabel.updateLimit': 'Update Limit',
   'notificationDetails.internalButtonLabel.updateThreshold': 'Change price limit',
   'notificationDetails.internalButtonLabel.tryAgain': 'Try again',
-};
+} as const;

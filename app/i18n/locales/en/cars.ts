@@ -163,4 +163,4 @@ export const cars = {
   'teslaKeyPairSmartChargingOnModal.body':
     'Thanks for: pairing your vehicle. Smart charging has been enabled again.',
   'teslaKeyPairSmartChargingOnModal.buttonTitle': 'Done',
-};
+} as const;

@@ -127,4 +127,4 @@ export const chargerCare = {
   'chargerLockSettings.descriptionHolidayLock': 'Disables all charging',
   'chargerLockSettings.info':
     'If your charger loses internet connection, it can’t lock. There may be a delay before your charger responds to Lock or Unlock messages.',
-};
+} as const;

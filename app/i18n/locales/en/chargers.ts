@@ -257,4 +257,4 @@ export const chargers = {
     'Look for your serial number on the bottom of the charger. It contains 9 characters and starts with Z.',
   'zaptec.serialNumber.button': 'Check serial number',
   'zaptec.buttonTitle': 'Continue',
-};
+} as const;

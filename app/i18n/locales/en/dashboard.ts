@@ -224,4 +224,4 @@ export const dashboard = {
   'pushNotificationRequestModal.button1Title': 'Yes please',
   'pushNotificationRequestModal.button2Title': 'Maybe later',
   'partnershipInfo.FindOutMore': 'Find out more',
-};
+} as const;

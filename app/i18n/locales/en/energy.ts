@@ -244,4 +244,4 @@ export const energy = {
     'Tell us which battery you have, and we’ll work on supporting it.',
   'homeBattery.otherBatteryButton': 'Continue',
   'homeBattery.update': 'Update home battery',
-};
+} as const;

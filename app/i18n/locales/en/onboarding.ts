@@ -158,4 +158,4 @@ export const onboarding = {
     'Smart charging will only work when your vehicle is plugged in here. Anywhere else, it will charge as soon as you plug it in.',
   'chargingAddresses.mapCard.title': 'Charger location',
   'chargingAddresses.mapCard.locationDefaultedSubtitle': 'This defaults to your home address.',
-};
+} as const;

@@ -121,4 +121,4 @@ export const programs = {
   'tierSelection.sourcingEnergyTipTitle': 'Do you buy your energy elsewhere?',
   'tierSelection.tierSelectCompetitiveSupplier': '%{price} %{period} with a competitive supplier',
   'tierSelection.title': 'Choose your plan',
-};
+} as const;

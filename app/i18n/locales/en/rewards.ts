@@ -138,4 +138,4 @@ export const rewards = {
   'paymentDetails.input2InvalidText.PAYPAL': 'Please type the same email',
   'paymentDetails.input2InvalidText.VENMO': 'Please type the same number',
   'paymentDetails.buttonTitle': 'Confirm',
-};
+} as const;

@@ -195,4 +195,4 @@ export const sessions = {
   'unit.OZ_KWH': 'oz/kWh',
   'unit.OZ_KWH_CO2': 'oz/kWh CO₂',
   'currency.centsShort': 'c',
-};
+} as const;

@@ -240,4 +240,4 @@ export const signIn = {
   'accountSuccessScreen.descriptionAccountMatched':
     'Your email address matches your utility account.',
   'accountSuccessScreen.title': 'You’re all set',
-};
+} as const;

@@ -239,4 +239,4 @@ export const smart = {
     'Turning off trickle charging means your vehicle may fall asleep while plugged in.\n\nWe can’t smart charge or communicate with a sleeping vehicle.',
   'turnOffTrickleChargeModal.buttonCancel': 'Keep trickle charging',
   'turnOffTrickleChargeModal.buttonConfirm': 'Turn off trickle charging',
-};
+} as const;

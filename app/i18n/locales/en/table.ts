@@ -37,6 +37,13 @@ type Repeated = {
 /** A key that stands in two files is an error here, and the error names it. */
 type Unrepeated<Key extends never = Repeated> = Key;
 
+/** Every English text by its key, word for word. */
+export type Texts = {
+  [Key in KeysOf<keyof Files>]: {
+    [Name in keyof Files]: Key extends keyof Files[Name] ? Files[Name][Key] : never;
+  }[keyof Files];
+};
+
 export const table: Record<KeysOf<keyof Files> | Unrepeated, string> = Object.assign(
   {},
   ...Object.values(files),

@@ -57,6 +57,7 @@ export const words = {
   GotIt: 'Got it',
   Help: 'Help',
   High: 'High',
+  Highest: 'Highest',
   Home: 'Home',
   Legal: 'Legal',
   Loading: 'Loading',
@@ -133,4 +134,4 @@ export const words = {
   Smart: 'Smart',
   hoursShort: 'h',
   minutesShort: 'm',
-};
+} as const;

@@ -59,6 +59,7 @@ export const words: Record<keyof typeof english, string> = {
   GotIt: 'Entendido',
   Help: 'Ayuda',
   High: 'Alta',
+  Highest: 'La más alta',
   Home: 'Casa',
   Legal: 'Legal',
   Loading: 'Cargando',

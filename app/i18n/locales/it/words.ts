@@ -59,6 +59,7 @@ export const words: Record<keyof typeof english, string> = {
   GotIt: 'Ho capito',
   Help: 'Aiuto',
   High: 'Alta',
+  Highest: 'Massima',
   Home: 'Casa',
   Legal: 'Note legali',
   Loading: 'Caricamento',

@@ -59,6 +59,7 @@ export const words: Record<keyof typeof english, string> = {
   GotIt: 'Begrepen',
   Help: 'Hulp',
   High: 'Hoog',
+  Highest: 'Hoogst',
   Home: 'Thuis',
   Legal: 'Juridisch',
   Loading: 'Even geduld',

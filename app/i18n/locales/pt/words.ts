@@ -59,6 +59,7 @@ export const words: Record<keyof typeof english, string> = {
   GotIt: 'Percebi',
   Help: 'Ajuda',
   High: 'Alta',
+  Highest: 'Mais alta',
   Home: 'Casa',
   Legal: 'Informação legal',
   Loading: 'A obter dados',

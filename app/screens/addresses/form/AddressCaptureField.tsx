@@ -2,7 +2,8 @@ import { useFormContext } from 'react-hook-form';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { FormInput } from '#/components/Molecules/Input/FormInput';
-import { translate } from '#/i18n/translator';
+import { Translator, translate } from '#/i18n/translator';
+import type { PostalCodeName } from '../postalCodes';
 import type { AddressFormValues } from '../types';
 
 /** The message of a field that was left empty. */
@@ -19,7 +20,7 @@ type Rules = {
 type AddressCaptureFieldProps = {
   name: keyof AddressFormValues;
   /** The last word of its text's key, when that isn't the name. */
-  label?: string;
+  label?: keyof AddressFormValues | PostalCodeName | 'street' | 'houseNumber';
   rules?: Rules;
   editable: boolean;
   onSubmit?: () => void;
@@ -34,7 +35,8 @@ export function AddressCaptureField({
   onSubmit,
 }: AddressCaptureFieldProps) {
   const { control, formState } = useFormContext<AddressFormValues>();
-  const text = translate(`addressCaptureForm.${label}`);
+  const key = `addressCaptureForm.${label}` as const;
+  const text = translate(key);
   return (
     <Box testID={`address-capture-field-${name}`}>
       <FormInput
@@ -42,7 +44,7 @@ export function AddressCaptureField({
         name={name}
         rules={rules}
         label={text}
-        placeholder={translate(`addressCaptureForm.${label}Placeholder`, { defaultValue: text })}
+        placeholder={Translator.translate(`${key}Placeholder`, { defaultValue: text })}
         isRequired={Boolean(rules?.required)}
         isReadOnly={!editable}
         hasError={Boolean(formState.errors[name])}

@@ -18,7 +18,7 @@ type SerialEntry = {
   title: TranslationKey;
   description: TranslationKey;
   inputPlaceholder: TranslationKey;
-  invalidTextInput: TranslationKey;
+  invalidTextInput: TranslationKey<'input'>;
   note: TranslationKey;
   buttonText: TranslationKey;
   keyboardType?: KeyboardTypeOptions;

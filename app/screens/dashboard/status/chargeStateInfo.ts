@@ -1,8 +1,13 @@
-import { translate } from '#/i18n/translator';
+import { type KeyBelow, Translator, translate } from '#/i18n/translator';
 import type { CarStatus } from '#/redux/statusByCarId/types';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 
-type Words = { title: string; detail?: string };
+const TEXTS = 'dashboardScreen.chargingStatusCard.header';
+
+type Words = {
+  title: KeyBelow<typeof TEXTS>;
+  detail?: KeyBelow<typeof TEXTS, 'readyByTime' | 'timeRemaining'>;
+};
 
 /** The texts of each charging state, by the last word of their keys. */
 const STATES: Record<string, Words> = {
@@ -29,8 +34,6 @@ const STATES: Record<string, Words> = {
   SOLAR_GRID_SCHEDULED: { title: 'solarGridSchedule' },
 };
 
-const TEXTS = 'dashboardScreen.chargingStatusCard.header';
-
 /** 144 minutes as "2h 24m". */
 export function getTimeRemaining(total?: number | null) {
   if (total === undefined || total === null || total < 0) return '';
@@ -44,15 +47,12 @@ export function getChargeStateInfo(status?: Partial<CarStatus> | null, readyByTi
   if (!words) return { title: '' };
   const title = translate(`${TEXTS}.${words.title}`);
   if (!words.detail) return { title };
-  const times = { readyByTime, timeRemaining: getTimeRemaining(status.minutes_until_full) };
-  const template = translate(`${TEXTS}.${words.detail}`);
-  const isKnown = Object.entries(times).every(
-    ([name, time]) => time || !template.includes(`%{${name}}`),
-  );
-  return {
-    title,
-    description: isKnown ? translate(`${TEXTS}.${words.detail}`, times) : undefined,
-  };
+  const description = Translator.translate(`${TEXTS}.${words.detail}`, {
+    readyByTime: readyByTime || undefined,
+    timeRemaining: getTimeRemaining(status.minutes_until_full) || undefined,
+  });
+  const isComplete = !description.includes('%{');
+  return { title, description: isComplete ? description : undefined };
 }
 
 export type BarVariant = 'low' | 'smart' | 'boost' | 'away' | 'default';

@@ -4,7 +4,7 @@ import type { IconDescriptor } from '#/components/Atoms/Icon/Icon';
 import { translate } from '#/i18n/translator';
 import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
 import type { CarHardwareState } from '#/redux/statusByCarId/types';
-import { safeObjectValue } from '#/utils/safeObjectValue';
+import { isKeyOf } from '#/utils/safeObjectValue';
 import { formatLastUpdated } from '../../energy/formatLastUpdated';
 
 const OFFLINE_ICON_CONFIG: IconDescriptor = {
@@ -19,19 +19,15 @@ const CHARGING_ICON_CONFIG: IconDescriptor = {
 };
 
 /** The states that have a text, with the icon that some have. */
-const STATES: Record<'vehicle' | 'charger', Record<string, IconDescriptor | undefined>> = {
-  vehicle: {
-    ONLINE_UNPLUGGED: undefined,
-    ONLINE_PLUGGED_IN: undefined,
-    WAITING: undefined,
-    OFFLINE: OFFLINE_ICON_CONFIG,
-  },
-  charger: {
-    ONLINE: undefined,
-    ONLINE_CHARGING: CHARGING_ICON_CONFIG,
-    WAITING: undefined,
-    OFFLINE: OFFLINE_ICON_CONFIG,
-  },
+const STATES = {
+  'vehicle.states.ONLINE_UNPLUGGED': undefined,
+  'vehicle.states.ONLINE_PLUGGED_IN': undefined,
+  'vehicle.states.WAITING': undefined,
+  'vehicle.states.OFFLINE': OFFLINE_ICON_CONFIG,
+  'charger.states.ONLINE': undefined,
+  'charger.states.ONLINE_CHARGING': CHARGING_ICON_CONFIG,
+  'charger.states.WAITING': undefined,
+  'charger.states.OFFLINE': OFFLINE_ICON_CONFIG,
 };
 
 export type HardwareRow = {
@@ -45,12 +41,13 @@ function describe(
   report?: { state: string; last_updated: string | null },
 ): HardwareRow | undefined {
   if (!report) return undefined;
-  const isKnown = Object.hasOwn(STATES[part], report.state);
-  const key = `dashboardScreen.chargingStatusCard.hardwareStateCard.${part}.states.${report.state}`;
+  const formattedLastUpdated = formatLastUpdated(report.last_updated);
+  const state = `${part}.states.${report.state}`;
+  if (!isKeyOf(STATES, state)) return { formattedLastUpdated };
   return {
-    formattedState: isKnown ? translate(key) : undefined,
-    formattedLastUpdated: formatLastUpdated(report.last_updated),
-    additionalIcon: safeObjectValue(STATES[part], report.state),
+    formattedState: translate(`dashboardScreen.chargingStatusCard.hardwareStateCard.${state}`),
+    formattedLastUpdated,
+    additionalIcon: STATES[state],
   };
 }
 

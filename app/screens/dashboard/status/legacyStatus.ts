@@ -1,6 +1,6 @@
 import { moment } from '#/i18n/dates';
 import { getHoursMinutes, getNextChargingTime } from '#/i18n/sessionFormats';
-import { type TranslationKey, translate } from '#/i18n/translator';
+import { type KeyBelow, type TranslationKey, translate } from '#/i18n/translator';
 import type { CarStatus } from '#/redux/statusByCarId/types';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 
@@ -31,12 +31,17 @@ export function getChargeMode(vehicleState = '', isCharging = false): RoundelMod
 
 type Info = { info1?: string; info2?: string };
 
-const text = (name: string, values?: object) => translate(`chargingStates.${name}`, { ...values });
+const text = (name: KeyBelow<'chargingStates'>) => translate(`chargingStates.${name}`);
 
 /** When the car charges next, as a sentence. */
-function describeNextCharge(status: Partial<CarStatus>, name: string) {
+function describeNextCharge(
+  status: Partial<CarStatus>,
+  name: 'nextScheduledCharging' | 'nextScheduledChargingSolar',
+) {
   const next = getNextChargingTime(status.scheduled_charge_times);
-  return next ? text(name, { time: moment(next).format('LT') }) : undefined;
+  return next
+    ? translate(`chargingStates.${name}`, { time: moment(next).format('LT') })
+    : undefined;
 }
 
 const INFOS: Record<string, (status: Partial<CarStatus>) => Info> = {
@@ -60,7 +65,7 @@ const INFOS: Record<string, (status: Partial<CarStatus>) => Info> = {
   BOOST_NOW: ({ charge_level_percentage: level, minutes_until_full }) =>
     typeof level === 'number'
       ? {
-          info1: text('readyIn', getHoursMinutes(minutes_until_full)),
+          info1: translate('chargingStates.readyIn', getHoursMinutes(minutes_until_full)),
           info2: text('carIsChargingBoost'),
         }
       : { info1: text('carIsCharging') },

@@ -91,7 +91,7 @@ const Loading = ({ title }: { title?: TranslationKey }) => (
 function Ranges() {
   const dispatch = useDispatch();
   const check = useSelector(chargingSessionCheckSelector);
-  const email = useSelector(userEmailSelector);
+  const email = useSelector(userEmailSelector) ?? '';
   return (
     <ScrollView style={{ maxHeight: pctHeight(75) }}>
       <Box gap="16">
@@ -179,7 +179,7 @@ function useExportScreen(): Screen {
 function Content({ screen, close }: { screen: Screen; close: () => void }) {
   const dispatch = useDispatch();
   const check = useSelector(chargingSessionCheckSelector);
-  const email = useSelector(userEmailSelector);
+  const email = useSelector(userEmailSelector) ?? '';
   switch (screen) {
     case 'LOADING_CHECK':
       return <Loading />;

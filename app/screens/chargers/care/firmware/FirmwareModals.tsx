@@ -116,7 +116,9 @@ const TryAgain = (props: TryAgainProps) => (
   />
 );
 
-type Block = { text: string; hasFix: boolean; canTryAgain: boolean };
+type BlockText =
+  'unknown' | 'alreadyUpdated' | 'notSupported' | 'chargeInProgress' | 'chargerOffline';
+type Block = { text: BlockText; hasFix: boolean; canTryAgain: boolean };
 
 const UNKNOWN: Block = { text: 'unknown', hasFix: true, canTryAgain: true };
 const BLOCKS: Partial<Record<CannotUpdateReason, Block>> = {
@@ -131,7 +133,8 @@ type BlockedProps = { reason: CannotUpdateReason; onTryAgain: () => void };
 /** Says why no update can start now. */
 export function ChargerFirmwareUpdateBlockedModal({ reason, onTryAgain }: BlockedProps) {
   const { text, hasFix, canTryAgain } = safeObjectValue(BLOCKS, reason) ?? UNKNOWN;
-  const say = (part: string) => translate(`chargerFirmware.blockedModal.${text}.${part}`);
+  const say = (part: 'title' | 'description' | 'fix') =>
+    translate(`chargerFirmware.blockedModal.${text}.${part}`);
   return (
     <Trouble title={say('title')} texts={[say('description'), hasFix && say('fix')]}>
       {canTryAgain && <TryAgain onPress={onTryAgain} />}
@@ -144,7 +147,7 @@ type FailedProps = UpdateOutcome & { canRetry: boolean };
 /** Says that an update has failed, and offers to try again where that may help. */
 export function ChargerFirmwareFailedModal({ canRetry, ...outcome }: FailedProps) {
   const { start, isStarting } = useFirmwareUpdate(outcome);
-  const text = `chargerFirmware.failedModal.${canRetry ? 'canRetry' : 'cannotRetry'}`;
+  const text = `chargerFirmware.failedModal.${canRetry ? 'canRetry' : 'cannotRetry'}` as const;
   return (
     <Trouble title={translate(`${text}.title`)} texts={[translate(`${text}.description`)]}>
       {canRetry && <TryAgain loading={isStarting} onPress={start} />}

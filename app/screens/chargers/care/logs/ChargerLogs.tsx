@@ -12,16 +12,18 @@ import { EVSESecurityLogKnownTypes } from '#/config/enumerations';
 import { moment } from '#/i18n/dates';
 import { translate } from '#/i18n/translator';
 import type { EvseSecurityLog } from '#/redux/evses/types';
+import { isKeyOf } from '#/utils/safeObjectValue';
 import { useGetEvseSecurityLogs } from './queries';
 
 /** Chargers may report more than we have words for. */
 function ChargerLogItem({ type, timestamp }: Pick<EvseSecurityLog, 'type' | 'timestamp'>) {
-  const isKnown = Object.hasOwn(EVSESecurityLogKnownTypes, type);
   return (
     <Box px="list.paddingLeft" py="list.verticalPadding" gap="4">
       <Box direction="row" wrap="wrap" alignItems="baseline" justifyContent="space-between" gap="8">
         <ListItemTitle shrink={1}>
-          {isKnown ? translate(`chargerLogs.logTitle.${type}`) : type}
+          {isKeyOf(EVSESecurityLogKnownTypes, type)
+            ? translate(`chargerLogs.logTitle.${type}`)
+            : type}
         </ListItemTitle>
         {timestamp && (
           <ListItemSubtitle>
@@ -29,7 +31,7 @@ function ChargerLogItem({ type, timestamp }: Pick<EvseSecurityLog, 'type' | 'tim
           </ListItemSubtitle>
         )}
       </Box>
-      {isKnown && (
+      {isKeyOf(EVSESecurityLogKnownTypes, type) && (
         <ListItemSubtitle>{translate(`chargerLogs.logDescription.${type}`)}</ListItemSubtitle>
       )}
     </Box>

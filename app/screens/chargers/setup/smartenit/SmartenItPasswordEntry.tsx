@@ -53,11 +53,15 @@ function useWiFiValidate(selectedNetwork?: string) {
 function getStep(state: WiFiOperationState, onPress: () => void): WiFiConnectionStep | undefined {
   if (state === 'Idle') return undefined;
   const isComplete = state === 'Complete';
-  const text = `smartenIt.passwordEntry.${isComplete ? 'validated' : 'processing'}`;
+  const text = `smartenIt.passwordEntry.${isComplete ? 'validated' : 'processing'}` as const;
   return {
     title: translate(`${text}.title`),
     subtitle: translate(`${text}.subtitle`),
-    ...(isComplete && { isComplete, buttonTitle: translate(`${text}.cta`), onPress }),
+    ...(isComplete && {
+      isComplete,
+      buttonTitle: translate('smartenIt.passwordEntry.validated.cta'),
+      onPress,
+    }),
   };
 }
 

@@ -6,7 +6,7 @@ import { CardList } from '#/components/Molecules/CardList/CardList';
 import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
 import { UNKNOWN } from '#/i18n/currency';
 import { convertWeightUnits, formatWithUnit } from '#/i18n/formats';
-import { type TranslationKey, translate } from '#/i18n/translator';
+import { type KeyBelow, type TranslationKey, translate } from '#/i18n/translator';
 import { measurementSystemSelector } from '#/redux/device/slice';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import type { SessionUsageSummary } from '../../types';
@@ -14,11 +14,11 @@ import { showExplanation } from './BaseSessionSummaryModal';
 import { CarbonIntensityModal } from './modals';
 import { SummaryRow } from './SummaryRow';
 
-const GOOD = { color: 'success.9', label: 'good' };
-const FAIR = { color: 'warning.9', label: 'fair' };
-const POOR = { color: 'caution.9', label: 'poor' };
+const GOOD = { color: 'success.9', label: 'good' } as const;
+const FAIR = { color: 'warning.9', label: 'fair' } as const;
+const POOR = { color: 'caution.9', label: 'poor' } as const;
 
-export const CARBON_RATING_CONFIGS: Record<string, typeof GOOD> = {
+export const CARBON_RATING_CONFIGS: Record<string, typeof GOOD | typeof FAIR | typeof POOR> = {
   'very low': GOOD,
   low: GOOD,
   moderate: FAIR,
@@ -26,7 +26,8 @@ export const CARBON_RATING_CONFIGS: Record<string, typeof GOOD> = {
   'very high': POOR,
 };
 
-const text = (name: string) => translate(`chargeSessionSummary.carbonFootprintCard.${name}`);
+const text = (name: KeyBelow<'chargeSessionSummary.carbonFootprintCard'>) =>
+  translate(`chargeSessionSummary.carbonFootprintCard.${name}`);
 
 /** The savings come in grams, the emissions in kilograms, the intensity in grams per kWh. */
 export function getCarbonFootprintConfigs(summary: SessionUsageSummary, system?: string) {

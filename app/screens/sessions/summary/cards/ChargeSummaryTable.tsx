@@ -4,14 +4,14 @@ import { CardList } from '#/components/Molecules/CardList/CardList';
 import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
 import { isKnown } from '#/i18n/currency';
 import { formatKWh, formatPricePerKWh } from '#/i18n/formats';
-import { translate } from '#/i18n/translator';
+import { type KeyBelow, translate } from '#/i18n/translator';
 import type { SessionUsageSummary } from '../../types';
 import { showExplanation } from './BaseSessionSummaryModal';
 import { formatAmount } from './ChargePriceOverview';
 import { EffectiveCostModal } from './modals';
 import { SummaryRow } from './SummaryRow';
 
-type Row = [name: string, value: string];
+type Row = [name: KeyBelow<'chargeSessionSummary.chargeSummaryTable'>, value: string];
 
 /** The last row of a session with energy from the roof is its effective cost. */
 export function getChargeSummaryRows(summary: SessionUsageSummary): Row[] {
@@ -21,7 +21,7 @@ export function getChargeSummaryRows(summary: SessionUsageSummary): Row[] {
   const totalCost = isKnown(cost)
     ? formatAmount(cost, summary.total_cost_currency)
     : translate('chargeSessionSummary.chargeSummaryTable.unknown');
-  const getRate = (name: string): Row[] =>
+  const getRate = (name: 'rate' | 'averageRate'): Row[] =>
     isKnown(rate) ? [[name, formatPricePerKWh(rate, currency)]] : [];
   if (solar && grid) {
     return [

@@ -6,7 +6,7 @@ import { Text } from '#/components/Atoms/Text/Text';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { isKnown, UNKNOWN } from '#/i18n/currency';
 import { inZone } from '#/i18n/dates';
-import { translate } from '#/i18n/translator';
+import { type KeyBelow, translate } from '#/i18n/translator';
 import {
   getChargingSessionChartEnabledSelector,
   getUserTimezoneName,
@@ -16,15 +16,18 @@ import type { SummaryProps } from '../HomeSessionSummary';
 import { showExplanation } from './BaseSessionSummaryModal';
 import { ChargingDurationModal } from './modals';
 
-const text = (name: string, options?: Record<string, number>) =>
-  translate(`chargeSessionSummary.chargingDurationCard.${name}`, options);
+const text = (name: KeyBelow<'chargeSessionSummary.chargingDurationCard'>) =>
+  translate(`chargeSessionSummary.chargingDurationCard.${name}`);
 
 /** "2h 5m"; below an hour only the minutes. */
 export function formatDuration(total?: number | null) {
   if (!isKnown(total)) return UNKNOWN;
   const hours = Math.floor(total / 60);
-  const minutes = text('minutes', { minutes: total % 60 });
-  return hours ? `${text('hours', { hours })} ${minutes}` : minutes;
+  const minutes = translate('chargeSessionSummary.chargingDurationCard.minutes', {
+    minutes: total % 60,
+  });
+  if (!hours) return minutes;
+  return `${translate('chargeSessionSummary.chargingDurationCard.hours', { hours })} ${minutes}`;
 }
 
 type MomentProps = {

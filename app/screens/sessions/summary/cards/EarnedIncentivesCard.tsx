@@ -3,12 +3,13 @@ import { Button } from '#/components/Atoms/Button/Button';
 import { Illustration } from '#/components/Atoms/Illustration/Illustration';
 import { Text } from '#/components/Atoms/Text/Text';
 import { formatCurrency } from '#/i18n/currency';
-import { translate } from '#/i18n/translator';
+import { type KeyBelow, translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { useIncentivesPerChargingSession } from '#/screens/incentives/queries';
 
-const text = (name: string) => translate(`chargeSessionSummary.earnedIncentivesCard.${name}`);
+const text = (name: KeyBelow<'chargeSessionSummary.earnedIncentivesCard'>) =>
+  translate(`chargeSessionSummary.earnedIncentivesCard.${name}`);
 
 /** What the session has earned in a utility's program. */
 export function EarnedIncentivesCard({ chargingSessionId }: { chargingSessionId: string }) {

@@ -5,7 +5,11 @@ import { translate } from '#/i18n/translator';
 import { openLink } from '#/utils/openLink';
 import { BaseSessionSummaryModal } from './BaseSessionSummaryModal';
 
-type ExplanationProps = { name: string; image: string; imageTestID: string };
+type ExplanationProps = {
+  name: 'chargingDurationModal' | 'rewardPointsModal' | 'smartSavingsModal';
+  image: string;
+  imageTestID: string;
+};
 
 const Explanation = ({ name, image, imageTestID }: ExplanationProps) => (
   <BaseSessionSummaryModal>

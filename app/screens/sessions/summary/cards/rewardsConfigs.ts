@@ -1,6 +1,6 @@
 import type { CHARGING_SESSION_TYPE } from '#/config/enumerations';
 import { formatCurrency, getCurrency } from '#/i18n/currency';
-import { translate } from '#/i18n/translator';
+import { type KeyBelow, translate } from '#/i18n/translator';
 import type { SessionSummary, SessionUsageSummary } from '../../types';
 
 export type RewardsCardConfig = {
@@ -20,9 +20,12 @@ export type RewardsCardConfig = {
 
 type Common = { summary: SessionUsageSummary; smartChargingUnavailable?: boolean };
 
-const points = (name: string, options?: { count: number }) =>
-  translate(`chargeSessionSummary.pointsRewardsCard.${name}`, options);
-const savings = (name: string) => translate(`chargeSessionSummary.savingsRewardsCard.${name}`);
+const points = (name: KeyBelow<'chargeSessionSummary.pointsRewardsCard'>) =>
+  translate(`chargeSessionSummary.pointsRewardsCard.${name}`);
+const countPoints = (count: number) =>
+  translate('chargeSessionSummary.pointsRewardsCard.points', { count });
+const savings = (name: KeyBelow<'chargeSessionSummary.savingsRewardsCard'>) =>
+  translate(`chargeSessionSummary.savingsRewardsCard.${name}`);
 
 const look = (background: string, image: string) => ({
   backgroundColor: background,
@@ -46,7 +49,7 @@ export function getPointsCardConfig(options: PointsOptions): RewardsCardConfig |
   if (missed && missed > 0) {
     return {
       title: `${points('titleMissed')} `,
-      value: points('points', { count: missed }),
+      value: countPoints(missed),
       subtitle: points('learnMore'),
       ...look('neutral.7', 'presentPoints'),
     };
@@ -54,7 +57,7 @@ export function getPointsCardConfig(options: PointsOptions): RewardsCardConfig |
   if (!earned || sessionType !== 'SMART') return null;
   return {
     title: `${points('titleEarned')} `,
-    value: points('points', { count: earned }),
+    value: countPoints(earned),
     subtitle: points(getSource(summary)),
     ...look('secondary.7', 'presentPoints'),
   };

@@ -16,7 +16,7 @@ import { scaleOf, ticksUpTo } from '#/components/Molecules/Chart/scale';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { getCurrency } from '#/i18n/currency';
 import { convertNumberToLocalisedString } from '#/i18n/formats';
-import { translate } from '#/i18n/translator';
+import { type KeyBelow, translate } from '#/i18n/translator';
 import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { useTheme } from '#/theme/AppThemeProvider';
 import { LegacyColors } from '#/theme/legacyColors';
@@ -54,7 +54,8 @@ const LoadingPlaceholder = () => (
   </Box>
 );
 
-const offlineText = (name: string) => translate(`chargeSessionSummary.offlineCard.${name}`);
+const offlineText = (name: KeyBelow<'chargeSessionSummary.offlineCard'>) =>
+  translate(`chargeSessionSummary.offlineCard.${name}`);
 
 /** Says why there are no bars in sight, in their place. */
 const OfflineCard = ({ right }: { right: number }) => (

@@ -4,7 +4,7 @@ import { convertCurrencyToMinorUnits, isKnown } from '#/i18n/currency';
 import { inZone } from '#/i18n/dates';
 import { formatKW, formatPricePerKWh, roundTo } from '#/i18n/formats';
 import { formatTimeFromState } from '#/i18n/sessionFormats';
-import { translate } from '#/i18n/translator';
+import { type KeyBelow, translate } from '#/i18n/translator';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import type { SessionTimeSeries, SessionTimeSeriesSample } from '../../types';
 
@@ -36,7 +36,8 @@ export type SessionChartDatum = {
 /** A car that waits shows as a stub of this part of the highest bar. */
 const ZERO_BAR_VALUE_SCALER = 50;
 
-const text = (name: string) => translate(`chargeSessionSummary.sessionChart.${name}`);
+const text = (name: KeyBelow<'chargeSessionSummary.sessionChart'>) =>
+  translate(`chargeSessionSummary.sessionChart.${name}`);
 
 export function getDisplayValue(
   { charge_rate: rate }: SessionTimeSeriesSample,
