@@ -3,6 +3,32 @@ import { expect, login, openAs, test } from './app.ts';
 
 const DAY = 24 * 60 * 60 * 1000;
 
+test('the warning of a tampered charger goes before the news of its firmware', async ({
+  page,
+  backend,
+}) => {
+  await backend.control('user/anna', {
+    mobile_app_settings: {
+      ...ANSWERED.mobile_app_settings,
+      chargerLogNotifications: undefined,
+      firmwareNotification: undefined,
+    },
+  });
+  const told = async () => {
+    const profile: any = await backend.read('anna', '/users/userprofile/');
+    const { chargerLogNotifications, firmwareNotification } = profile.mobile_app_settings;
+    return [Boolean(chargerLogNotifications), Boolean(firmwareNotification)];
+  };
+  await openAs(page, 'anna');
+  const warning = page.getByText('Your charger tamper detection has been activated');
+  await expect(warning).toBeVisible();
+  expect(await told()).toEqual([false, false]);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect.poll(told).toEqual([true, false]);
+  await expect(page.getByText('Charger update available')).toBeVisible();
+  await expect(warning).toBeHidden();
+});
+
 test('what the dashboard tells and asks once doesn’t come back in another browser', async ({
   page,
   backend,

@@ -20,7 +20,7 @@ test('charging is planned, and the plan outlives a restart', async ({ page, back
   await page.getByTestId('button-price-limit').click();
   await page.getByTestId('input-price-limit-input').fill('20,5');
   await page.getByTestId('button-save-price-limit').click();
-  await expect(page.getByTestId('button-price-limit')).toHaveText('20p/kWh');
+  await expect(page.getByTestId('button-price-limit')).toHaveText('20.5p/kWh');
 
   await page.getByTestId('smart-schedule-card').click();
   await page.getByTestId('row-schedule-SAT').click();
@@ -40,7 +40,7 @@ test('charging is planned, and the plan outlives a restart', async ({ page, back
 
   await page.reload();
   await page.getByTestId('tab-Smart').click();
-  await expect(page.getByTestId('button-price-limit')).toHaveText('20p/kWh');
+  await expect(page.getByTestId('button-price-limit')).toHaveText('20.5p/kWh');
   await expect(page.getByTestId('smart-schedule-card')).toContainText('05:00');
   await page.getByTestId('smart-schedule-card').click();
   await expect(page.getByTestId('row-schedule-SAT')).toHaveText('Saturday09:30');

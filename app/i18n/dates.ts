@@ -5,7 +5,7 @@ import 'moment/locale/es';
 import 'moment/locale/it';
 import 'moment/locale/nl';
 import 'moment/locale/pt';
-import { getPrimaryLocale } from '#/platform/locales';
+import { getLocales } from '#/platform/locales';
 
 // Importing a language's calendar makes it the current one.
 moment.locale('en');
@@ -13,11 +13,12 @@ moment.locale('en');
 export { moment };
 export type Moment = moment.Moment;
 
-/** The edition's language, or the device's where we have its calendar. */
-export function setDateLocale(forced?: string) {
-  const { languageTag, languageCode } = getPrimaryLocale();
+/** Dates speak the language of the texts, in the device's own variant of it. */
+export function setDateLocale(textLanguage: string, forced?: string) {
+  const [language] = textLanguage.split('-');
+  const device = getLocales().find(({ languageCode }) => languageCode === language);
   const known = moment.locales();
-  const wanted = forced ? [forced] : [languageTag.toLowerCase(), languageCode];
+  const wanted = forced ? [forced] : [device?.languageTag.toLowerCase() ?? '', language];
   moment.locale(wanted.find((name) => known.includes(name)) ?? 'en');
 }
 

@@ -57,6 +57,7 @@ test('promises no smart charging to a user who has none, whatever the device spe
   );
   expect(translate('addressCaptureSuccess.body')).toBe('');
   expect(translate('smartTab.titleHolidayLock')).toBe('Vacation lock');
+  expect(moment('2026-12-22').format('MMMM')).toBe('December');
 
   setLocale();
   expect(translate('Continue')).toBe('Weiter');

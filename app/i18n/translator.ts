@@ -137,8 +137,8 @@ Translator.setConfig();
 
 /** Sets the language of the texts and of the dates. */
 export function setLocale(forced?: string, isReadOnly?: boolean) {
-  setDateLocale(forced);
   Translator.setConfig(forced, isReadOnly);
+  setDateLocale(i18n.tag, forced);
 }
 
 export const getForcedLocale = (settings = supportedLocales) => settings.forcedLocale;

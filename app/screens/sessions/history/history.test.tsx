@@ -1,7 +1,9 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AppProviders } from '#/AppProviders';
+import { API_CONFIG_V2 } from '#/config/apiConfig';
 import { moment } from '#/i18n/dates';
+import { getPage } from '#/utils/queries';
 import { queryClient } from '#/utils/queryClient';
 import { openSession, renderHookInApp, renderScreen } from '../../../../jest/render';
 import { control, signIn } from '../../../../jest/session';
@@ -83,6 +85,23 @@ describe('with a kind of session that the first pages lack', () => {
     await waitFor(() => expect(result.current.retry).toBeUndefined());
     await waitFor(() => expect(result.current.isWaiting).toBe(false));
   });
+});
+
+test('a month joins the list with all of its sessions, so its sum is right', async () => {
+  await signIn('anna');
+  const { items } = await getPage<ChargingSubSession>(
+    API_CONFIG_V2.getChargeHistoryEndpoint(11, 1000),
+  );
+  const all = groupByMonth(items).map(getMonthCost);
+  const { result } = await renderHookInApp(() => useMonths([], 11));
+  for (let before = 0; !result.current.isComplete; before = result.current.months.length) {
+    await waitFor(() => expect(result.current.months.length).toBeGreaterThan(before));
+    await waitFor(() => expect(result.current.isWaiting).toBe(false));
+    const sums = result.current.months.map(getMonthCost);
+    expect(sums).toEqual(all.slice(0, sums.length));
+    await act(async () => result.current.loadMore());
+  }
+  expect(result.current.months).toHaveLength(all.length);
 });
 
 test('without a car there is nothing to wait for', async () => {

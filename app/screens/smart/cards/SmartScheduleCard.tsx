@@ -7,7 +7,7 @@ import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
 import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
 import { formatScheduleDays, formatTodayTomorrow } from '#/i18n/formats';
-import { readTime, type TimeOfDay } from '#/i18n/sessionFormats';
+import { formatTimeFromState, readTime, type TimeOfDay } from '#/i18n/sessionFormats';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
@@ -15,7 +15,6 @@ import { selectors } from '#/redux/selectors';
 import { useReadyByTime } from '#/screens/dashboard/status/useReadyByTime';
 import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
 import { ScheduleFailure } from '../schedule/ScheduleFailure';
-import { TimeText } from '../schedule/TimeText';
 
 const TITLE = {
   color: 'text.cards.chargingSchedule.title.fill',
@@ -25,7 +24,7 @@ const TITLE = {
 const DayAndTime = ({ day, time }: { day: string; time: TimeOfDay }) => (
   <Box>
     <Text {...TITLE}>{day}</Text>
-    <TimeText time={time} variant="body.regular" period={{ variant: 'body.semibold' }} />
+    <Text variant="body.regular">{formatTimeFromState(time)}</Text>
   </Box>
 );
 

@@ -43,6 +43,8 @@ const UNIT_Y = 66;
 /** The margins of the screen and of the card. */
 const MARGINS = 64;
 const GAP = 2;
+/** Of the time below a bar: it mustn't reach beyond the drawing. */
+const HALF_LABEL = 20;
 
 /** In browsers a finger on the chart would scroll the page. */
 const NO_SCROLL = { touchAction: 'none', userSelect: 'none' } as ViewStyle;
@@ -145,7 +147,7 @@ function Drawing({ series, points, setScrollEnabled }: ChartProps) {
   const every = Math.ceil(barsPerView / 3);
   const labels = points
     .map(({ x }, index) => ({ x: toX(index), text: formatTickLabels(x, zone), index }))
-    .filter(({ x, index }) => index % every === 0 && x > left && x < right);
+    .filter(({ x, index }) => index % every === 0 && x > left && x < width - HALF_LABEL);
 
   const isSilent = isOffline(points, start, barsPerView);
   const active = activeIndex === undefined || isSilent ? undefined : points[activeIndex];
