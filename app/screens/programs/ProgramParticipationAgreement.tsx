@@ -1,4 +1,3 @@
-import { useLayoutEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
@@ -99,16 +98,10 @@ function Acceptance({ agreement }: { agreement: ParticipationAgreement | null })
  * because nothing goes on without it.
  */
 export function ProgramParticipationAgreement() {
-  const navigation = useAppStackNavigation();
   const { params } = useAppRoute<'ProgramParticipationAgreement'>();
   const { forcingSignature = false, readOnly = false } = params;
   const { agreement, error, isLoading, refetch } = useAgreement();
-  useScreenBack(() => {});
-  // A new version may force the user to sign while the old one is open.
-  useLayoutEffect(
-    () => navigation.setOptions({ gestureEnabled: !forcingSignature }),
-    [navigation, forcingSignature],
-  );
+  useScreenBack(() => {}, !forcingSignature);
   const hasFailed = agreement === undefined && !isLoading;
   return (
     <ScreenFrame testID="screen-agreement">

@@ -1,4 +1,3 @@
-import { useLayoutEffect } from 'react';
 import { SectionList, StyleSheet } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -65,8 +64,7 @@ function useLogoutQuestion(isFirst: boolean) {
   const navigation = useAppStackNavigation();
   const modal = useModal();
   const back = isFirst ? modal.openModal : navigation.goBack;
-  useScreenBack(modal.visible ? modal.closeModal : back);
-  useLayoutEffect(() => navigation.setOptions({ gestureEnabled: !isFirst }), [navigation, isFirst]);
+  useScreenBack(modal.visible ? modal.closeModal : back, !isFirst);
   return { back, isAsking: modal.visible, keepGoing: modal.closeModal };
 }
 

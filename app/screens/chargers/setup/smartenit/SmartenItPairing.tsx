@@ -1,4 +1,3 @@
-import { useLayoutEffect } from 'react';
 import { Image } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -30,8 +29,7 @@ export function SmartenItPairing() {
   const { connectionState, performConfiguration, resetConnectionState } = useSmartenItConnection();
   const step = STEPS[connectionState];
   // It would run on unseen, and a second one could start beside it.
-  useScreenBack(() => !step && navigation.goBack());
-  useLayoutEffect(() => navigation.setOptions({ gestureEnabled: !step }), [navigation, step]);
+  useScreenBack(() => !step && navigation.goBack(), !step);
 
   const pair = async () => {
     const serialNumber = await performConfiguration(ssid, password);
