@@ -32,7 +32,7 @@ export function useCarSettingsState() {
     if (carId) dispatch(statusByCarIdSelectedRequest({ carId }));
   }, [carId, dispatch]);
 
-  const accountStatus = status?.external_api_state;
+  const accountStatus = status?.external_api_state ?? car?.external_api_state;
   const make = getCarDetail(car, 'make').name ?? '';
   return {
     carId,
@@ -41,10 +41,11 @@ export function useCarSettingsState() {
       !isDemoMode && (make !== 'Tesla' || accountStatus === Dumb || accountStatus === NotSetUp),
     accountStatus,
     accountStatusVisible: accountStatus !== undefined && accountStatus !== Dumb,
-    vehicleStatusVisible: accountStatus === Authorised,
+    vehicleStatusVisible: status?.external_api_state === Authorised,
     vehicleOnline: status?.charge_level_percentage != null && status.vehicle_is_online === true,
     canUnlinkCar: status?.can_permanently_unlink ?? false,
-    isLoading: isFetching && !status,
+    /** The list knows most of it. */
+    isLoading: isFetching && !status && !car,
     loadError: isFetching || status ? null : error,
     make,
     model: getCarDetail(car, 'model').name,

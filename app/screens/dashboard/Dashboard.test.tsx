@@ -10,7 +10,7 @@ import { getPushNotificationPermissionsRequestedOnce } from '#/utils/devicePrefe
 import { onboardingStore } from '#/utils/stores/onboardingStore';
 import { press } from '../../../jest/press';
 import { openSession, renderScreen } from '../../../jest/render';
-import { control, read, until } from '../../../jest/session';
+import { control, holdAnswer, read, until } from '../../../jest/session';
 
 const mockPush = { canAskForPush: jest.fn(async () => false), askForPush: jest.fn(async () => {}) };
 jest.mock('#/platform/pushPermission', () => ({
@@ -103,4 +103,19 @@ test('a car that no longer charges smart is told as such, however late its setti
   });
   await screen.findByText(/^(Alert|Action required)/, {}, { timeout: 5000 });
   expect(screen.getByText('Alert: Smart charging has been turned off')).toBeOnTheScreen();
+});
+
+test('a boost is under way until the car’s new state is there, and the old one stays that long', async () => {
+  await openSession('anna');
+  await renderScreen('Dashboard');
+  const button = await screen.findByTestId('button-dashboard-boost');
+  const { isHeld, release } = holdAnswer('/devices/11/dashboard/');
+  await fireEvent.press(button);
+  expect(screen.getByTestId('button-dashboard-boost')).toBeBusy();
+  await act(() => until(isHeld));
+  expect(screen.getByText('Smart charge scheduled')).toBeOnTheScreen();
+  expect(screen.getByTestId('button-dashboard-boost')).toBeDisabled();
+  await act(async () => release());
+  expect(await screen.findByText('End boost')).toBeOnTheScreen();
+  expect(screen.getByTestId('button-dashboard-boost')).toBeEnabled();
 });

@@ -49,7 +49,7 @@ import { useGetDashboard, useHasCarState, useMissingCarName } from './useGetDash
 function SingleCarPicker() {
   const dispatch = useDispatch();
   const dashboard = useGetDashboard();
-  const { cars, carId, loaded, loadingCarStatus, vehicleState = 'UNDEFINED' } = dashboard;
+  const { cars, carId, loaded, vehicleState = 'UNDEFINED' } = dashboard;
   const { isDemoMode } = useDemoMode();
   const missingName = useMissingCarName();
   // A car whose status can't be loaded still has its name in the list.
@@ -58,8 +58,8 @@ function SingleCarPicker() {
   return (
     <CarPicker
       carName={dashboard.carName ?? knownName ?? missingName}
-      disabled={!hasChoice || loadingCarStatus}
-      showSelectionArrow={hasChoice && !loadingCarStatus}
+      disabled={!hasChoice}
+      showSelectionArrow={hasChoice}
       isConnected={dashboard.isConnected}
       pluggedInStatus={getCarPluggedInStatus(vehicleState, isDemoMode)}
       showPluggedInStatus={

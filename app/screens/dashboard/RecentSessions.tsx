@@ -24,7 +24,7 @@ export function ChargeHistory() {
     vehicleId,
   });
   const openAll = () => navigation.navigate(AppStackRouteNames.ChargeHistory);
-  const isLoading = isFetching || (!vehicleId && !loaded);
+  const isLoading = !data && (isFetching || (!vehicleId && !loaded));
   const hasSessions = data !== undefined && data.length > 0;
 
   const renderSessions = () => {

@@ -6,20 +6,18 @@ import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { useIsSmartTabEnabled } from '#/navigation/tabs/useTabBarConfig';
 import { selectors } from '#/redux/selectors';
-import { carStatusByIdSelector, getCarStatusFetching } from '#/redux/statusByCarId/slice';
+import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
 import { getSmartChargingHiddenSelector } from '#/redux/userProfile/slice';
 
 /** Users who charge without a plan learn that there could be one. */
 export function useIsInvitedToSmartCharging() {
   const canSmartCharge = useSelector(selectors.canSmartCharge);
-  const isFetching = useSelector(getCarStatusFetching);
   const status = useSelector(carStatusByIdSelector);
   const isHidden = useSelector(getSmartChargingHiddenSelector) || APP_CONFIG.READ_ONLY;
   const hasSmartTab = useIsSmartTabEnabled();
-  const isPossible = canSmartCharge && !isFetching;
   // Before the first status nobody knows whether it isn't on already.
   const isOff = status?.smart_charge_enabled === false;
-  return !isPossible && isOff && !isHidden && hasSmartTab;
+  return !canSmartCharge && isOff && !isHidden && hasSmartTab;
 }
 
 export function SmartChargingInvitation() {

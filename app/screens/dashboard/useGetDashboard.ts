@@ -29,8 +29,10 @@ export function useGetDashboard() {
     error,
     /** No list has come: whether there is a car isn't known. */
     hasNoList: Boolean(error) && !carsById.fetching && !carId,
-    /** Without a current car there is no status to wait for. */
-    loaded: isSettled(carsById) && (!carId || isSettled(statusByCarId)),
+    /** Nobody waits for a reload, nor without a current car for a status. */
+    loaded:
+      (Boolean(cars) || isSettled(carsById)) &&
+      (!carId || Boolean(status) || isSettled(statusByCarId)),
     loadingCarStatus: statusByCarId.fetching,
     readyByTime: status?.ready_by_time,
     carName: status?.description,

@@ -52,6 +52,8 @@ const BACK: IconDescriptor = {
   name: 'ChevronLeft',
   size: 'sizing.icon.headers.topNavBar.navIcons.24',
 };
+/** A `LoadingOverlay` beside the bar never covers the way back. */
+const ABOVE_OVERLAYS = { zIndex: 1001, elevation: 1001 };
 const HELP: IconDescriptor = { set: 'regular', name: 'CircleQuestion' };
 
 const LABEL = {
@@ -121,6 +123,7 @@ export const NavBar = memo((props: NavBarProps) => {
       px="headers.horizontalPadding"
       py="headers.verticalGap"
       minHeight={48}
+      style={ABOVE_OVERLAYS}
     >
       <Box minWidth={32}>
         {props.hasBackButton && !isDemoMode && (

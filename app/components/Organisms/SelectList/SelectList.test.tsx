@@ -9,7 +9,10 @@ const MAKES: { name?: string; value?: string }[] = [
   { value: 'Zaptec' },
 ];
 
-async function search(term: string, props: { fetchMoreItems?: () => void } = {}) {
+async function search(
+  term: string,
+  props: { fetchMoreItems?: () => void; fetching?: boolean } = {},
+) {
   await render(
     <SelectList.ContentContainer>
       <SelectList.SearchInput testID="search" />
@@ -44,4 +47,10 @@ test('pages without a match are passed over', async () => {
   await search('wallbox', { fetchMoreItems });
   expect(fetchMoreItems).toHaveBeenCalled();
   expect(screen.getByText('No results found for "wallbox"')).toBeTruthy();
+});
+
+test('a page that is on its way isn’t asked for again', async () => {
+  const fetchMoreItems = jest.fn();
+  await search('wallbox', { fetchMoreItems, fetching: true });
+  expect(fetchMoreItems).not.toHaveBeenCalled();
 });

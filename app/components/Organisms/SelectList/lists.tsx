@@ -54,8 +54,9 @@ function useListProps<Item>(props: ListProps<Item>, matches: readonly unknown[])
   const { title, fetching, hasMoreItems, fetchMoreItems, failure } = props;
   // A list of a few matches has no end to scroll to, so further pages come by themselves.
   useEffect(() => {
-    if (searchTerm && matches.length < FULL_SCREEN && hasMoreItems) fetchMoreItems?.();
-  }, [searchTerm, matches, hasMoreItems, fetchMoreItems]);
+    const isShort = matches.length < FULL_SCREEN;
+    if (searchTerm && isShort && hasMoreItems && !fetching) fetchMoreItems?.();
+  }, [searchTerm, matches, hasMoreItems, fetching, fetchMoreItems]);
   const waiting = searchTerm ? <StillSearching /> : undefined;
   return {
     extraData: searchTerm,

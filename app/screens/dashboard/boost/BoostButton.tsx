@@ -2,9 +2,14 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { translate } from '#/i18n/translator';
 
-type BoostButtonProps = { isBoostCharging: boolean; onPress: () => void; disabled: boolean };
+type BoostButtonProps = {
+  isBoostCharging: boolean;
+  isBusy: boolean;
+  onPress: () => void;
+  disabled: boolean;
+};
 
-export const BoostButton = ({ isBoostCharging, onPress, disabled }: BoostButtonProps) => (
+export const BoostButton = ({ isBoostCharging, isBusy, onPress, disabled }: BoostButtonProps) => (
   <Box direction="row">
     <Button
       variant="filled"
@@ -12,6 +17,7 @@ export const BoostButton = ({ isBoostCharging, onPress, disabled }: BoostButtonP
       leadingIcon={{ set: 'solid', name: 'Bolt' }}
       label={translate(isBoostCharging ? 'EndBoost' : 'Boost')}
       inactive={disabled}
+      loading={isBusy}
       onPress={onPress}
       testID="button-dashboard-boost"
     />

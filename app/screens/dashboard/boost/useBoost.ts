@@ -1,4 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
+import { useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
@@ -11,6 +12,7 @@ import { getSelectedCarById } from '#/redux/carsById/slice';
 import type { RootState } from '#/redux/rootReducer';
 import { selectors } from '#/redux/selectors';
 import {
+  getCarStatusFetching,
   setBoostChargingDemoMode,
   setSmartChargingDemoMode,
   statusByCarIdRequest,
@@ -46,14 +48,18 @@ export const getBoostButtonConfig = (status: Status) => ({
 
 type Boost = { carId: number; isStart: boolean };
 
-/** Starts or ends the boost: on the server, or in the demo's car. */
-export function usePressBoostButton(status: Status) {
+/**
+ * Starts or ends the boost: on the server, or in the demo's car. It is busy until the car's new state
+ * is there: a press on the old one would undo the boost.
+ */
+export function useBoost(status: Status) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const { isDemoMode } = useDemoMode();
   const lockMode = useSelector(selectors.getChargerLockMode);
   const { data: solar } = useGetSolarSettings(!isDemoMode);
 
+  const isFetching = useSelector(getCarStatusFetching);
   const boost = useMutation({
     mutationFn: ({ carId, isStart }: Boost) => {
       const { getStartBoostEndpoint, getStopBoostEndpoint } = API_CONFIG;
@@ -68,7 +74,12 @@ export function usePressBoostButton(status: Status) {
     onError: SnackbarProvider.showFailure,
   });
 
-  return useDebouncedPress(() => {
+  const { isSuccess, reset } = boost;
+  useEffect(() => {
+    if (isSuccess && !isFetching) reset();
+  }, [isSuccess, isFetching, reset]);
+
+  const press = useDebouncedPress(() => {
     const { vehicle_id: carId, vehicle_state, ready_by_time: readyByTime } = status ?? {};
     if (!vehicle_state || !carId) return;
     if (isDemoMode) {
@@ -83,4 +94,5 @@ export function usePressBoostButton(status: Status) {
       boost.mutate({ carId, isStart: !isBoosting(status) });
     }
   });
+  return { isBusy: boost.isPending || isSuccess, onPress: press };
 }

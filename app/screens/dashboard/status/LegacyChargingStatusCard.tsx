@@ -4,28 +4,27 @@ import { Text } from '#/components/Atoms/Text/Text';
 import { ContentCard } from '#/components/Molecules/Card/ContentCard';
 import { APP_CONFIG } from '#/config/appConfig';
 import { selectors } from '#/redux/selectors';
-import { carStatusByIdSelector, getCarStatusFetching } from '#/redux/statusByCarId/slice';
+import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
 import { BoostButton } from '../boost/BoostButton';
-import { getBoostButtonConfig, usePressBoostButton } from '../boost/useBoost';
+import { getBoostButtonConfig, useBoost } from '../boost/useBoost';
 import { LegacyRoundel } from './LegacyRoundel';
 import { getChargingStatusInfo } from './legacyStatus';
 
 /** The card with the roundel, dimmed while the car can't be steered. */
 export function LegacyChargingStatusCard({ readyByTime }: { readyByTime?: string }) {
   const status = useSelector(carStatusByIdSelector);
-  const isFetching = useSelector(getCarStatusFetching) || !status;
   const canSmartCharge = useSelector(selectors.canSmartCharge);
-  const pressBoost = usePressBoostButton(status);
+  const boost = useBoost(status);
   const { isBoostButtonDisabled, isBoostCharging } = getBoostButtonConfig(status);
   const { info1, info2 } = getChargingStatusInfo(status, readyByTime);
-  const isDimmed = !canSmartCharge || isFetching;
+  const isDimmed = !canSmartCharge || !status;
   return (
     <ContentCard py="24">
       <Box
         gap="16"
         opacity={isDimmed && 'opacity.40'}
         pointerEvents={isDimmed ? 'none' : 'auto'}
-        aria-busy={isFetching}
+        aria-busy={!status}
       >
         <Box alignItems="center">
           <LegacyRoundel testID="view-dashboard-roundel" />
@@ -47,7 +46,7 @@ export function LegacyChargingStatusCard({ readyByTime }: { readyByTime?: string
         <BoostButton
           disabled={isBoostButtonDisabled || isDimmed}
           isBoostCharging={isBoostCharging}
-          onPress={pressBoost}
+          {...boost}
         />
       </Box>
     </ContentCard>

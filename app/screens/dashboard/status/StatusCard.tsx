@@ -2,9 +2,9 @@ import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Text } from '#/components/Atoms/Text/Text';
 import { ContentCard } from '#/components/Molecules/Card/ContentCard';
-import { carStatusByIdSelector, getCarStatusFetching } from '#/redux/statusByCarId/slice';
+import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
 import { BoostButton } from '../boost/BoostButton';
-import { getBoostButtonConfig, usePressBoostButton } from '../boost/useBoost';
+import { getBoostButtonConfig, useBoost } from '../boost/useBoost';
 import { getChargeStateInfo } from './chargeStateInfo';
 import { HardwareStateCard } from './HardwareStateCard';
 import { ProgressBar } from './ProgressBar';
@@ -14,7 +14,7 @@ const Block = (size: { height: number; width?: string }) => (
   <Box background="skeleton.foreground.fill" borderRadius="8" {...size} />
 );
 
-/** Stands for the card while a status loads. */
+/** Stands for the card until the car’s first status has come. */
 export const ChargingStatusPlaceholder = () => (
   <Box
     background="skeleton.background.fill"
@@ -48,20 +48,15 @@ function ChargingStatusHeader() {
 /** The live state of the car: what it does, how full it is, and the boost. */
 export function StatusCard() {
   const status = useSelector(carStatusByIdSelector);
-  const isFetching = useSelector(getCarStatusFetching);
-  const pressBoost = usePressBoostButton(status);
-  if (isFetching || !status) return <ChargingStatusPlaceholder />;
+  const boost = useBoost(status);
+  if (!status) return <ChargingStatusPlaceholder />;
   const { isBoostButtonDisabled, isBoostCharging } = getBoostButtonConfig(status);
   return (
     <ContentCard gap="16" py="16">
       <ChargingStatusHeader />
       <ProgressBar />
       <HardwareStateCard />
-      <BoostButton
-        disabled={isBoostButtonDisabled}
-        isBoostCharging={isBoostCharging}
-        onPress={pressBoost}
-      />
+      <BoostButton disabled={isBoostButtonDisabled} isBoostCharging={isBoostCharging} {...boost} />
     </ContentCard>
   );
 }
