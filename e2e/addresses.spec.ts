@@ -1,6 +1,9 @@
 import { expect, login, test } from './app.ts';
 
-test('a newcomer finds the home address and goes on to the next step', async ({ page }) => {
+test('a newcomer finds the home address and goes on to the next step', async ({
+  backend,
+  page,
+}) => {
   await page.goto('/');
   await page.getByTestId('button-landing-login').click();
   await login(page, 'cleo');
@@ -11,15 +14,11 @@ test('a newcomer finds the home address and goes on to the next step', async ({ 
 
   const city = page.getByTestId('city-input-field-input');
   await expect(city).toHaveValue('London');
-  const isLookedUp = page.waitForResponse(/geocode.*%2C%20london/);
   await city.fill('london');
-  await isLookedUp;
   await page.getByTestId('submit-form-button').click();
-  const isSaved = page.waitForResponse(
-    (answer) => answer.request().method() === 'GET' && answer.url().endsWith('/users/address/'),
-  );
   await page.getByTestId('use-suggested-address-tile').click();
-  expect(await (await isSaved).json()).toMatchObject({
+  await page.getByTestId('address-capture-continue').waitFor();
+  expect(await backend.read('cleo', '/users/address/')).toMatchObject({
     address1: '10 Downing Street',
     city: 'London',
     postal_code: 'SW1A 2AA',

@@ -50,3 +50,23 @@ export const getCountryRegion = (country?: string | null) =>
 export const isMiddleOf = (country: MapRegion, shown: MapRegion) =>
   Math.abs(shown.latitude - country.latitude) < shown.latitudeDelta / 100 &&
   Math.abs(shown.longitude - country.longitude) < shown.longitudeDelta / 100;
+
+/** Kilometres from one place to another that isn't on the other side of the world. */
+export function getDistance(one: Place, other: Place) {
+  const KM_PER_DEGREE = 111;
+  const narrowing = Math.cos((one.latitude * Math.PI) / 180);
+  return (
+    KM_PER_DEGREE *
+    Math.hypot(one.latitude - other.latitude, (one.longitude - other.longitude) * narrowing)
+  );
+}
+
+/** The side of a map on which a street can just be told from the next, in kilometres. */
+const STREETS = 2.2;
+
+export function showsStreets({ latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion) {
+  const centre = { latitude, longitude };
+  const height = getDistance(centre, { latitude: latitude + latitudeDelta, longitude });
+  const width = getDistance(centre, { latitude, longitude: longitude + longitudeDelta });
+  return Math.min(height, width) < STREETS;
+}

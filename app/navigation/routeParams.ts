@@ -1,9 +1,10 @@
 import type { ChargerMakes, PRIVACY_CONSENT_TYPE } from '#/config/enumerations';
+import type { Place } from '#/config/mapRegions';
 import type { ProgramTier } from '#/redux/config/types';
 import type { Consent, ConsentAddress } from '#/redux/privacyConsent/types';
 import type { ScheduleGroup } from '#/redux/smartSchedule/types';
 import type { VehicleDatabase } from '#/redux/vehicleDatabase/slice';
-import type { AddressFormValues } from '#/screens/addresses/types';
+import type { AddressFormValues, HousePlace } from '#/screens/addresses/types';
 import type { HomeBatteryMakeRecord, InverterMakeRecord } from '#/screens/energy/types';
 import type { WebviewRouteParams } from '#/screens/webview/WebViewContainer';
 import type { OnboardingStatus } from '#/utils/devicePreferences';
@@ -150,9 +151,14 @@ export type OpenRoute = <Name extends AppStackRouteName>(
 ) => void;
 
 /** The same for the screens inside the two address stacks. */
+/** What the search has found, with its place if it has found the very house. */
+type FoundAddress = Partial<AddressFormValues> & { place?: HousePlace };
+
 type AddressRouteParams = {
-  OnboardingACForm: Partial<AddressFormValues>;
-  SettingsACForm: Partial<AddressFormValues>;
+  OnboardingACForm: FoundAddress;
+  SettingsACForm: FoundAddress;
+  /** Where the map opens, if not at the charger. */
+  SettingsACMap: { place?: Place };
   SettingsChargeAddress: { isHomeLocationUpdated?: boolean };
 };
 

@@ -13,8 +13,7 @@ import {
   AddressCaptureOnboardingRouteNames,
   AddressCaptureSettingsRouteNames,
 } from '#/navigation/routeNames';
-import { onboardingStore } from '#/utils/stores/onboardingStore';
-import { hasPrefilledAddress } from './prefilledAddress';
+import { hasPrefilledAddress, usePrefilledAddress } from './prefilledAddress';
 import { useHallixAccountLocation } from './useHallixAccountLocation';
 
 /** Why the home address matters. */
@@ -47,7 +46,7 @@ export function OnboardingAddressCaptureIntro() {
   useHallixAccountLocation();
   const { navigate } = useAddressCaptureOnboardingNavigation();
   const { Form, Suggested } = AddressCaptureOnboardingRouteNames;
-  const isKnown = hasPrefilledAddress(onboardingStore.use.prefilledData());
+  const isKnown = hasPrefilledAddress(usePrefilledAddress());
   return <AddressCaptureIntro onContinuePress={() => navigate(isKnown ? Form : Suggested)} />;
 }
 

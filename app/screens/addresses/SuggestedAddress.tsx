@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
+import { ButtonLoading } from '#/components/Atoms/Button/ButtonParts';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import {
@@ -14,6 +15,7 @@ import {
 import { Input } from '#/components/Molecules/Input/Input';
 import { KeyboardAvoidingScrollView } from '#/components/Molecules/KeyboardAvoidingScrollView/KeyboardAvoidingScrollView';
 import { ListItem } from '#/components/Molecules/ListItem/ListItem';
+import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { translate } from '#/i18n/translator';
@@ -22,11 +24,12 @@ import {
   AddressCaptureOnboardingRouteNames,
   AddressCaptureSettingsRouteNames,
 } from '#/navigation/routeNames';
+import type { AddressParamsOf } from '#/navigation/routeParams';
 import { isOnboardingInProgress } from '#/redux/onboarding/slice';
 import { useModal } from '#/utils/hooks/useModal';
 import { getTwoLineAddress } from './addressFormats';
-import { toFormValues, useHereGeocoding } from './geocoding';
-import type { AddressFormValues, GeocodeHit } from './types';
+import { placeOf, toFormValues, useHereGeocoding } from './geocoding';
+import type { GeocodeHit } from './types';
 
 type RowProps = { geoResult: GeocodeHit; handleRowPress: (hit: GeocodeHit) => void };
 
@@ -82,9 +85,9 @@ export function SuggestedAddress() {
   const isOnboarding = useSelector(isOnboardingInProgress);
   const help = useModal();
   const [text, setText] = useState('');
-  const { hits } = useHereGeocoding(text);
+  const { hits, isFetching, error, refetch } = useHereGeocoding(text);
 
-  const openForm = (known: Partial<AddressFormValues>) => {
+  const openForm = (known: AddressParamsOf<'OnboardingACForm'>) => {
     const { Form } = isOnboarding
       ? AddressCaptureOnboardingRouteNames
       : AddressCaptureSettingsRouteNames;
@@ -113,6 +116,9 @@ export function SuggestedAddress() {
             autoComplete="address-line1"
             autoCorrect={false}
             returnKeyType="next"
+            trailingComponent={
+              isFetching && <ButtonLoading color="inputField.field.active.border" />
+            }
             testID="suggested-address-input-field"
           />
           {text !== '' && (
@@ -120,11 +126,14 @@ export function SuggestedAddress() {
           )}
         </Box>
         <Box px="8" pb="16">
+          {error && <LoadFailure error={error} onRetry={refetch} />}
           {hits.map((hit) => (
             <SuggestedAddressRow
               key={hit.id}
               geoResult={hit}
-              handleRowPress={(picked) => openForm(toFormValues(picked))}
+              handleRowPress={(picked) =>
+                openForm({ ...toFormValues(picked), place: placeOf(picked) })
+              }
             />
           ))}
         </Box>

@@ -109,24 +109,46 @@ function getParts(address: Address): Record<string, string | undefined> {
     postcode: address.postalCode,
     region: address.stateCode,
     region_part: address.county,
-    road: address.streets?.join(' & ') ?? address.street,
+    road: address.streets?.length ? address.streets.join(' & ') : address.street,
     settlement: address.city,
     settlement_part: area,
     suburb: area,
   };
 }
 
+/** Puts the parts in the place of their words; what is missing leaves no comma or dash behind. */
+const fill = (format: string, parts: Record<string, string | undefined>) =>
+  format.replace(/[a-z_]+/g, (word) => parts[word] ?? '').replace(/^[\s,-]+|[\s,-]+$/g, '');
+
+const STREET = /house_number,? road|road,? house_number/;
+
+const getFormatOf = (countryCode?: string) => getAddressFormat(toAlpha2(countryCode) ?? '').format;
+
+/** The street and the house, in the order of the country. */
+export function getStreetLine(address: Address) {
+  const [order] = getFormatOf(address.countryCode).match(STREET) ?? ['house_number road'];
+  return fill(order, getParts(address));
+}
+
+/** The town with its postal code, in the order of the country. */
+export function getTownLine({ city, countryCode, postalCode, stateCode }: Address) {
+  const format = getFormatOf(countryCode);
+  const parts = { settlement: city, region: stateCode, postcode: postalCode };
+  const lines = format.split(', ').map((line) => fill(line, parts));
+  // Some countries have got their postal codes only lately.
+  if (!format.includes('postcode')) lines.push(postalCode ?? '');
+  return lines.filter(Boolean).join(', ');
+}
+
 /** A found address as a title and a line below, the way its own country writes it. */
 export function getTwoLineAddress(address: Address): [title: string, rest: string] | null {
   const country = toAlpha2(address.countryCode);
   if (!country) return null;
-  const lines = getAddressFormat(country).format.split(', ');
+  const lines = getAddressFormat(country).format.replace(STREET, 'street').split(', ');
   // Everybody here lives in the country, so it is left out where it stands by itself.
   if (lines[0] === 'country') lines.shift();
   else if (lines.at(-1) === 'country') lines.pop();
-  const parts = getParts(address);
-  const [title = '', ...rest] = lines
-    .map((line) => line.replace(/[a-z_]+/g, (word) => parts[word] ?? '').trim())
-    .filter(Boolean);
+  const parts = { ...getParts(address), street: getStreetLine(address) };
+  const [title = '', ...rest] = lines.map((line) => fill(line, parts)).filter(Boolean);
   return [title, rest.join(', ')];
 }

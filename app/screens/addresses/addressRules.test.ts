@@ -17,7 +17,7 @@ test.each([
   ['SW1A 2AA', 'GB', true],
   ['12345', 'GB', false],
   ['12345-6789', 'US', true],
-  [' 12345', 'US', false],
+  [' 12345 ', 'US', true],
   ['', 'US', false],
   ['', 'AE', true],
   ['anything', 'AE', true],

@@ -6,7 +6,7 @@ import type { PropsWithChildren } from 'react';
 import { isDruskApp } from '#/config/appConfig';
 import { queryClient } from '#/utils/queryClient';
 import { signIn } from '../../../jest/session';
-import { formatGeoResult, toFormValues, useHereGeocoding } from './geocoding';
+import { formatAddress, toFormValues, useHereGeocoding } from './geocoding';
 import type { GeocodeHit } from './types';
 
 jest.mock('#/config/appConfig', () => ({
@@ -38,9 +38,7 @@ test('an address is looked for once the typing pauses, in the user’s country',
   const { result, rerender } = await search('');
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   for (const text of ['m', 'mi', 'mil', 'MILL']) await rerender([text]);
-  expect(result.current.isCurrent).toBe(false);
   await waitFor(() => expect(streets(result.current.hits)).toEqual(['Mill Road']));
-  expect(result.current.isCurrent).toBe(true);
   expect(asked.mock.calls.map(([url]) => new URL(url).search)).toEqual([
     '?q=MILL&apiKey=&in=countryCode%3AGBR&lang=en&types=houseNumber',
   ]);
@@ -54,20 +52,45 @@ test('another country finds other houses for the same text', async () => {
 });
 
 const hit = (address: GeocodeHit['address']) => ({ id: '', address, position: { lat: 0, lng: 0 } });
-const MAIN = { houseNumber: '1', street: 'Main St', unit: '4B', city: 'Springfield' };
+const MAIN = { countryCode: 'USA', houseNumber: '1', street: 'Main St', city: 'Springfield' };
+const BERLIN = { countryCode: 'DEU', houseNumber: '21', street: 'Schönhauser Straße' };
 
-test.each([
-  [{ ...MAIN, stateCode: 'MA', postalCode: '12345' }, '1 Main St 4B\nSpringfield, MA 12345'],
-  [{ ...MAIN, postalCode: '12345' }, '1 Main St 4B\nSpringfield, 12345'],
+test.each<[GeocodeHit['address'], string]>([
+  [
+    { ...MAIN, unit: '4B', stateCode: 'MA', postalCode: '12345' },
+    '1 Main St 4B\nSpringfield, MA 12345',
+  ],
+  [{ ...MAIN, postalCode: '12345' }, '1 Main St\nSpringfield, 12345'],
   [{ streets: ['Main St', 'Oak Ave'], city: 'Springfield' }, 'Main St & Oak Ave\nSpringfield'],
+  [{ ...BERLIN, city: 'Berlin', postalCode: '10435' }, 'Schönhauser Straße 21\n10435 Berlin'],
+  [
+    {
+      countryCode: 'ESP',
+      street: 'Calle Mayor',
+      houseNumber: '5',
+      city: 'Madrid',
+      postalCode: '28013',
+    },
+    'Calle Mayor, 5\n28013 Madrid',
+  ],
+  [
+    {
+      countryCode: 'IRL',
+      street: 'Main Street',
+      houseNumber: '5',
+      city: 'Dublin',
+      postalCode: 'D06 X2P3',
+    },
+    '5 Main Street\nDublin, D06 X2P3',
+  ],
 ])('%j is recommended as %j', (address, text) => {
-  expect(formatGeoResult(hit(address))).toBe(text);
+  expect(formatAddress(toFormValues(hit(address)), address.stateCode)).toBe(text);
 });
 
 test('a hit fills every field, with nothing where it knows nothing', () => {
   const house = hit({ countryCode: 'NLD', houseNumber: '263', street: 'Prinsengracht' });
   const rest = { city: '', postalCode: '', countryCode: 'NL' };
-  expect(toFormValues(house)).toEqual({ address1: '263 Prinsengracht', address2: '', ...rest });
+  expect(toFormValues(house)).toEqual({ address1: 'Prinsengracht 263', address2: '', ...rest });
   jest.mocked(isDruskApp).mockReturnValueOnce(true);
   expect(toFormValues(house)).toEqual({ address1: 'Prinsengracht', address2: '263', ...rest });
 });

@@ -1,12 +1,14 @@
-import { useQuery } from '@tanstack/react-query';
+import { keepPreviousData, queryOptions, useQuery } from '@tanstack/react-query';
 import axios from 'axios';
 import { APP_CONFIG, isDruskApp } from '#/config/appConfig';
 import { getGeocoderUrl, getHereMapsApiKey } from '#/config/build';
 import { toAlpha2, toAlpha3 } from '#/i18n/countryCodes';
 import { Translator } from '#/i18n/translator';
 import { useDebouncedValue } from '#/utils/hooks/useDebouncedValue';
+import { queryClient } from '#/utils/queryClient';
 import { useUserQuery } from '../account/queries';
-import type { AddressFormValues, GeocodeAnswer, GeocodeHit } from './types';
+import { getStreetLine, getTownLine } from './addressFormats';
+import type { AddressFormValues, GeocodeAnswer, GeocodeHit, HousePlace } from './types';
 
 /** Asks the geocoder itself: it must not learn of the user's session. */
 export async function getGeocodingResults(text: string, country?: string) {
@@ -24,47 +26,78 @@ export async function getGeocodingResults(text: string, country?: string) {
   return data;
 }
 
-const GEOCODING_QUERY_KEY = 'here-geocoding';
+const search = (text: string, country?: string) =>
+  queryOptions({
+    queryKey: ['here-geocoding', text, country],
+    queryFn: () => getGeocodingResults(text, country),
+    staleTime: Number.POSITIVE_INFINITY,
+  });
+
 const PAUSE = 250;
 const SHORTEST = 3;
 const NOTHING: GeocodeHit[] = [];
 
 /**
  * Finds addresses while a text is typed, in one country: the given one, or else the user's own.
- * `isCurrent` is false while the hits still belong to an earlier text.
+ * What was found last stays until the next answer.
  */
 export function useHereGeocoding(text: string, countryCode?: string) {
   const { data: user } = useUserQuery();
   const settled = useDebouncedValue(text, PAUSE);
   const home = APP_CONFIG.REGISTRATION_COUNTRY_CODE_LOCK || user?.legal_country;
-  const country = toAlpha3(countryCode) ?? toAlpha3(home);
-  const { data } = useQuery({
-    queryKey: [GEOCODING_QUERY_KEY, settled, country],
-    queryFn: () => getGeocodingResults(settled, country),
-    enabled: settled.length >= SHORTEST,
+  const isLongEnough = text.length >= SHORTEST && settled.length >= SHORTEST;
+  const { data, error, isFetching, refetch } = useQuery({
+    ...search(settled, toAlpha3(countryCode) ?? toAlpha3(home)),
+    enabled: isLongEnough,
+    placeholderData: keepPreviousData,
   });
-  return { hits: data?.items ?? NOTHING, isCurrent: settled === text };
+  const hits = (isLongEnough && data?.items) || NOTHING;
+  return { hits, isFetching, error: isLongEnough ? error : null, refetch };
 }
 
-const join = (...words: (string | undefined)[]) => words.filter(Boolean).join(' ');
+/** What the form holds, as the geocoder reads it. */
+export const toSearchText = ({ address1, address2, city, postalCode }: AddressFormValues) =>
+  address1 && `${address1} ${address2}, ${city}, ${postalCode}`;
+
+const LONGEST_WAIT = 10_000;
+
+/** The house of an address, if there is one. Fails when the geocoder can't be asked. */
+export async function findHouse(address: AddressFormValues): Promise<GeocodeHit | undefined> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const tooLate = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('The geocoder is too slow.')), LONGEST_WAIT);
+  });
+  const answer = queryClient.fetchQuery(
+    search(toSearchText(address), toAlpha3(address.countryCode)),
+  );
+  try {
+    return (await Promise.race([answer, tooLate])).items[0];
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** What is saved of the place of a hit. */
+export const placeOf = ({ address, position }: GeocodeHit): HousePlace => ({
+  state: address.stateCode,
+  location: { latitude: `${position.lat}`, longitude: `${position.lng}` },
+});
 
 /** A hit as the form holds it. The Dutch edition has a field of its own for the house number. */
 export function toFormValues({ address }: GeocodeHit): AddressFormValues {
   const { houseNumber = '', unit = '', city = '', postalCode = '' } = address;
-  const road = address.streets?.length ? address.streets.join(' & ') : (address.street ?? '');
   return {
     ...(isDruskApp()
-      ? { address1: road, address2: houseNumber }
-      : { address1: join(houseNumber, road), address2: unit }),
+      ? { address1: getStreetLine({ ...address, houseNumber: undefined }), address2: houseNumber }
+      : { address1: getStreetLine(address), address2: unit }),
     city,
     postalCode,
     countryCode: toAlpha2(address.countryCode) ?? '',
   };
 }
 
-/** A hit as it is recommended, on two lines. */
-export function formatGeoResult(hit: GeocodeHit) {
-  const { address1, address2, city, postalCode } = toFormValues(hit);
-  const area = join(hit.address.stateCode, postalCode);
-  return `${join(address1, address2)}\n${area ? `${city}, ${area}` : city}`;
-}
+/** An address as it is offered, on two lines. */
+export const formatAddress = (
+  { address1, address2, ...town }: AddressFormValues,
+  stateCode?: string,
+) => `${`${address1} ${address2}`.trim()}\n${getTownLine({ ...town, stateCode })}`;

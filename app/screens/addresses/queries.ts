@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { API_CONFIG } from '#/config/apiConfig';
 import { APP_CONFIG } from '#/config/appConfig';
+import { readPlace } from '#/config/mapRegions';
 import { translate } from '#/i18n/translator';
 import { isOnboardingInProgress } from '#/redux/onboarding/slice';
 import { getUserProfileRequest } from '#/redux/userProfile/slice';
@@ -13,7 +14,7 @@ import { setOnboardingStatus } from '#/utils/devicePreferences';
 import { handleMutationSuccess } from '#/utils/queries';
 import { isRequestError, post } from '#/utils/rest/client';
 import { useGetUserAddress, useUserQuery } from '../account/queries';
-import type { AddressFormValues, GeocodeHit } from './types';
+import type { AddressFormValues, HousePlace } from './types';
 
 const toFormValues = (
   stored: UserAddressRecord | null | undefined,
@@ -31,32 +32,43 @@ export function useFetchAddress() {
   const { data: stored, error, isLoading, refetch } = useGetUserAddress();
   const { data: user } = useUserQuery();
   const usualCountry = APP_CONFIG.REGISTRATION_COUNTRY_CODE_LOCK || user?.legal_country || '';
-  return { address: toFormValues(stored, usualCountry), error, isLoading, refetch };
+  const address = toFormValues(stored, usualCountry);
+  const place: HousePlace | undefined = readPlace(stored?.location) && {
+    state: stored?.state,
+    location: stored?.location,
+  };
+  return { address, place, error, isLoading, refetch };
 }
 
 const isPostalCodeRefused = (error: unknown) =>
   isRequestError(error) && Boolean(error.response?.data?.data?.postal_code);
 
+type Saved = { address: AddressFormValues; place: HousePlace };
+
+const toRecord = ({ address, place }: Saved): UserAddressRecord => {
+  const { countryCode, postalCode, ...lines } = address;
+  return { ...lines, country_code: countryCode, postal_code: postalCode, ...place };
+};
+
 type Update = {
   setError: UseFormSetError<AddressFormValues>;
-  /** Without a position the user has to show the place on the map. */
-  onSubmitForm: (goToMap: boolean) => void;
-  /** The geocoder's hit for the address; its position is saved along. */
-  suggestedAddress?: GeocodeHit;
+  onSaved: (saved: Saved) => void;
 };
 
 /** Saves what the form holds. During the onboarding a position ends the step of the home address. */
-export function useUpdateAddress({ setError, onSubmitForm, suggestedAddress }: Update) {
+export function useUpdateAddress({ setError, onSaved }: Update) {
   const dispatch = useDispatch();
   const isOnboarding = useSelector(isOnboardingInProgress);
   const { mutate, isPending } = useMutation({
-    mutationFn: (body: UserAddressRecord) => post({ endpoint: API_CONFIG.USER_ADDRESS, body }),
-    onSuccess: (_, { location }) => {
-      if (isOnboarding && location) setOnboardingStatus({ LOCATION_SETUP: 'done' });
+    mutationFn: (saved: Saved) =>
+      post({ endpoint: API_CONFIG.USER_ADDRESS, body: toRecord(saved) }),
+    onSuccess: (_, saved) => {
+      if (isOnboarding && saved.place.location) setOnboardingStatus({ LOCATION_SETUP: 'done' });
       // The server takes the time zone of a new user from the address.
       dispatch(getUserProfileRequest());
-      onSubmitForm(isOnboarding && !location);
-      handleMutationSuccess(userKeys.detail(UserDetailFilters.UserAddress));
+      // The next screen speaks of this address, not of the one before.
+      handleMutationSuccess(userKeys.detail(UserDetailFilters.UserAddress), toRecord(saved));
+      onSaved(saved);
     },
     onError: (error) => {
       if (!isPostalCodeRefused(error)) return SnackbarProvider.showFailure(error);
@@ -64,17 +76,9 @@ export function useUpdateAddress({ setError, onSubmitForm, suggestedAddress }: U
       setError('postalCode', { type: 'custom', message });
     },
   });
-
-  const updateAddress = ({ countryCode, postalCode, ...lines }: AddressFormValues) => {
-    const { position, address } = suggestedAddress ?? {};
+  const updateAddress = (saved: Saved) => {
     SnackbarProvider.hide();
-    mutate({
-      ...lines,
-      country_code: countryCode,
-      postal_code: postalCode,
-      state: address?.stateCode,
-      location: position && { latitude: `${position.lat}`, longitude: `${position.lng}` },
-    });
+    mutate(saved);
   };
   return { isUpdatingAddress: isPending, updateAddress };
 }

@@ -1,3 +1,5 @@
+import type { UserAddressRecord } from '#/redux/userProfile/types';
+
 /** What the address form holds, and what it can be opened with. */
 export type AddressFormValues = {
   address1: string;
@@ -6,6 +8,9 @@ export type AddressFormValues = {
   countryCode: string;
   postalCode: string;
 };
+
+/** Where a house stands, as it is saved with its address; empty when nobody knows. */
+export type HousePlace = Pick<UserAddressRecord, 'state' | 'location'>;
 
 /** An address that the geocoder has found; any part of it may be missing. */
 export type GeocodeHit = {

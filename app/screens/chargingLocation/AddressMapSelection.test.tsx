@@ -66,6 +66,16 @@ test('a home location is moved, at once by whoever lets the phone tell the posit
   ]);
 });
 
+test('a place is good only while streets can be told apart', async () => {
+  await open('cleo');
+  await move({ ...GARAGE, latitudeDelta: 5, longitudeDelta: 3 });
+  expect(isActive()).toBe(false);
+  expect(await screen.findByText('Zoom in until you can see your street.')).toBeOnTheScreen();
+  await move(GARAGE);
+  expect(isActive()).toBe(true);
+  expect(screen.getByText(/Move the pin to the exact location/)).toBeOnTheScreen();
+});
+
 test('the middle of a country is nobody’s home', async () => {
   jest.mocked(PermissionUtils.checkLocationPermission).mockResolvedValue('granted');
   await open('cleo');
@@ -74,7 +84,7 @@ test('the middle of a country is nobody’s home', async () => {
   await move(GARAGE);
   expect(isActive()).toBe(true);
   // Zoomed in, the same place is still the middle.
-  await move({ ...COUNTRY, latitudeDelta: 0.1, longitudeDelta: 0.1 });
+  await move({ ...COUNTRY, latitudeDelta: 0.01, longitudeDelta: 0.01 });
   expect(isActive()).toBe(false);
 });
 

@@ -8,10 +8,18 @@ import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
-import { around, getCountryRegion, isMiddleOf, type MapRegion } from '#/config/mapRegions';
+import {
+  around,
+  getCountryRegion,
+  isMiddleOf,
+  type MapRegion,
+  type Place,
+  showsStreets,
+} from '#/config/mapRegions';
 import { translate } from '#/i18n/translator';
 import {
   useAddressCaptureOnboardingNavigation,
+  useAddressCaptureRoute,
   useAddressCaptureSettingsNavigation,
 } from '#/navigation/hooks';
 import {
@@ -47,16 +55,21 @@ const showHelp = () =>
     options: { withCloseIcon: true },
   });
 
-type AddressMapSelectionProps = { onConfirmed: () => void };
+type AddressMapSelectionProps = {
+  /** Where the charger is to be moved. */
+  newPlace?: Place;
+  onConfirmed: () => void;
+};
 
 /** The user shows on a map where the home charger stands. */
-function AddressMapSelection({ onConfirmed }: AddressMapSelectionProps) {
-  const { place, isLoaded } = useHomeLocation();
+function AddressMapSelection({ newPlace, onConfirmed }: AddressMapSelectionProps) {
+  const home = useHomeLocation();
+  const place = newPlace ?? home.place;
   const { currentLocation, locationPermission, requestPermission } = useLocation(
-    isLoaded && !place,
+    home.isLoaded && !place,
   );
   const [selectedLocation, setSelectedLocation] = useState<MapRegion>();
-  const [isMoved, setIsMoved] = useState(false);
+  const [isMoved, setIsMoved] = useState(Boolean(newPlace));
   const { updateHomeChargeLocation, isPending } = useSaveHome(onConfirmed);
 
   const currentLocationRegion = currentLocation && around(currentLocation.coords);
@@ -64,8 +77,12 @@ function AddressMapSelection({ onConfirmed }: AddressMapSelectionProps) {
   const defaultLocationRegion = getCountryRegion(getDeviceCountryCode());
   const chosen =
     selectedLocation ?? userAddressRegion ?? currentLocationRegion ?? defaultLocationRegion;
+  const isClose = showsStreets(chosen);
+  const isTooFar = !isClose && !home.isLoading;
   const canConfirm =
-    (isMoved || locationPermission === 'granted') && !isMiddleOf(defaultLocationRegion, chosen);
+    isClose &&
+    (isMoved || locationPermission === 'granted') &&
+    !isMiddleOf(defaultLocationRegion, chosen);
 
   return (
     <ScreenFrame>
@@ -91,7 +108,10 @@ function AddressMapSelection({ onConfirmed }: AddressMapSelectionProps) {
           }}
         />
         <Box style={styles.note} pointerEvents="none">
-          <Snackbar variant="success" message={translate('addressCapture.mapNote')} />
+          <Snackbar
+            variant={isTooFar ? 'warning' : 'success'}
+            message={translate(isTooFar ? 'addressCapture.zoomIn' : 'addressCapture.mapNote')}
+          />
         </Box>
         <Box style={styles.buttons} pointerEvents="box-none">
           <StickyBottomNav withShadow={false}>
@@ -125,6 +145,7 @@ export function OnboardingAddressMapSelection() {
 
 export function SettingsAddressMapSelection() {
   const { navigate } = useAddressCaptureSettingsNavigation();
+  const { place } = useAddressCaptureRoute<'SettingsACMap'>().params;
   const { ChargingAddresses } = AddressCaptureSettingsRouteNames;
-  return <AddressMapSelection onConfirmed={() => navigate(ChargingAddresses)} />;
+  return <AddressMapSelection newPlace={place} onConfirmed={() => navigate(ChargingAddresses)} />;
 }

@@ -2,13 +2,16 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { getCountryRegion } from '#/config/mapRegions';
 import { navigationRef } from '#/navigation/navigationService';
-import { post } from '#/utils/rest/client';
-import { press } from '../../../jest/press';
+import { get, post } from '#/utils/rest/client';
+import { press, pressText } from '../../../jest/press';
 import { renderHookInApp, renderScreen } from '../../../jest/render';
 import { control, signIn } from '../../../jest/session';
 import { useFetchAddress } from '../addresses/queries';
 import { formatAddressLine } from './ChargingAddresses';
 import { useHomeLocation } from './queries';
+import type { ChargingLocationRecord } from './types';
+
+beforeEach(() => control('reset'));
 
 async function open(name: 'anna' | 'ben') {
   await signIn(name);
@@ -29,12 +32,43 @@ test('the charger stands at the address until it has a place of its own', async 
   expect(await screen.findByText(/precise charger location have been updated/)).toBeOnTheScreen();
 });
 
-test('a saved address leaves a charger with a place of its own alone, and says no more', async () => {
+const ADDRESS_SAVED = 'Your home address has been updated.';
+const FAR = /still set to a place away from this address/;
+
+test('a saved address leaves a charger with a place of its own alone', async () => {
   await open('anna');
   await screen.findByText('12 Willow Lane, Nottingham NG1 5FS');
   expect(screen.queryByText(DEFAULTED)).toBeNull();
+  expect(screen.queryByText(FAR)).toBeNull();
   await reportSave();
-  expect(await screen.findByText('Settings saved.')).toBeOnTheScreen();
+  expect(await screen.findByText(ADDRESS_SAVED)).toBeOnTheScreen();
+});
+
+const NEW_HOME = { address1: '221B Baker Street', city: 'London', country_code: 'GB' };
+const saveAddress = (location?: object) =>
+  post({ endpoint: '/users/address/', body: { ...NEW_HOME, location } });
+
+test('who has moved house can bring the charger along', async () => {
+  await signIn('anna');
+  await saveAddress({ latitude: '51.52417', longitude: '-0.15854' });
+  await open('anna');
+  await pressText(FAR);
+  await press('continue-location-button');
+  await waitFor(() => expect(screen.queryByText(FAR)).toBeNull());
+  const { data } = await get<ChargingLocationRecord[]>({ endpoint: '/users/locations/' });
+  expect(data).toEqual([expect.objectContaining({ latitude: '51.52417', longitude: '-0.15854' })]);
+});
+
+test('an address without a position puts no pin anywhere, and leads to the map', async () => {
+  await signIn('ben');
+  await saveAddress();
+  await open('ben');
+  await reportSave();
+  expect(await screen.findByText(ADDRESS_SAVED)).toBeOnTheScreen();
+  expect(screen.queryByTestId('location-card')).toBeNull();
+  expect(screen.queryByText(DEFAULTED)).toBeNull();
+  await press('pick-charger-button');
+  expect(await screen.findByText('Zoom in until you can see your street.')).toBeOnTheScreen();
 });
 
 test('a failed load shows no place, and can be tried again', async () => {
@@ -60,12 +94,12 @@ test('an address without a position or a country is looked for in the country of
 const PLACE = { address2: '', country_code: 'US', postal_code: '12207' };
 test.each([
   [null, ''],
-  [{ ...PLACE, address1: '88 Orchard St', city: 'Albany' }, '88 Orchard St, Albany 12207'],
+  [{ ...PLACE, address1: '88 Orchard St', city: 'Albany' }, '88 Orchard St, Albany, 12207'],
   [
     { ...PLACE, address1: '88 Orchard St', city: 'Albany', state: 'NY' },
     '88 Orchard St, Albany, NY 12207',
   ],
-  [{ ...PLACE, address1: '', city: 'Albany' }, 'Albany 12207'],
+  [{ ...PLACE, address1: '', city: 'Albany' }, 'Albany, 12207'],
 ])('the line of %j', (address, line) => {
   expect(formatAddressLine(address)).toBe(line);
 });

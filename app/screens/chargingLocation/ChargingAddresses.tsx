@@ -9,19 +9,22 @@ import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider'
 import { ListItemTitle } from '#/components/Molecules/ListItem/ListItem';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
+import type { Place } from '#/config/mapRegions';
 import { translate } from '#/i18n/translator';
 import { useAddressCaptureRoute, useAddressCaptureSettingsNavigation } from '#/navigation/hooks';
 import { AddressCaptureSettingsRouteNames } from '#/navigation/routeNames';
 import type { UserAddressRecord } from '#/redux/userProfile/types';
+import { getTownLine } from '../addresses/addressFormats';
 import { ChargingLocation } from './ChargingLocation';
 import { useHomeLocation } from './queries';
 
 /** The address on one line; what is missing leaves no comma behind. */
 export function formatAddressLine(address?: UserAddressRecord | null) {
   if (!address) return '';
-  const { address1, address2, city, state, postal_code } = address;
-  const line = [address1, address2, city, state].filter(Boolean).join(', ');
-  return [line, postal_code].filter(Boolean).join(' ');
+  const { address1, address2, city, country_code, postal_code, state } = address;
+  const town = { city, countryCode: country_code, postalCode: postal_code, stateCode: state };
+  return [address1, address2, getTownLine(town)].filter(Boolean).join(', ');
 }
 
 type HeadingProps = { title: string; onEditPress: () => void; testID: string };
@@ -41,24 +44,72 @@ const Heading = ({ title, onEditPress, testID }: HeadingProps) => (
   </Box>
 );
 
+type Home = ReturnType<typeof useHomeLocation>;
+
 /** Says once that the address has been saved, and whether the charger has moved along. */
-function useSavedMessage(isChargeLocationSet: boolean, isLoaded: boolean) {
+function useSavedMessage({ isChargeLocationSet, isLoaded, place }: Home) {
   const { setParams } = useAddressCaptureSettingsNavigation();
   const { isHomeLocationUpdated } = useAddressCaptureRoute<'SettingsChargeAddress'>().params;
+  const hasMoved = place !== undefined && !isChargeLocationSet;
   useEffect(() => {
     if (!isHomeLocationUpdated || !isLoaded) return;
-    const { SUCCESS_GENERIC, SUCCESS_LOCATION_UPDATED } = SNACKBAR_CONFIG;
-    SnackbarProvider.show(isChargeLocationSet ? SUCCESS_GENERIC : SUCCESS_LOCATION_UPDATED);
+    const { SUCCESS_ADDRESS_UPDATED, SUCCESS_LOCATION_UPDATED } = SNACKBAR_CONFIG;
+    SnackbarProvider.show(hasMoved ? SUCCESS_LOCATION_UPDATED : SUCCESS_ADDRESS_UPDATED);
     setParams({ isHomeLocationUpdated: false });
-  }, [isHomeLocationUpdated, isLoaded, isChargeLocationSet, setParams]);
+  }, [isHomeLocationUpdated, isLoaded, hasMoved, setParams]);
+}
+
+type ChargerPlaceProps = { home: Home; openMap: (place?: Place) => void };
+
+/** Where the charger stands, and what is wrong with it. */
+function ChargerPlace({ home, openMap }: ChargerPlaceProps) {
+  const { chargeLocation, farAddress, isChargeLocationSet, place } = home;
+  if (!place) {
+    return (
+      <Box gap="16">
+        <Snackbar variant="warning" message={translate('chargingAddresses.chargerIsUnknown')} />
+        <Button
+          variant="filled"
+          action="primary"
+          label={translate('locationSearchScreen.pickFromMap')}
+          onPress={() => openMap()}
+          testID="pick-charger-button"
+        />
+      </Box>
+    );
+  }
+  return (
+    <>
+      {farAddress && (
+        <Snackbar
+          variant="warning"
+          message={translate('chargingAddresses.chargerIsFar')}
+          onPress={() => openMap(farAddress)}
+          trailingIcon={{ set: 'regular', name: 'ChevronRight' }}
+          testID="far-charger-note"
+        />
+      )}
+      <ChargingLocation.MapCard
+        mapType="hybrid"
+        region={chargeLocation}
+        title={translate('chargingAddresses.mapCard.title')}
+        subtitle={
+          isChargeLocationSet
+            ? undefined
+            : translate('chargingAddresses.mapCard.locationDefaultedSubtitle')
+        }
+        onPress={() => openMap()}
+      />
+    </>
+  );
 }
 
 /** The home address, and the exact place of the charger beside it. */
 export function ChargingAddresses() {
   const { navigate } = useAddressCaptureSettingsNavigation();
   const home = useHomeLocation();
-  useSavedMessage(home.isChargeLocationSet, home.isLoaded);
-  const openMap = () => navigate(AddressCaptureSettingsRouteNames.Map);
+  useSavedMessage(home);
+  const openMap = (place?: Place) => navigate(AddressCaptureSettingsRouteNames.Map, { place });
   return (
     <ScreenFrame>
       <ChargingLocation.Header />
@@ -80,24 +131,14 @@ export function ChargingAddresses() {
               <Box>
                 <Heading
                   title={translate('chargingAddresses.chargerHeader')}
-                  onEditPress={openMap}
+                  onEditPress={() => openMap()}
                   testID="edit-charger-button"
                 />
                 <Text variant="body.regularSmall">
                   {translate('chargingAddresses.chargerExplainer')}
                 </Text>
               </Box>
-              <ChargingLocation.MapCard
-                mapType="hybrid"
-                region={home.chargeLocation}
-                title={translate('chargingAddresses.mapCard.title')}
-                subtitle={
-                  home.isChargeLocationSet
-                    ? undefined
-                    : translate('chargingAddresses.mapCard.locationDefaultedSubtitle')
-                }
-                onPress={openMap}
-              />
+              <ChargerPlace home={home} openMap={openMap} />
             </Box>
           </ScrollView>
         )}

@@ -35,7 +35,7 @@ export function ChargingLocations() {
         <ScrollView alwaysBounceVertical={false}>
           <Box px="16" pb="16">
             <ChargingLocation.Title />
-            {home.isLoaded && (
+            {home.isLoaded && home.place && (
               <ChargingLocation.MapCard
                 region={home.chargeLocation}
                 title={translate('chargingLocationScreen.locationName')}

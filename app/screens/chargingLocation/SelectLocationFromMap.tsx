@@ -16,7 +16,13 @@ import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { HOME_LOCATION_RADIUS } from '#/config/constants';
-import { around, getCountryRegion, isMiddleOf, type MapRegion } from '#/config/mapRegions';
+import {
+  around,
+  getCountryRegion,
+  isMiddleOf,
+  type MapRegion,
+  showsStreets,
+} from '#/config/mapRegions';
 import { translate } from '#/i18n/translator';
 import { useCentreShift } from '#/platform/MapView';
 import type { MapMove } from '#/platform/MapView.types';
@@ -45,14 +51,16 @@ function useSelection(animateToRegion: (region: MapRegion, milliseconds?: number
   const known = picked ?? data?.homeLocation;
   const start = known ? around(known) : country;
   const selected = shown ?? start;
+  const isClose = showsStreets(selected);
   return {
     start,
     selected,
+    isClose,
     isLoading,
     isPicked: Boolean(picked),
     hasPlace: Boolean(known),
     // Who has a home already changes nothing by a press alone.
-    canConfirm: (isMoved || !data?.homeLocation) && !isMiddleOf(country, selected),
+    canConfirm: isClose && (isMoved || !data?.homeLocation) && !isMiddleOf(country, selected),
     markMoved: () => setIsMoved(true),
     follow: (region: MapRegion, { isGesture }: MapMove) => {
       setShown(region);
@@ -128,7 +136,11 @@ export function SelectLocationFromMap({ openSearch, onSaved }: SelectLocationFro
       />
       <Box px="16" pb="16">
         <Text variant="body.regular" textAlign="center" testID="text-location-note">
-          {translate('confirmLocationScreen.mapNote')}
+          {translate(
+            selection.isClose || selection.isLoading
+              ? 'confirmLocationScreen.mapNote'
+              : 'addressCapture.zoomIn',
+          )}
         </Text>
       </Box>
       <Box flex={1}>

@@ -2,7 +2,8 @@ import { useMutation, useQuery } from '@tanstack/react-query';
 import { isCancel } from 'axios';
 import { useDispatch, useSelector } from 'react-redux';
 import { API_CONFIG } from '#/config/apiConfig';
-import { getCountryRegion, type MapRegion, readPlace } from '#/config/mapRegions';
+import { HOME_LOCATION_RADIUS } from '#/config/constants';
+import { getCountryRegion, getDistance, type MapRegion, readPlace } from '#/config/mapRegions';
 import { getSearchedLocation } from '#/redux/locationSearch/slice';
 import { isOnboardingInProgress } from '#/redux/onboarding/slice';
 import { getChargingLocations } from '#/redux/userProfile/requests';
@@ -87,13 +88,19 @@ export function useHomeLocation() {
   const locations = useGetChargingLocations();
   const address = useGetUserAddress();
   const homeChargingLocation = locations.data?.homeLocation;
-  const place = readPlace(homeChargingLocation ?? address.data?.location);
+  const addressPlace = readPlace(address.data?.location);
+  const place = readPlace(homeChargingLocation) ?? addressPlace;
   return {
     homeChargingLocation,
     /** The postal address. */
     homeLocation: address.data,
     /** Undefined while nobody knows a place. */
     place,
+    /** Where the postal address is, when the charger stands somewhere else. */
+    farAddress:
+      place && addressPlace && getDistance(place, addressPlace) * 1000 > HOME_LOCATION_RADIUS
+        ? addressPlace
+        : undefined,
     chargeLocation: place ? { ...place, ...HOME_SPANS } : getCountryRegion(user?.legal_country),
     isChargeLocationSet: Boolean(homeChargingLocation),
     isLoading: locations.isLoading || address.isLoading,

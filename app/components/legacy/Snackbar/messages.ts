@@ -25,6 +25,7 @@ export const SNACKBAR_CONFIG = {
     'SUCCESS',
     'snackbarMessages.successAccountClosureCancelled',
   ),
+  SUCCESS_ADDRESS_UPDATED: standard('SUCCESS', 'snackbarMessages.successAddressUpdated'),
   SUCCESS_CAR_LINKED: standard('SUCCESS', 'snackbarMessages.successCarLinked'),
   SUCCESS_CHARGE_SCHEDULED: standard(
     'SUCCESS',

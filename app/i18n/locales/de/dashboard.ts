@@ -190,6 +190,7 @@ export const dashboard: Record<keyof typeof english, string> = {
     '<p>Wähle einen Tag und eine neue Abfahrtszeit für deinen Plan.</p>',
   'snackbarMessages.successPasswordUpdated': '<p><span>Geschafft!</span> Passwort geändert.</p>',
   'snackbarMessages.successVehicleAdded': '<p><span>Geschafft!</span> Auto hinzugefügt.</p>',
+  'snackbarMessages.successAddressUpdated': 'Deine Adresse ist aktualisiert.',
   'snackbarMessages.successLocationUpdated':
     'Deine Adresse und der Standort der Wallbox sind aktualisiert.',
   'snackbarMessages.successChargerHomeAdded': '<p><span>Geschafft!</span> Wallbox hinzugefügt.</p>',

@@ -70,6 +70,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'addressCapture.title': 'Standort der Wallbox',
   'addressCapture.focusButton': 'Zu meinem Standort',
   'addressCapture.mapNote': 'Setz die Nadel genau auf deine Wallbox. Nur dort lädst du smart.',
+  'addressCapture.zoomIn': 'Zoome näher heran, bis du deine Straße siehst.',
   'addressCapture.addressCaptureModal.title': 'Warum ist das wichtig?',
   'addressCapture.addressCaptureModal.description1':
     'Smart geladen wird nur, wenn dein Auto höchstens 250 Meter von deinem Zuhause steht.',
@@ -158,6 +159,10 @@ export const onboarding: Record<keyof typeof english, string> = {
   'chargingAddresses.chargerHeader': 'Genauer Standort der Wallbox',
   'chargingAddresses.chargerExplainer':
     'Smart geladen wird nur, wenn dein Auto hier angesteckt ist. Anderswo lädt es, sobald du es ansteckst.',
+  'chargingAddresses.chargerIsFar':
+    'Deine Wallbox hat noch einen Standort fern dieser Adresse. Umgezogen? Tippe hier und ändere ihn.',
+  'chargingAddresses.chargerIsUnknown':
+    'Wir wissen noch nicht, wo deine Wallbox ist. Smartes Laden braucht ihren Standort.',
   'chargingAddresses.mapCard.title': 'Standort der Wallbox',
   'chargingAddresses.mapCard.locationDefaultedSubtitle': 'Ohne Angabe gilt deine Adresse.',
 };

@@ -183,6 +183,7 @@ export const dashboard = {
     '<p>Select a day and a new ready by time to add to your schedule.</p>',
   'snackbarMessages.successPasswordUpdated': '<p><span>Success!</span> Password updated.</p>',
   'snackbarMessages.successVehicleAdded': '<p><span>Success!</span> Vehicle added.</p>',
+  'snackbarMessages.successAddressUpdated': 'Your home address has been updated.',
   'snackbarMessages.successLocationUpdated':
     'Your home address and precise charger location have been updated.',
   'snackbarMessages.successChargerHomeAdded': '<p><span>Success!</span> Home charger added.</p>',

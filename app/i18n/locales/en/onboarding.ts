@@ -68,6 +68,7 @@ export const onboarding = {
   'addressCapture.focusButton': 'Focus on location',
   'addressCapture.mapNote':
     'Move the pin to the exact location of your home charger. Smart charging will only work here.',
+  'addressCapture.zoomIn': 'Zoom in until you can see your street.',
   'addressCapture.addressCaptureModal.title': 'Why is this important?',
   'addressCapture.addressCaptureModal.description1':
     'Smart charging only works when your vehicle is within 250 metres of your home address.',
@@ -156,6 +157,10 @@ export const onboarding = {
   'chargingAddresses.chargerHeader': 'Precise charger location',
   'chargingAddresses.chargerExplainer':
     'Smart charging will only work when your vehicle is plugged in here. Anywhere else, it will charge as soon as you plug it in.',
+  'chargingAddresses.chargerIsFar':
+    'Your charger is still set to a place away from this address. Moved house? Tap to change it.',
+  'chargingAddresses.chargerIsUnknown':
+    'We don’t know yet where your charger is. Smart charging needs its place.',
   'chargingAddresses.mapCard.title': 'Charger location',
   'chargingAddresses.mapCard.locationDefaultedSubtitle': 'This defaults to your home address.',
 } as const;

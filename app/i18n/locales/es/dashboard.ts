@@ -189,6 +189,7 @@ export const dashboard: Record<keyof typeof english, string> = {
     '<p>Elige un día y una nueva hora de salida para añadirlos a tu horario.</p>',
   'snackbarMessages.successPasswordUpdated': '<p><span>¡Listo!</span> Contraseña actualizada.</p>',
   'snackbarMessages.successVehicleAdded': '<p><span>¡Listo!</span> Coche añadido.</p>',
+  'snackbarMessages.successAddressUpdated': 'Hemos actualizado tu domicilio.',
   'snackbarMessages.successLocationUpdated':
     'Hemos actualizado tu domicilio y la ubicación exacta del cargador.',
   'snackbarMessages.successChargerHomeAdded': '<p><span>¡Listo!</span> Cargador añadido.</p>',

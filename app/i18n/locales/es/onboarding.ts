@@ -73,6 +73,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'addressCapture.focusButton': 'Ir a mi ubicación',
   'addressCapture.mapNote':
     'Mueve el marcador al punto exacto de tu cargador. La carga inteligente solo funcionará ahí.',
+  'addressCapture.zoomIn': 'Amplía el mapa hasta ver tu calle.',
   'addressCapture.addressCaptureModal.title': '¿Por qué es importante?',
   'addressCapture.addressCaptureModal.description1':
     'La carga inteligente solo funciona si tu coche está a menos de 250 metros de tu casa.',
@@ -161,6 +162,10 @@ export const onboarding: Record<keyof typeof english, string> = {
   'chargingAddresses.chargerHeader': 'Ubicación exacta del cargador',
   'chargingAddresses.chargerExplainer':
     'La carga inteligente solo funciona si enchufas el coche aquí. En otro lugar, cargará en cuanto lo enchufes.',
+  'chargingAddresses.chargerIsFar':
+    'Tu cargador sigue en un lugar alejado de este domicilio. ¿Te has mudado? Toca para cambiarlo.',
+  'chargingAddresses.chargerIsUnknown':
+    'Aún no sabemos dónde está tu cargador. La carga inteligente necesita su ubicación.',
   'chargingAddresses.mapCard.title': 'Ubicación del cargador',
   'chargingAddresses.mapCard.locationDefaultedSubtitle': 'Si no la indicas, usamos tu domicilio.',
 };

@@ -190,6 +190,7 @@ export const dashboard: Record<keyof typeof english, string> = {
     '<p>Scegli un giorno e un nuovo orario di partenza da aggiungere al programma.</p>',
   'snackbarMessages.successPasswordUpdated': '<p><span>Fatto!</span> Password aggiornata.</p>',
   'snackbarMessages.successVehicleAdded': '<p><span>Fatto!</span> Auto aggiunta.</p>',
+  'snackbarMessages.successAddressUpdated': 'L’indirizzo di casa è stato aggiornato.',
   'snackbarMessages.successLocationUpdated':
     'L’indirizzo di casa e la posizione esatta della wallbox sono stati aggiornati.',
   'snackbarMessages.successChargerHomeAdded': '<p><span>Fatto!</span> Wallbox aggiunta.</p>',

@@ -73,6 +73,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'addressCapture.focusButton': 'Vai alla mia posizione',
   'addressCapture.mapNote':
     'Sposta il segnaposto sulla posizione esatta della wallbox. La ricarica smart funzionerà solo qui.',
+  'addressCapture.zoomIn': 'Ingrandisci la mappa finché vedi la tua via.',
   'addressCapture.addressCaptureModal.title': 'Perché è importante?',
   'addressCapture.addressCaptureModal.description1':
     'La ricarica smart funziona solo se l’auto si trova entro 250\u00a0metri da casa tua.',
@@ -163,6 +164,10 @@ export const onboarding: Record<keyof typeof english, string> = {
   'chargingAddresses.chargerHeader': 'Posizione esatta della wallbox',
   'chargingAddresses.chargerExplainer':
     'La ricarica smart funziona solo se colleghi l’auto qui. Altrove inizia a caricarsi appena la colleghi.',
+  'chargingAddresses.chargerIsFar':
+    'La wallbox risulta ancora lontana da questo indirizzo. Hai traslocato? Tocca per cambiarla.',
+  'chargingAddresses.chargerIsUnknown':
+    'Non sappiamo ancora dove si trova la wallbox. La ricarica smart ha bisogno della sua posizione.',
   'chargingAddresses.mapCard.title': 'Posizione della wallbox',
   'chargingAddresses.mapCard.locationDefaultedSubtitle':
     'Se non la cambi, è il tuo indirizzo di casa.',

@@ -190,6 +190,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'snackbarMessages.successPasswordUpdated':
     '<p><span>Gelukt!</span> Je wachtwoord is gewijzigd.</p>',
   'snackbarMessages.successVehicleAdded': '<p><span>Gelukt!</span> Je auto is toegevoegd.</p>',
+  'snackbarMessages.successAddressUpdated': 'Je thuisadres is bijgewerkt.',
   'snackbarMessages.successLocationUpdated':
     'Je thuisadres en de precieze plek van je laadpaal zijn bijgewerkt.',
   'snackbarMessages.successChargerHomeAdded':

@@ -69,6 +69,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'addressCapture.focusButton': 'Ga naar mijn locatie',
   'addressCapture.mapNote':
     'Zet de speld precies op de plek van je laadpaal thuis. Slim laden werkt alleen daar.',
+  'addressCapture.zoomIn': 'Zoom in tot je je straat ziet.',
   'addressCapture.addressCaptureModal.title': 'Waarom is dit belangrijk?',
   'addressCapture.addressCaptureModal.description1':
     'Slim laden werkt alleen als je auto binnen 250\u00A0meter van je huis staat.',
@@ -157,6 +158,10 @@ export const onboarding: Record<keyof typeof english, string> = {
   'chargingAddresses.chargerHeader': 'Precieze plek laadpaal',
   'chargingAddresses.chargerExplainer':
     'Slim laden werkt alleen als je auto hier is aangesloten. Ergens anders laadt je auto zodra je de stekker erin steekt.',
+  'chargingAddresses.chargerIsFar':
+    'Je laadpaal staat nog op een plek ver van dit adres. Verhuisd? Tik om het te wijzigen.',
+  'chargingAddresses.chargerIsUnknown':
+    'We weten nog niet waar je laadpaal staat. Slim laden heeft die plek nodig.',
   'chargingAddresses.mapCard.title': 'Locatie van je laadpaal',
   'chargingAddresses.mapCard.locationDefaultedSubtitle': 'Standaard is dit je thuisadres.',
 };

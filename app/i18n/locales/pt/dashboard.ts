@@ -191,6 +191,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'snackbarMessages.successPasswordUpdated':
     '<p><span>Sucesso!</span> Palavra-passe atualizada.</p>',
   'snackbarMessages.successVehicleAdded': '<p><span>Sucesso!</span> Carro adicionado.</p>',
+  'snackbarMessages.successAddressUpdated': 'A tua morada foi atualizada.',
   'snackbarMessages.successLocationUpdated':
     'A tua morada e a localização exata do carregador foram atualizadas.',
   'snackbarMessages.successChargerHomeAdded':

@@ -75,6 +75,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'addressCapture.focusButton': 'Ir para a minha localização',
   'addressCapture.mapNote':
     'Move o marcador até à localização exata do teu carregador. O carregamento inteligente só funciona aqui.',
+  'addressCapture.zoomIn': 'Amplia o mapa até veres a tua rua.',
   'addressCapture.addressCaptureModal.title': 'Porque é que isto é importante?',
   'addressCapture.addressCaptureModal.description1':
     'O carregamento inteligente só funciona quando o carro está a menos de 250 metros da tua morada.',
@@ -163,6 +164,10 @@ export const onboarding: Record<keyof typeof english, string> = {
   'chargingAddresses.chargerHeader': 'Localização exata do carregador',
   'chargingAddresses.chargerExplainer':
     'O carregamento inteligente só funciona quando o carro está ligado aqui. Em qualquer outro sítio, começa a carregar assim que o ligas.',
+  'chargingAddresses.chargerIsFar':
+    'O teu carregador continua num local longe desta morada. Mudaste de casa? Toca para o alterar.',
+  'chargingAddresses.chargerIsUnknown':
+    'Ainda não sabemos onde está o teu carregador. O carregamento inteligente precisa da sua localização.',
   'chargingAddresses.mapCard.title': 'Localização do carregador',
   'chargingAddresses.mapCard.locationDefaultedSubtitle':
     'Por predefinição, é a tua morada de casa.',

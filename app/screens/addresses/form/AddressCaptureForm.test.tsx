@@ -1,14 +1,14 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { onboardingFinished } from '#/redux/onboarding/slice';
 import { store } from '#/redux/store';
 import { getUserAddress } from '#/redux/userProfile/requests';
 import { getOnboardingStatus } from '#/utils/devicePreferences';
-import { queryClient } from '#/utils/queryClient';
 import { onboardingStore } from '#/utils/stores/onboardingStore';
 import { press, pressText } from '../../../../jest/press';
 import { openSession, renderScreen } from '../../../../jest/render';
 import { control, signIn, watchCalls } from '../../../../jest/session';
-import type { AddressFormValues, GeocodeAnswer } from '../types';
+import type { AddressFormValues } from '../types';
 
 type Name = keyof AddressFormValues;
 
@@ -18,13 +18,6 @@ const inputOf = (name: Name) =>
   );
 const textOf = (name: Name) => inputOf(name).props.value;
 const type = (name: Name, text: string) => fireEvent.changeText(inputOf(name), text);
-
-/** Waits for the geocoder's answer to what the form holds. */
-const untilLookedUp = (text: string) =>
-  waitFor(() => {
-    const answers = queryClient.getQueriesData<GeocodeAnswer>({ queryKey: ['here-geocoding'] });
-    expect(answers.find(([key, data]) => data && String(key[1]).includes(text))).toBeDefined();
-  });
 
 const openForm = async () => {
   await renderScreen('AddressCaptureSettings', { screen: 'SettingsACForm' });
@@ -52,44 +45,79 @@ const search = (text: string) =>
 beforeEach(() => control('reset'));
 afterEach(() => onboardingStore.setState({ prefilledData: {} }));
 
-test('a newcomer picks the home address, and the server learns where it is', async () => {
+const HOUSE = {
+  address1: '17 Beacon Hill',
+  address2: '',
+  city: 'Boston',
+  country_code: 'US',
+  postal_code: '02108-1234',
+  state: 'MA',
+  location: { latitude: '42.35891', longitude: '-71.06742' },
+};
+const GEOCODER = '/v1/geocode';
+
+test('a picked address brings its place along, and nobody looks it up again', async () => {
   await startOnboarding();
   await search('beacon');
   await pressText('17 Beacon Hill');
-  await untilLookedUp('17 Beacon');
-  await type('city', 'boston');
-  await untilLookedUp('boston');
+  await control('next', { path: GEOCODER, status: 400, times: 9 });
   await press('submit-form-button');
-  await press('use-suggested-address-tile');
   await screen.findByText('Your charger location and home address are set up');
   await waitFor(async () => {
-    expect(await getUserAddress()).toEqual({
-      address1: '17 Beacon Hill',
-      address2: '',
-      city: 'Boston',
-      country_code: 'US',
-      postal_code: '02108-1234',
-      state: 'MA',
-      location: { latitude: '42.35891', longitude: '-71.06742' },
-    });
+    expect(await getUserAddress()).toEqual(HOUSE);
     expect(await getOnboardingStatus()).toEqual({ LOCATION_SETUP: 'done' });
     expect(store.getState().userProfile.profile.timezone_name).toBe('US/Eastern');
   });
 });
 
-test('an address that nobody finds is saved all the same, and leads to the map', async () => {
+test('a changed address waits for the geocoder, however soon the user goes on', async () => {
+  await startOnboarding();
+  await search('beacon');
+  await pressText('17 Beacon Hill');
+  await control('next', { path: GEOCODER, delay_ms: 500, times: 9 });
+  await type('city', 'boston');
+  await press('submit-form-button');
+  await press('use-suggested-address-tile');
+  await screen.findByText('Your charger location and home address are set up');
+  await waitFor(async () => expect(await getUserAddress()).toEqual(HOUSE));
+});
+
+const enterByHand = async () => {
   await startOnboarding();
   await search('1 Farm Track, Nowhere');
   await press('manual-entry-button');
   expect(textOf('address1')).toBe('1 Farm Track');
-  await type('city', 'Nowhere');
+  await type('city', 'Nowhere ');
   await press('submit-form-button');
   await screen.findByText('This field cannot be blank');
-  await type('postalCode', '12345');
+  await type('postalCode', ' 12345 ');
+};
+
+test('an address that nobody finds is saved all the same, and leads to the map', async () => {
+  await enterByHand();
   await press('submit-form-button');
   await press('invalid-address-continue-button');
+  await press('back-button');
+  // What was saved just now needs no second question.
+  await press('submit-form-button');
   await screen.findByText('Charger location');
-  await waitFor(async () => expect(await getUserAddress()).not.toHaveProperty('location'));
+  await waitFor(async () =>
+    expect(await getUserAddress()).toEqual({
+      address1: '1 Farm Track',
+      address2: '',
+      city: 'Nowhere',
+      country_code: 'US',
+      postal_code: '12345',
+    }),
+  );
+  expect(await getOnboardingStatus()).toBeUndefined();
+});
+
+test('an address that can’t be looked up isn’t called wrong', async () => {
+  await enterByHand();
+  await control('next', { path: GEOCODER, status: 400, times: 9 });
+  await press('submit-form-button');
+  expect(await screen.findByText('Charger location')).toBeOnTheScreen();
 });
 
 test('what a partner has sent is locked, and needs no search', async () => {
@@ -99,6 +127,15 @@ test('what a partner has sent is locked, and needs no search', async () => {
   expect(textOf('countryCode')).toBe('Ireland');
   expect(inputOf('city').props.editable).toBe(false);
   expect(inputOf('address1').props.editable).toBe(true);
+});
+
+test('in the settings the address is the user’s own, whatever a partner has sent', async () => {
+  onboardingStore.getState().updatePrefilledData({ city: 'Dublin', country: 'IE' });
+  store.dispatch(onboardingFinished());
+  await signIn('anna');
+  await openForm();
+  expect(textOf('city')).toBe('Nottingham');
+  expect(inputOf('city').props.editable).toBe(true);
 });
 
 test('an address that comes late fills what nobody has changed, and needs no check', async () => {

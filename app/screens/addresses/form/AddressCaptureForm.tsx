@@ -10,23 +10,26 @@ import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBo
 import { translate } from '#/i18n/translator';
 import { usePrefilledDataSnackbar } from '#/screens/onboarding/usePrefilledDataSnackbar';
 import { useMount } from '#/utils/hooks/useMount';
-import { onboardingStore } from '#/utils/stores/onboardingStore';
-import { hasPrefilledAddress } from '../prefilledAddress';
-import type { AddressFormValues } from '../types';
+import { hasPrefilledAddress, usePrefilledAddress } from '../prefilledAddress';
+import type { AddressFormValues, HousePlace } from '../types';
 import { AddressFields } from './AddressFields';
 import { InvalidAddressModal, VerifyAddressModal } from './AddressModals';
 import { INVALID_ADDRESS, useCheckedSave, VERIFY_ADDRESS } from './useCheckedSave';
 import { useKnownAddress, useLateValues } from './useKnownAddress';
 
 /** Where the home address is completed, checked against the geocoder and saved. */
-export function AddressCaptureForm({ onSubmitForm }: { onSubmitForm: (goToMap: boolean) => void }) {
-  const { values, isOnlyStored, isLoading, error, refetch } = useKnownAddress();
+export function AddressCaptureForm({ goOn }: { goOn: (place: HousePlace) => void }) {
+  const { values, place, isOnlyStored, isLoading, error, refetch } = useKnownAddress();
   const form = useForm<AddressFormValues>({ defaultValues: values });
   useLateValues(form, values);
-  const { hit, submit, getModal, isUpdatingAddress } = useCheckedSave(form, onSubmitForm);
+  const { hit, submit, getModal, isLookingUp, isUpdatingAddress } = useCheckedSave(
+    form,
+    place,
+    goOn,
+  );
 
   usePrefilledDataSnackbar(
-    hasPrefilledAddress(onboardingStore.use.prefilledData()),
+    hasPrefilledAddress(usePrefilledAddress()),
     translate('addressCaptureForm.prefilledData'),
   );
   useMount(() => {
@@ -50,12 +53,13 @@ export function AddressCaptureForm({ onSubmitForm }: { onSubmitForm: (goToMap: b
               variant="filled"
               action="primary"
               label={translate('Continue')}
+              loading={isLookingUp}
               onPress={submit}
               testID="submit-form-button"
             />
           </StickyBottomNav>
         </KeyboardAvoidingScrollView>
-        <LoadingOverlay visible={isLoading || isUpdatingAddress} />
+        <LoadingOverlay visible={(isOnlyStored && isLoading) || isUpdatingAddress} />
       </ScreenFrame>
       <InvalidAddressModal {...getModal(INVALID_ADDRESS)} />
       {hit && <VerifyAddressModal {...getModal(VERIFY_ADDRESS)} geoResult={hit} />}

@@ -16,7 +16,7 @@ export function OnboardingAddressCaptureForm() {
   const hasMap = user?.toggle_features.includes('SHOW_ONBOARDING_MAP');
   return (
     <AddressCaptureForm
-      onSubmitForm={(goToMap) => navigate(goToMap || hasMap ? PlaceOnMap : Success)}
+      goOn={({ location }) => navigate(!location || hasMap ? PlaceOnMap : Success)}
     />
   );
 }
@@ -25,8 +25,6 @@ export function SettingsAddressCaptureForm() {
   const { navigate } = useAddressCaptureSettingsNavigation();
   const { ChargingAddresses } = AddressCaptureSettingsRouteNames;
   return (
-    <AddressCaptureForm
-      onSubmitForm={() => navigate(ChargingAddresses, { isHomeLocationUpdated: true })}
-    />
+    <AddressCaptureForm goOn={() => navigate(ChargingAddresses, { isHomeLocationUpdated: true })} />
   );
 }

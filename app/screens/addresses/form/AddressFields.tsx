@@ -3,8 +3,8 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { CountrySelectionField } from '#/components/Organisms/CountrySelection/CountrySelectionField';
 import { APP_CONFIG, isDruskApp } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
-import { onboardingStore } from '#/utils/stores/onboardingStore';
 import { getPostalCodeName, validatePostalCode } from '../postalCodes';
+import { usePrefilledAddress } from '../prefilledAddress';
 import type { AddressFormValues } from '../types';
 import { AddressCaptureField, getRequiredRule } from './AddressCaptureField';
 
@@ -13,8 +13,8 @@ const validateCode = (code: string, { countryCode }: AddressFormValues) =>
 
 /** The lines of an address; the keyboard leads through them, and on to the list of countries. */
 export function AddressFields() {
-  const { setFocus, resetField, watch } = useFormContext<AddressFormValues>();
-  const prefilled = onboardingStore.use.prefilledData();
+  const { setFocus, setValue, watch } = useFormContext<AddressFormValues>();
+  const prefilled = usePrefilledAddress();
   const postalCodeName = getPostalCodeName(watch('countryCode'));
   const required = getRequiredRule();
   // The Dutch give the house number a field of its own.
@@ -53,7 +53,7 @@ export function AddressFields() {
         name="countryCode"
         rules={{ required, deps: ['postalCode'] }}
         editable={!prefilled.country && !APP_CONFIG.REGISTRATION_COUNTRY_CODE_LOCK}
-        onClear={() => resetField('countryCode', { defaultValue: '' })}
+        onClear={() => setValue('countryCode', '', { shouldDirty: true })}
       />
     </Box>
   );

@@ -15,7 +15,7 @@ import {
 } from '#/components/Molecules/CenterModal/CenterModal';
 import { Tile } from '#/components/Molecules/Tile/Tile';
 import { translate } from '#/i18n/translator';
-import { formatGeoResult, toFormValues } from '../geocoding';
+import { formatAddress, toFormValues } from '../geocoding';
 import type { AddressFormValues, GeocodeHit } from '../types';
 
 type ModalProps = {
@@ -53,9 +53,6 @@ export const InvalidAddressModal = ({ visible, closeModal, handleSubmit }: Modal
   </CenterModal>
 );
 
-const getEnteredText = ({ address1, address2, city, postalCode }: AddressFormValues) =>
-  `${`${address1} ${address2}`.trim()}\n${[city, postalCode].filter(Boolean).join(', ')}`;
-
 /** Offers the address as the geocoder writes it. */
 export function VerifyAddressModal({
   visible,
@@ -81,7 +78,7 @@ export function VerifyAddressModal({
       <Tile
         variant="focused"
         title={translate('addressForm.verificationModal.useRecommended')}
-        body={formatGeoResult(geoResult)}
+        body={formatAddress(toFormValues(geoResult), geoResult.address.stateCode)}
         hideRightChevron
         onPress={() => {
           closeModal();
@@ -92,7 +89,7 @@ export function VerifyAddressModal({
       />
       <Tile
         title={translate('addressForm.verificationModal.useEntered')}
-        body={getEnteredText(getValues())}
+        body={formatAddress(getValues())}
         hideRightChevron
         onPress={() => {
           closeModal();

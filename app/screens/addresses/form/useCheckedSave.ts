@@ -1,12 +1,14 @@
+import { useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { isDruskApp } from '#/config/appConfig';
 import { useAddressCaptureNavigation } from '#/navigation/hooks';
 import { useModal } from '#/utils/hooks/useModal';
-import { toFormValues, useHereGeocoding } from '../geocoding';
+import { findHouse, placeOf, toFormValues, toSearchText, useHereGeocoding } from '../geocoding';
 import { getPostalCodeName } from '../postalCodes';
+import { hasPrefilledAddress, usePrefilledAddress } from '../prefilledAddress';
 import { useUpdateAddress } from '../queries';
-import type { AddressFormValues, GeocodeHit } from '../types';
+import type { AddressFormValues, GeocodeHit, HousePlace } from '../types';
 
 export const INVALID_ADDRESS = 'INVALID_ADDRESS';
 export const VERIFY_ADDRESS = 'VERIFY_ADDRESS';
@@ -16,57 +18,83 @@ const MODALS = [INVALID_ADDRESS, VERIFY_ADDRESS];
 function isWrittenAlike(entered: AddressFormValues, hit: GeocodeHit) {
   const found = toFormValues(hit);
   return (
-    found.city === entered.city &&
+    (!found.city || found.city === entered.city) &&
     found.address1 === entered.address1 &&
     (!isDruskApp() || found.address2 === entered.address2) &&
-    found.postalCode.includes(entered.postalCode)
+    (!found.postalCode || found.postalCode.includes(entered.postalCode))
   );
 }
 
-/** A code that was entered before the country had none doesn't count. */
-const withoutUnusedCode = (values: AddressFormValues): AddressFormValues => ({
-  ...values,
-  postalCode: getPostalCodeName(values.countryCode) ? values.postalCode : '',
+/** What is sent: a code that was entered before the country had none doesn't count. */
+const tidy = ({ countryCode, ...entered }: AddressFormValues): AddressFormValues => ({
+  address1: entered.address1.trim(),
+  address2: entered.address2.trim(),
+  city: entered.city.trim(),
+  postalCode: getPostalCodeName(countryCode) ? entered.postalCode.trim() : '',
+  countryCode,
 });
 
-/** Saves the form's address; one that was changed is compared with the geocoder's first hit. */
+/** A flat or a postal code that was missing makes no other house. */
+const isSameHouse = (entered: AddressFormValues, first: Partial<AddressFormValues> = {}) =>
+  (Object.keys(entered) as (keyof AddressFormValues)[]).every(
+    (name) => !first[name] || first[name] === entered[name],
+  );
+
+/**
+ * Saves the form's address with the place of the house: the known one while nobody has changed the
+ * address, else that of the geocoder's first hit for it.
+ */
 export function useCheckedSave(
   form: UseFormReturn<AddressFormValues>,
-  onSubmitForm: (goToMap: boolean) => void,
+  knownPlace: HousePlace | undefined,
+  goOn: (place: HousePlace) => void,
 ) {
   const navigation = useAddressCaptureNavigation();
+  const isSent = hasPrefilledAddress(usePrefilledAddress());
   const { openModal, closeModal, visibleStates } = useModal(MODALS);
-  const { isDirty } = form.formState;
-  const entered = withoutUnusedCode(form.watch());
-  const { address1, address2, city, postalCode, countryCode } = entered;
-  const { hits, isCurrent } = useHereGeocoding(
-    address1 && `${address1} ${address2}, ${city}, ${postalCode}`,
-    countryCode,
-  );
-  const hit = isCurrent ? hits[0] : undefined;
+  const [hit, setHit] = useState<GeocodeHit>();
+  const [savedPlace, setSavedPlace] = useState<HousePlace>();
+  const { defaultValues, isDirty, isSubmitting } = form.formState;
   const { updateAddress, isUpdatingAddress } = useUpdateAddress({
     setError: form.setError,
-    // Whoever has gone back meanwhile stays where they are.
-    onSubmitForm: (goToMap) => {
-      if (navigation.isFocused()) onSubmitForm(goToMap);
+    onSaved: ({ address, place }) => {
+      form.reset(address);
+      setSavedPlace(place);
+      // Whoever has gone back meanwhile stays where they are.
+      if (navigation.isFocused()) goOn(place);
     },
-    suggestedAddress: hit,
   });
 
-  const save = form.handleSubmit((values) => {
-    Keyboard.dismiss();
-    updateAddress(withoutUnusedCode(values));
-  });
-  const submit = () => {
-    if (!isDirty || (hit && isWrittenAlike(entered, hit))) return save();
-    if (hit) return openModal(VERIFY_ADDRESS);
-    // A field that is wrong says so itself.
-    return form.handleSubmit(() => openModal(INVALID_ADDRESS))();
+  const shown = tidy(form.watch());
+  const place = isSameHouse(shown, defaultValues) ? (savedPlace ?? knownPlace) : undefined;
+  // Most have their answer by the time when they go on.
+  useHereGeocoding(place ? '' : toSearchText(shown), shown.countryCode);
+
+  const save = (address: AddressFormValues, itsPlace: HousePlace) =>
+    updateAddress({ address, place: itsPlace });
+
+  const check = async (address: AddressFormValues): Promise<void> => {
+    const found = await findHouse(address).catch(() => null);
+    if (!navigation.isFocused()) return;
+    // Somebody has typed on meanwhile.
+    if (toSearchText(tidy(form.getValues())) !== toSearchText(address)) return submit();
+    // An address that couldn't be looked up may well exist, and what a partner has sent is locked.
+    const isAccepted =
+      found === null || (isSent && !isDirty) || (found && isWrittenAlike(address, found));
+    if (isAccepted) return save(address, found ? placeOf(found) : {});
+    setHit(found);
+    openModal(found ? VERIFY_ADDRESS : INVALID_ADDRESS);
   };
+  const submit = form.handleSubmit((values) => {
+    Keyboard.dismiss();
+    const address = tidy(values);
+    return place ? save(address, place) : check(address);
+  });
+
   const getModal = (id: string) => ({
     visible: visibleStates[id],
     closeModal: () => closeModal(id),
-    handleSubmit: save,
+    handleSubmit: form.handleSubmit((values) => save(tidy(values), hit ? placeOf(hit) : {})),
   });
-  return { hit, submit, getModal, isUpdatingAddress };
+  return { hit, submit, getModal, isLookingUp: isSubmitting, isUpdatingAddress };
 }

@@ -4,21 +4,21 @@ import { APP_CONFIG } from '#/config/appConfig';
 import { useAddressCaptureRoute } from '#/navigation/hooks';
 import { useUserQuery } from '#/screens/account/queries';
 import { autoFillSignupEnabled, generateTestAddress } from '#/utils/autoFill';
-import { onboardingStore } from '#/utils/stores/onboardingStore';
+import { hasPrefilledAddress, usePrefilledAddress } from '../prefilledAddress';
 import { useFetchAddress } from '../queries';
 import type { AddressFormValues } from '../types';
 
 /**
  * What the form begins with. Each field takes what a partner has sent, else what the search has
- * found, else what is stored.
+ * found, else what is stored. `place` is that of the house, where it needn't be looked up.
  */
 export function useKnownAddress() {
-  const { address, ...request } = useFetchAddress();
+  const { address, place: storedPlace, ...request } = useFetchAddress();
   const { data: user } = useUserQuery();
   const { params } = useAddressCaptureRoute<'OnboardingACForm' | 'SettingsACForm'>();
-  const prefilled = onboardingStore.use.prefilledData();
+  const prefilled = usePrefilledAddress();
   if (autoFillSignupEnabled()) {
-    return { values: generateTestAddress(), isOnlyStored: false, ...request };
+    return { values: generateTestAddress(), place: undefined, isOnlyStored: false, ...request };
   }
   const isOnlyStored = Object.keys({ ...params, ...prefilled }).length === 0;
   const newCountry = prefilled.country || params.countryCode || user?.legal_country;
@@ -32,7 +32,13 @@ export function useKnownAddress() {
       (!isOnlyStored && newCountry) ||
       address.countryCode,
   };
-  return { values, isOnlyStored, ...request };
+  const place = isOnlyStored ? storedPlace : params.place;
+  return {
+    values,
+    place: hasPrefilledAddress(prefilled) ? undefined : place,
+    isOnlyStored,
+    ...request,
+  };
 }
 
 /** What becomes known while the form is open fills the fields that nobody has changed. */
