@@ -113,17 +113,20 @@ const useTariff: Use = () => {
   };
 };
 const useAddress: Use = () => {
-  const { updateAddress } = useUpdateAddress({ setError: () => {}, onSubmitForm: () => {} });
+  const { updateAddress } = useUpdateAddress({ setError: () => {}, onSaved: () => {} });
   const { address } = useFetchAddress();
   return {
     data: address.city || undefined,
     change: () =>
       updateAddress({
-        ...address,
-        address1: '1 Elm Road',
-        city: 'Derby',
-        countryCode: 'GB',
-        postalCode: 'DE1 1AA',
+        address: {
+          ...address,
+          address1: '1 Elm Road',
+          city: 'Derby',
+          countryCode: 'GB',
+          postalCode: 'DE1 1AA',
+        },
+        place: {},
       }),
   };
 };

@@ -160,7 +160,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'chargingAddresses.chargerExplainer':
     'Smart geladen wird nur, wenn dein Auto hier angesteckt ist. Anderswo lädt es, sobald du es ansteckst.',
   'chargingAddresses.chargerIsFar':
-    'Deine Wallbox hat noch einen Standort fern dieser Adresse. Umgezogen? Tippe hier und ändere ihn.',
+    'Der Standort deiner Wallbox liegt woanders. Umgezogen? Tippe hier, um ihn zu ändern.',
   'chargingAddresses.chargerIsUnknown':
     'Wir wissen noch nicht, wo deine Wallbox ist. Smartes Laden braucht ihren Standort.',
   'chargingAddresses.mapCard.title': 'Standort der Wallbox',

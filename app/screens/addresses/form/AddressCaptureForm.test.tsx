@@ -150,6 +150,20 @@ test('an address that comes late fills what nobody has changed, and needs no che
   expect(await screen.findByText('Precise charger location')).toBeOnTheScreen();
 });
 
+test('who types before the old address has come doesn’t save its place with the new one', async () => {
+  await signIn('anna');
+  await control('next', { path: '/users/address', delay_ms: 300 });
+  await renderScreen('AddressCaptureSettings', { screen: 'SettingsACForm' });
+  await type('address1', '16 Willow Lane');
+  await waitFor(() => expect(textOf('city')).toBe('Nottingham'));
+  await press('submit-form-button');
+  await screen.findByText('Precise charger location');
+  expect((await getUserAddress())?.location).toEqual({
+    latitude: '52.95576',
+    longitude: '-1.15512',
+  });
+});
+
 test('each refusal says what is wrong and keeps what was typed', async () => {
   await signIn('anna');
   await openForm();

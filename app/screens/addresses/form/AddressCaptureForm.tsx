@@ -24,7 +24,7 @@ export function AddressCaptureForm({ goOn }: { goOn: (place: HousePlace) => void
   useLateValues(form, values);
   const { hit, submit, getModal, isLookingUp, isUpdatingAddress } = useCheckedSave(
     form,
-    place,
+    { address: values, place },
     goOn,
   );
 

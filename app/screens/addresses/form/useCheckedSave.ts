@@ -35,9 +35,9 @@ const tidy = ({ countryCode, ...entered }: AddressFormValues): AddressFormValues
 });
 
 /** A flat or a postal code that was missing makes no other house. */
-const isSameHouse = (entered: AddressFormValues, first: Partial<AddressFormValues> = {}) =>
-  (Object.keys(entered) as (keyof AddressFormValues)[]).every(
-    (name) => !first[name] || first[name] === entered[name],
+const isSameHouse = (one: AddressFormValues, other: AddressFormValues) =>
+  (Object.keys(one) as (keyof AddressFormValues)[]).every(
+    (name) => one[name] === other[name] || (name !== 'address1' && !one[name]),
   );
 
 /**
@@ -46,27 +46,27 @@ const isSameHouse = (entered: AddressFormValues, first: Partial<AddressFormValue
  */
 export function useCheckedSave(
   form: UseFormReturn<AddressFormValues>,
-  knownPlace: HousePlace | undefined,
+  known: { address: AddressFormValues; place?: HousePlace },
   goOn: (place: HousePlace) => void,
 ) {
   const navigation = useAddressCaptureNavigation();
   const isSent = hasPrefilledAddress(usePrefilledAddress());
   const { openModal, closeModal, visibleStates } = useModal(MODALS);
   const [hit, setHit] = useState<GeocodeHit>();
-  const [savedPlace, setSavedPlace] = useState<HousePlace>();
-  const { defaultValues, isDirty, isSubmitting } = form.formState;
+  const [saved, setSaved] = useState<typeof known>();
   const { updateAddress, isUpdatingAddress } = useUpdateAddress({
     setError: form.setError,
-    onSaved: ({ address, place }) => {
-      form.reset(address);
-      setSavedPlace(place);
+    onSaved: (next) => {
+      setSaved(next);
       // Whoever has gone back meanwhile stays where they are.
-      if (navigation.isFocused()) goOn(place);
+      if (navigation.isFocused()) goOn(next.place);
     },
   });
 
   const shown = tidy(form.watch());
-  const place = isSameHouse(shown, defaultValues) ? (savedPlace ?? knownPlace) : undefined;
+  const first = saved ?? known;
+  const isUnchanged = isSameHouse(tidy(first.address), shown);
+  const place = isUnchanged ? first.place : undefined;
   // Most have their answer by the time when they go on.
   useHereGeocoding(place ? '' : toSearchText(shown), shown.countryCode);
 
@@ -80,7 +80,7 @@ export function useCheckedSave(
     if (toSearchText(tidy(form.getValues())) !== toSearchText(address)) return submit();
     // An address that couldn't be looked up may well exist, and what a partner has sent is locked.
     const isAccepted =
-      found === null || (isSent && !isDirty) || (found && isWrittenAlike(address, found));
+      found === null || (isSent && isUnchanged) || (found && isWrittenAlike(address, found));
     if (isAccepted) return save(address, found ? placeOf(found) : {});
     setHit(found);
     openModal(found ? VERIFY_ADDRESS : INVALID_ADDRESS);
@@ -96,5 +96,5 @@ export function useCheckedSave(
     closeModal: () => closeModal(id),
     handleSubmit: form.handleSubmit((values) => save(tidy(values), hit ? placeOf(hit) : {})),
   });
-  return { hit, submit, getModal, isLookingUp: isSubmitting, isUpdatingAddress };
+  return { hit, submit, getModal, isLookingUp: form.formState.isSubmitting, isUpdatingAddress };
 }
