@@ -8,12 +8,17 @@ const TARGET = join(
   '../../app/components/Atoms/Illustration/illustrations.generated.ts',
 );
 
+const names = Object.keys(illustrations).map((name) => `'${name}'`);
+
 writeFileSync(
   TARGET,
   `// Written by "npm run art" from scripts/art/scenes; change the drawings there.
 import type { Drawing } from './Illustration';
 
 // biome-ignore format: a table of drawings
-export const illustrations: Readonly<Record<string, Drawing>> = ${JSON.stringify(illustrations)};
+export type IllustrationName = ${names.join(' | ')};
+
+// biome-ignore format: a table of drawings
+export const illustrations: Readonly<Record<IllustrationName, Drawing>> = ${JSON.stringify(illustrations)};
 `,
 );

@@ -45,7 +45,7 @@ function write(set: string, drawings: [string, Shape][]) {
   const lines = drawings.map(([name, shape]) => `  ${name}: '${pathData(shape)}',`);
   const source = [
     '// Written by scripts/icons/make.ts.',
-    `export const ${set}: Record<string, string> = {`,
+    `export const ${set} = {`,
     ...lines,
     '};',
     '',

@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
@@ -13,7 +14,7 @@ import { getSmartChargingHiddenSelector } from '#/redux/userProfile/slice';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { TabRouteNames } from '../routeNames';
 
-export const TAB_ICON: Readonly<Record<string, string>> = {
+export const TAB_ICON: Readonly<Record<string, IconName<'solid'>>> = {
   BillCredits: APP_CONFIG.CURRENCY === 'USD' ? 'DollarSign' : 'SterlingSign',
   Dashboard: 'GaugeMin',
   Incentives: 'SackDollar',

@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Text } from '#/components/Atoms/Text/Text';
 import { CardList } from '#/components/Molecules/CardList/CardList';
 import { ContainedIcon } from '#/components/Molecules/ContainedIcon/ContainedIcon';
@@ -19,7 +20,7 @@ import { getIsUsingSecureCredentialService } from '#/redux/evSetup/slice';
 import { getLegalCountry, getSmartChargingHiddenSelector } from '#/redux/userProfile/slice';
 import { useGetSupportEmail } from '../account/supportEmail';
 
-type Permission = [icon: string, text: TranslationKey];
+type Permission = [icon: IconName<'regular'>, text: TranslationKey];
 
 const READING: Permission[] = [
   ['CarSideBolt', 'vehicleLoginInfoScreen.permissionCar'],

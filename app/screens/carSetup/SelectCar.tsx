@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { SelectList } from '#/components/Organisms/SelectList/SelectList';
 import { SelectListItem } from '#/components/Organisms/SelectList/SelectListItem';
@@ -29,7 +30,7 @@ type CatalogueListProps<Item> = {
   heading?: string;
   items: Item[];
   /** Stands in for an entry's own picture. */
-  placeholderIcon?: string;
+  placeholderIcon?: IconName<'regular'>;
   onPick: (item: Item) => void;
   children?: ReactNode;
 };

@@ -1,4 +1,5 @@
 import type { UseQueryResult } from '@tanstack/react-query';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { SelectList } from '#/components/Organisms/SelectList/SelectList';
 import { SelectListItem } from '#/components/Organisms/SelectList/SelectListItem';
@@ -13,7 +14,7 @@ type EquipmentListProps<Item extends Entry> = {
   /** Stands below what the server lists. */
   lastEntry?: Item;
   /** Stands in for an entry's own picture. */
-  placeholderIcon?: string;
+  placeholderIcon?: IconName<'regular'>;
   isSaving?: boolean;
   onPick: (item: Item) => void;
 };

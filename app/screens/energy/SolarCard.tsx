@@ -4,6 +4,7 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { shadowTokens } from '#/components/Atoms/Box/shadowTokens';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
 import { HTMLView } from '#/components/Molecules/HTMLView/HTMLView';
@@ -63,7 +64,7 @@ export function SolarCard({ variant, titleBold, subtitle, onPress }: SolarCardPr
   );
 }
 
-type EmptyCardProps = { icon: string; text: string; onPress: () => void };
+type EmptyCardProps = { icon: IconName<'solid'>; text: string; onPress: () => void };
 
 const EmptyCard = ({ icon, text, onPress }: EmptyCardProps) => (
   <Box

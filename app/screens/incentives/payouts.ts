@@ -1,9 +1,14 @@
-import type { IconDescriptor } from '#/components/Atoms/Icon/Icon';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { formatCurrency } from '#/i18n/currency';
 import { moment } from '#/i18n/dates';
 import type { IncentiveTotal, MonthlyIncentive, PayoutStatus } from './types';
 
-type PayoutState = { incentiveStatus: string; icon: string; fill: string; color: string };
+type PayoutState = {
+  incentiveStatus: string;
+  icon: IconName<'solid'>;
+  fill: string;
+  color: string;
+};
 
 const PENDING: PayoutState = {
   incentiveStatus: 'Pending',
@@ -15,7 +20,7 @@ const FAULTY = {
   icon: 'CircleInfo',
   fill: 'icon.button.textButton.caution.active.fill',
   color: 'caution.11',
-} satisfies Partial<PayoutState> & { icon: IconDescriptor['name'] };
+} as const;
 const ACCOUNT_NEEDED: PayoutState = { ...FAULTY, incentiveStatus: 'Account needed' };
 
 /** How each state of a payout shows. The words are the programs' own, in every language. */

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Icon } from '#/components/Atoms/Icon/Icon';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
@@ -36,11 +37,12 @@ const getThirdIcon = (tabs: TabRouteName[]) => {
   return APP_CONFIG.CURRENCY === 'USD' ? 'CircleDollar' : 'CircleSterling';
 };
 
-export const CloseAccountConstants = (tabs: TabRouteName[]) => ({
-  bullet1Icon: 'CarSideBolt',
-  bullet2Icon: 'LocationDot',
-  bullet3Icon: getThirdIcon(tabs),
-});
+export const CloseAccountConstants = (tabs: TabRouteName[]) =>
+  ({
+    bullet1Icon: 'CarSideBolt',
+    bullet2Icon: 'LocationDot',
+    bullet3Icon: getThirdIcon(tabs),
+  }) as const;
 
 function Picture({ isPending }: { isPending: boolean }) {
   const { closeAccountInProgress, closeAccountRequest } = images;
@@ -68,7 +70,7 @@ function Picture({ isPending }: { isPending: boolean }) {
 /** What a closed account can no longer do. */
 function Losses() {
   const { bullet1Icon, bullet2Icon, bullet3Icon } = CloseAccountConstants(useTabBarConfig());
-  const rows: [isShown: boolean | undefined, icon: string, text: TranslationKey][] = [
+  const rows: [isShown: boolean | undefined, icon: IconName<'regular'>, text: TranslationKey][] = [
     [!APP_CONFIG.READ_ONLY, bullet1Icon, 'closeAccount.bullet1'],
     [true, bullet2Icon, 'closeAccount.bullet2'],
     [true, bullet3Icon, 'closeAccount.bullet3'],

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Illustration } from '#/components/Atoms/Illustration/Illustration';
 import { Text } from '#/components/Atoms/Text/Text';
 import { CardSectionList } from '#/components/Molecules/CardList/CardList';
@@ -26,7 +27,7 @@ import { MoreNotificationsPlaceholder, NotificationsPlaceholder } from './placeh
 import { useGetNotifications } from './queries';
 import type { NotificationRecord } from './types';
 
-type IconStyle = Pick<ContainedIconProps, 'name' | 'variant'>;
+type IconStyle = Pick<ContainedIconProps, 'variant'> & { name: IconName<'solid'> };
 
 const ICONS: Record<string, IconStyle> = {
   ERROR: { name: 'CircleExclamation', variant: 'red' },

@@ -5,6 +5,7 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Dialog } from '#/components/Atoms/Dialog/Dialog';
 import { Icon } from '#/components/Atoms/Icon/Icon';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { ModalOverlay } from '#/components/legacy/ModalOverlay/ModalOverlay';
@@ -35,7 +36,7 @@ import { useAppRating } from '../appRating/useAppRating';
 import { DATE_FORMAT, getRewardDetails } from './rewardDetails';
 import { isMissing, useLoadedRewards } from './useRewards';
 
-type FactProps = { icon: string; title: string; value: string };
+type FactProps = { icon: IconName<'regular'>; title: string; value: string };
 
 const Fact = ({ icon, title, value }: FactProps) => (
   <ListItem

@@ -17,7 +17,7 @@ const NAME = 'REWARDS_INFO_POPUP';
 const getPicture = () =>
   getIsCoreApp()
     ? { hasAnimation: true, animation: getAnimation('rewards') }
-    : { iconName: 'Gift', iconSize: 'sizing.64', iconColor: 'primary.9' };
+    : ({ iconName: 'Gift', iconSize: 'sizing.64', iconColor: 'primary.9' } as const);
 
 type RewardsInfoModalProps = {
   isInfoModalVisible: boolean;

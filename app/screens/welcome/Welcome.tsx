@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '#/components/Atoms/Button/Button';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { CardList } from '#/components/Molecules/CardList/CardList';
 import { ContainedIcon } from '#/components/Molecules/ContainedIcon/ContainedIcon';
 import { ListItem } from '#/components/Molecules/ListItem/ListItem';
@@ -21,7 +22,7 @@ import { OnboardingLogoutConfirmationModal } from '../onboarding/OnboardingLogou
 import { evaluateAttPermissions } from './AttPermissionModal';
 import { InviteCodeModal, InviteCodeRow } from './InviteCode';
 
-type Row = { icon: string; text: TranslationKey };
+type Row = { icon: IconName<'solid'>; text: TranslationKey };
 
 const ROWS: Partial<Record<OnboardingStep, Row>> = {
   [OnboardingStep.CarSetup]: { icon: 'CarSideBolt', text: 'onboardingWelcome.vehicleInfo' },

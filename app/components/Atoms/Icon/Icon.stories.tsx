@@ -2,7 +2,7 @@ import type { Meta, StoryObj } from '@storybook/react-native';
 import { Examples } from '#/catalogue/Examples';
 import { Stack } from '../Stack/Stack';
 import { Text } from '../Text/Text';
-import { Icon, type IconDescriptor } from './Icon';
+import { Icon, type IconChoice, type IconDescriptor } from './Icon';
 import { type IconSet, Icons } from './Icons';
 
 export default { title: 'Atoms' } satisfies Meta;
@@ -25,7 +25,7 @@ export const IconExamples: StoryObj<Pick<IconDescriptor, 'size'>> = {
           <Text variant="title.sm">{title}</Text>
           <Stack axis="horizontal" wrap="wrap" gap="8">
             {Object.keys(Icons[set]).map((name) => (
-              <Icon key={name} set={set} name={name} size={size} />
+              <Icon key={name} {...({ set, name } as IconChoice)} size={size} />
             ))}
           </Stack>
         </Stack>

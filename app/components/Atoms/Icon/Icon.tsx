@@ -2,20 +2,23 @@ import { Path, Svg } from 'react-native-svg';
 import { useTheme } from '#/theme/AppThemeProvider';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { Box } from '../Box/Box';
-import { type IconSet, Icons } from './Icons';
+import { type IconName, type IconSet, Icons } from './Icons';
 
 const SIZES = ['xs', 'sm', 'md', 'lg', 'xl'] as const;
 export type IconSize = (typeof SIZES)[number];
 
-export type IconDescriptor = {
-  set: IconSet;
-  name: string;
+/** A set, and a drawing that it has. */
+export type IconChoice = { [Set in IconSet]: { set: Set; name: IconName<Set> } }[IconSet];
+
+export type IconLook = {
   /** One of the five sizes, or a sizing token. */
   size?: IconSize | (string & {});
   fill?: string | false | null;
   color?: string;
   testID?: string;
 };
+
+export type IconDescriptor = IconChoice & IconLook;
 
 export const isIconSizeOption = (size: string): size is IconSize =>
   (SIZES as readonly string[]).includes(size);

@@ -13,6 +13,13 @@ const partner: Record<IconSet, Record<string, string>> = {
 
 export type IconSet = 'brand' | 'light' | 'regular' | 'solid';
 
+const sets = { brand, light, regular, solid };
+
+/** The drawings of a set, or of any. */
+export type IconName<Set extends IconSet = IconSet> = {
+  [Each in Set]: keyof (typeof sets)[Each];
+}[Set];
+
 /** Every drawing: one path on a grid of 256 by 256, under its set and name. */
 export const Icons: Record<IconSet, Record<string, string>> = {
   brand: { ...brand, ...partner.brand },

@@ -1,6 +1,7 @@
 import { render } from '@testing-library/react-native';
 import { OrvaneTheme } from '#/theme/brands/orvane';
 import { Illustration, type IllustrationProps } from './Illustration';
+import type { IllustrationName } from './illustrations.generated';
 
 async function fillsOf(props: Partial<IllustrationProps>) {
   const { toJSON } = await render(<Illustration name="Landing" {...props} />);
@@ -26,6 +27,6 @@ test('skips further colours that the theme lacks', async () => {
 });
 
 test.each(['Unknown', 'toString'])('draws nothing for %s', async (name) => {
-  const { toJSON } = await render(<Illustration name={name} />);
+  const { toJSON } = await render(<Illustration name={name as IllustrationName} />);
   expect(toJSON()).toBeNull();
 });

@@ -1,7 +1,7 @@
 import { Path, Svg } from 'react-native-svg';
 import { useTheme } from '#/theme/AppThemeProvider';
 import { safeObjectValue } from '#/utils/safeObjectValue';
-import { illustrations } from './illustrations.generated';
+import { type IllustrationName, illustrations } from './illustrations.generated';
 import { tonesOf } from './tones';
 
 export type Drawing = {
@@ -19,8 +19,7 @@ export type Drawing = {
 };
 
 export type IllustrationProps = {
-  /** A name that the set lacks draws nothing. */
-  name: string;
+  name: IllustrationName;
   /** Colour tokens of the theme. */
   background?: string;
   foreground?: string;

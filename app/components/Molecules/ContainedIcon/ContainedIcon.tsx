@@ -1,5 +1,5 @@
 import { Box } from '#/components/Atoms/Box/Box';
-import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
+import { Icon, type IconChoice, type IconLook } from '#/components/Atoms/Icon/Icon';
 
 export const CONTAINED_ICON_VARIANTS = {
   blue: { background: 'alt.light.blue', icon: 'alt.dark.blue' },
@@ -28,11 +28,12 @@ export const CONTAINED_ICON_SIZES = {
   xs: { radius: 'icon.containedIcon.small', icon: 'sizing.12', side: 'sizing.16' },
 };
 
-export type ContainedIconProps = Omit<IconDescriptor, 'size'> & {
-  variant?: keyof typeof CONTAINED_ICON_VARIANTS;
-  /** Of the square around the icon. */
-  size?: keyof typeof CONTAINED_ICON_SIZES;
-};
+export type ContainedIconProps = IconChoice &
+  Omit<IconLook, 'size'> & {
+    variant?: keyof typeof CONTAINED_ICON_VARIANTS;
+    /** Of the square around the icon. */
+    size?: keyof typeof CONTAINED_ICON_SIZES;
+  };
 
 /** An icon in a tinted square. */
 export function ContainedIcon({ variant = 'default', size = 'sm', ...icon }: ContainedIconProps) {

@@ -4,18 +4,19 @@ import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
 import { Box, type BoxProps } from '#/components/Atoms/Box/Box';
 import { colorOrGradient } from '#/components/Atoms/CircularProgress/colorOrGradient';
 import { Icon, type IconSize } from '#/components/Atoms/Icon/Icon';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Text } from '#/components/Atoms/Text/Text';
 import { useTheme } from '#/theme/AppThemeProvider';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 
 type InfoItemProps = {
-  iconName: string;
+  iconName: IconName<'light'>;
   iconSize?: IconSize;
   iconColor?: string;
   /** A colour token; the theme may hold a gradient for it. */
   iconBackgroundColor?: string;
   /** A badge at the icon's corner. */
-  overlayIconName?: string;
+  overlayIconName?: IconName<'solid'>;
   overlayIconSize?: string;
   overlayIconColor?: string;
   overlayIconBackgroundColor?: string;

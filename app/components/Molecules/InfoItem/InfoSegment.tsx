@@ -1,9 +1,15 @@
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LegacyColors } from '#/theme/legacyColors';
 
-type InfoSegmentProps = { text: string; icon?: string; iconColor?: string; textColor?: string };
+type InfoSegmentProps = {
+  text: string;
+  icon?: IconName<'regular'>;
+  iconColor?: string;
+  textColor?: string;
+};
 
 /** A small note behind an icon. */
 export const InfoSegment = ({

@@ -78,7 +78,7 @@ function Subtitles({ boldSubtitle, subtitle }: SubtitlesProps) {
   );
 }
 
-type ChevronProps = { set?: IconSet; additionalIcon?: IconDescriptor };
+type ChevronProps = { set?: Exclude<IconSet, 'brand'>; additionalIcon?: IconDescriptor };
 
 export const ListItemChevron = ({ set: iconSet = 'light', additionalIcon }: ChevronProps) => (
   <Box direction="row" gap="8">

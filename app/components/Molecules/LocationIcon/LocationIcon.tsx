@@ -1,17 +1,18 @@
 import { Box, type BoxProps } from '#/components/Atoms/Box/Box';
-import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
+import { Icon, type IconChoice } from '#/components/Atoms/Icon/Icon';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { APP_CONFIG } from '#/config/appConfig';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 
 type LocationIconProps = {
   location?: 'home' | 'supercharger' | 'general' | (string & {});
   chargingMode?: 'Smart Charging' | 'Boost Charging' | (string & {});
-  iconProps?: Partial<Pick<IconDescriptor, 'name' | 'set'>>;
+  iconProps?: IconChoice;
   containerProps?: BoxProps;
   testID?: string;
 };
 
-type Pin = { name: string; fill: string };
+type Pin = { name: IconName<'solid'>; fill: string };
 
 const HOME: Pin = { name: 'PinHouse', fill: 'icon.charging.home.fill' };
 const SMART: Pin = { name: 'PinCircle', fill: 'icon.charging.smart.fill' };

@@ -23,7 +23,7 @@ export type NavBarProps = {
   logo?: NavBarLogo;
   hasBackButton?: boolean;
   onBackPress?: () => void;
-  backIcon?: Partial<IconDescriptor>;
+  backIcon?: IconDescriptor;
   testIDBackButton?: string;
   /** The demo has no way back and nothing to refresh. */
   isDemoMode?: boolean;
@@ -114,7 +114,7 @@ const Logo = (logo: NavBarLogo) =>
 export const NavBar = memo((props: NavBarProps) => {
   const navigation = useAppStackNavigation();
   const { isDemoMode = false, title, subtitle, subtitleIcon, rightIcon = HELP } = props;
-  const back = { ...BACK, ...props.backIcon };
+  const back = { size: BACK.size, ...(props.backIcon ?? BACK) };
   const hasRefresh = Boolean(props.onPressRefresh) && !isDemoMode;
   return (
     <Box

@@ -13,7 +13,7 @@ type SnackbarProps = {
   variant?: 'default' | 'success' | 'warning' | 'caution';
   /** May hold markup. */
   message: string;
-  leadingIcon?: Partial<IconDescriptor>;
+  leadingIcon?: IconDescriptor;
   onPress?: () => void;
   trailingIcon?: IconDescriptor;
   trailingIconOnPress?: () => void;
@@ -26,6 +26,7 @@ const MARKUP = {
   p: WORDS,
   span: { ...WORDS, fontWeight: 'text.typeset.fontWeight.semiBold' },
 };
+const INFO: IconDescriptor = { set: 'solid', name: 'CircleInfo' };
 const SHADOW = shadowTokens('shadow.snackbar.default');
 
 /** A note that stands within a screen's content. */
@@ -58,10 +59,8 @@ export const Snackbar = ({
       testID={testID}
     >
       <Icon
-        set="solid"
-        name="CircleInfo"
         size="sizing.snackbar.16"
-        {...leadingIcon}
+        {...(leadingIcon ?? INFO)}
         fill={leadingIcon?.fill || leadingIcon?.color || `icon.snackbar.${variant}.fill`}
       />
       <Box shrink={1} grow={1}>

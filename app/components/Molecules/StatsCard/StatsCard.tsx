@@ -1,5 +1,6 @@
 import { Box } from '#/components/Atoms/Box/Box';
 import { Illustration } from '#/components/Atoms/Illustration/Illustration';
+import type { IllustrationName } from '#/components/Atoms/Illustration/illustrations.generated';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
@@ -18,7 +19,7 @@ type StatsCardProps = {
 
 const { Low, Medium, High } = CARBON_INTENSITY;
 
-const IMPACT_PICTURES: Record<number, string> = {
+const IMPACT_PICTURES: Record<number, IllustrationName> = {
   [Low]: 'CarbonLow',
   [Medium]: 'CarbonMedium',
   [High]: 'CarbonHigh',

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
 import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
@@ -11,12 +12,12 @@ type TileVariant = {
   border: string;
   borderWidth?: string;
   iconColour: string;
-  icon: string;
+  icon: IconName<'regular'>;
   pressedBackground?: string;
   pressedBorder?: string;
 };
 
-const CHEVRON = { icon: 'ChevronRight', iconColour: 'icon.cards.tile.default.fill' };
+const CHEVRON = { icon: 'ChevronRight', iconColour: 'icon.cards.tile.default.fill' } as const;
 
 export const variants = {
   default: {

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Image, type ImageSourcePropType, type KeyboardTypeOptions } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Text } from '#/components/Atoms/Text/Text';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { Input } from '#/components/Molecules/Input/Input';
@@ -16,7 +17,7 @@ type OnboardingInputContainerProps = {
   isInputValid?: (text: string) => boolean;
   title?: string;
   description?: string;
-  icon?: string;
+  icon?: IconName<'regular'>;
   inputPlaceholder?: string;
   keyboardType?: KeyboardTypeOptions;
   note?: string;

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { Box, type BoxProps } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
@@ -20,7 +21,7 @@ import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 type OnboardingStepContainerProps = BoxProps & {
   title?: string;
   description?: string;
-  iconName?: string;
+  iconName?: IconName<'regular'>;
   iconColor?: string;
   titleStyle?: StyleProp<TextStyle>;
   testIDTitle?: string;

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Image } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { ChargerMakes } from '#/config/enumerations';
 import { images } from '#/config/pictures';
@@ -12,13 +13,12 @@ type SelectListItemProps = {
   onPressItem: () => void;
   /** A picture's address. */
   image?: string;
-  placeholderIcon?: string;
+  placeholderIcon?: IconName<'regular'>;
   badge?: ReactNode;
   testID?: string;
 };
 
 function Leading({ title, image, placeholderIcon }: SelectListItemProps) {
-  if (!image && !placeholderIcon) return null;
   return (
     <Box width={75} alignItems="center" justifyContent="center">
       {image ? (
@@ -30,7 +30,9 @@ function Leading({ title, image, placeholderIcon }: SelectListItemProps) {
           testID={`${title}-image`}
         />
       ) : (
-        <Icon set="regular" name={placeholderIcon as string} size="lg" testID={`${title}-icon`} />
+        placeholderIcon && (
+          <Icon set="regular" name={placeholderIcon} size="lg" testID={`${title}-icon`} />
+        )
       )}
     </Box>
   );

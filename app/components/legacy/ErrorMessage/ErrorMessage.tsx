@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Icon } from '#/components/Atoms/Icon/Icon';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Text } from '#/components/Atoms/Text/Text';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { HIDE_INFO_MESSAGE_DELAY, HIDE_INFO_MESSAGE_DURATION } from '#/config/constants';
@@ -11,7 +12,7 @@ type ErrorMessageProps = {
   message?: string;
   /** Called by a tap, after the banner has faded, and when it leaves with its screen. */
   onPress?: () => void;
-  iconName?: string;
+  iconName?: IconName<'regular'>;
   showCloseButton?: boolean;
   onClosePress?: () => void;
   autoHide?: boolean;

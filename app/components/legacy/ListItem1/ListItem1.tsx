@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Icon, type IconSize } from '#/components/Atoms/Icon/Icon';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LegacyColors } from '#/theme/legacyColors';
@@ -21,7 +22,7 @@ type ListItem1Props = {
   testIdTitleBody?: string;
   titleHeadline?: string;
   subtitle?: string;
-  icon?: string;
+  icon?: IconName<'regular'>;
   iconColor?: string;
   iconSize?: IconSize;
   unitTitle?: string;

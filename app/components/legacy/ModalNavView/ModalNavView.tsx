@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { Icon } from '#/components/Atoms/Icon/Icon';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text } from '#/components/Atoms/Text/Text';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
@@ -13,7 +14,7 @@ type ModalNavViewProps = {
   /** A word in the place of the icon at the left. */
   hasCancel?: boolean;
   hideBackButton?: boolean;
-  leftIcon?: string;
+  leftIcon?: IconName<'regular'>;
   iconColor?: string;
   text?: string;
   testIDNavTitle?: string;

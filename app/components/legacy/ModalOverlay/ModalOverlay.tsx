@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text } from '#/components/Atoms/Text/Text';
 import { HTMLView, type TextPropOverrides } from '#/components/Molecules/HTMLView/HTMLView';
@@ -38,7 +39,7 @@ type ModalOverlayProps = {
   hasAnimation?: boolean;
   animation?: AnimationDocument;
   animationConfig?: Partial<LottieViewProps>;
-  iconName?: string;
+  iconName?: IconName<'regular'>;
   iconColor?: string;
   iconSize?: IconDescriptor['size'];
   hasIcon?: boolean;

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Icon } from '#/components/Atoms/Icon/Icon';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Text } from '#/components/Atoms/Text/Text';
 import { vibrateLight } from '#/platform/haptics';
 import { LegacyColors } from '#/theme/legacyColors';
@@ -24,7 +25,7 @@ export type NewListItemProps = {
   wrapTitle?: boolean;
   subtitle?: string;
   wrapSubtitle?: boolean;
-  iconName?: string;
+  iconName?: IconName<'regular'>;
   colorIcon?: string;
   /** A red dot after the title. */
   badgeVisible?: boolean;
@@ -33,7 +34,7 @@ export type NewListItemProps = {
   chipType?: LegacyChipType;
   value?: string;
   valueStyle?: StyleProp<TextStyle>;
-  rightIcon?: { name?: string; color?: string };
+  rightIcon?: { name?: IconName<'regular'>; color?: string };
   switchValue?: boolean;
   onSwitchValueChange?: (isOn: boolean) => void;
   switchLoading?: boolean;

@@ -2,6 +2,7 @@ import { Image, ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Text, type TextProps } from '#/components/Atoms/Text/Text';
 import { CardList } from '#/components/Molecules/CardList/CardList';
 import { ContainedIcon } from '#/components/Molecules/ContainedIcon/ContainedIcon';
@@ -22,7 +23,10 @@ import type { RootState } from '#/redux/rootReducer';
 import { getLegalCountry } from '#/redux/userProfile/slice';
 import { openExternalTeslaLogin } from './teslaLogin';
 
-type Permissions = { title: TranslationKey; rows: [icon: string, text: TranslationKey][] };
+type Permissions = {
+  title: TranslationKey;
+  rows: [icon: IconName<'regular'>, text: TranslationKey][];
+};
 
 const READ: Permissions = {
   title: 'teslaPermissionsScreen.caption1',

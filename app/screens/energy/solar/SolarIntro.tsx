@@ -1,6 +1,7 @@
 import { ScrollView } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { InfoItem } from '#/components/Molecules/InfoItem/InfoItem';
@@ -13,7 +14,7 @@ import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { useGetSolarSettings } from '../queries';
 
-type Item = { icon: string; title: TranslationKey; subtitle: TranslationKey };
+type Item = { icon: IconName<'light'>; title: TranslationKey; subtitle: TranslationKey };
 
 const WITHOUT_MODES: Item[] = [
   { icon: 'Sun', title: 'solarSetup.titleItem1', subtitle: 'solarSetup.subtitleItem1' },

@@ -23,7 +23,7 @@ export function ConsentError() {
     <Box px="16" pb="8" accessibilityRole="alert">
       <Snackbar
         variant="caution"
-        leadingIcon={{ name: 'CircleExclamation' }}
+        leadingIcon={{ set: 'solid', name: 'CircleExclamation' }}
         message={getLocalisedError('code' in error ? error.code : undefined)}
         onPress={() => dispatch(clearError())}
         testID="privacy-consent-error"

@@ -1,3 +1,4 @@
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { translate } from '#/i18n/translator';
 import { type RowButton, SettingsItemRow } from './SettingsItemRow';
 
@@ -13,7 +14,7 @@ export const isSetUp = ({ isThere, isLoading, error }: Thing) =>
   isThere || (isThere === undefined && !isLoading && Boolean(error));
 
 type SetUpRowProps = {
-  iconName: string;
+  iconName: IconName<'regular'>;
   title: string;
   thing: Thing;
   /** Says that something wants to be done about the thing that is there. */

@@ -1,3 +1,4 @@
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { ContainedIcon } from '#/components/Molecules/ContainedIcon/ContainedIcon';
 import { ListItem, ListItemChevron } from '#/components/Molecules/ListItem/ListItem';
 import { ListItemButton } from '#/components/Molecules/ListItem/ListItemButton';
@@ -9,7 +10,7 @@ import type { ParamsOf } from '#/navigation/routeParams';
 export type RowButton = { label: string; action?: 'primary' | 'caution'; loading?: boolean };
 
 type SettingsItemRowProps = {
-  iconName: string;
+  iconName: IconName<'regular'>;
   title: string;
   /** Takes the place of the arrow; a press of the row is its press. */
   button?: RowButton;
@@ -27,7 +28,7 @@ export const SettingsItemRow = ({ iconName, button, ...row }: SettingsItemRowPro
 );
 
 type GenericRowProps<Name extends AppStackRouteName> = {
-  iconName: string;
+  iconName: IconName<'regular'>;
   title: TranslationKey;
   navRoute: Name;
   navParams?: ParamsOf<Name>;

@@ -4,6 +4,7 @@ import { Analytics } from '#/analytics/Analytics';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Illustration } from '#/components/Atoms/Illustration/Illustration';
+import type { IllustrationName } from '#/components/Atoms/Illustration/illustrations.generated';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
 import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
@@ -15,7 +16,7 @@ import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
 
 type EntryProps = {
   kind: 'tariff' | 'solar';
-  illustration: string;
+  illustration: IllustrationName;
   title: string;
   subtitle: string;
   onPress: () => void;

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Icon, type IconSize } from '#/components/Atoms/Icon/Icon';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Text } from '#/components/Atoms/Text/Text';
 import { HTMLView } from '#/components/Molecules/HTMLView/HTMLView';
 import { LegacyColors } from '#/theme/legacyColors';
@@ -27,7 +28,7 @@ type TipBubbleProps = {
   /** Takes the place of all texts above. */
   htmlText?: string;
   textColor?: string;
-  iconName?: string;
+  iconName?: IconName<'regular'>;
   iconColor?: string;
   iconSize?: IconSize;
   imageIcon?: ReactNode;

@@ -3,6 +3,7 @@ import { Image, ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { InfoCard, InfoCardCircle } from '#/components/Molecules/InfoCard/InfoCard';
@@ -36,7 +37,7 @@ const TEST_IDS = {
   SUPPORT_NOTE: 'chargepoint-permissions-support-note',
 } as const;
 
-const STEPS: [icon: string, title: TranslationKey, subtitle: TranslationKey][] = [
+const STEPS: [icon: IconName<'light'>, title: TranslationKey, subtitle: TranslationKey][] = [
   [
     'ArrowRightToBracket',
     'chargePointPermissions.itemLoginTitle',

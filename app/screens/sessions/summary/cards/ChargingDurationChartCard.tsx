@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
+import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Text } from '#/components/Atoms/Text/Text';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { isKnown, UNKNOWN } from '#/i18n/currency';
@@ -31,7 +32,7 @@ export function formatDuration(total?: number | null) {
 }
 
 type MomentProps = {
-  icon: string;
+  icon: IconName<'solid'>;
   testID: string;
   label: string;
   time: string | null;

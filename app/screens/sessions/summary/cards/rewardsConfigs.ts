@@ -1,3 +1,4 @@
+import type { IllustrationName } from '#/components/Atoms/Illustration/illustrations.generated';
 import type { CHARGING_SESSION_TYPE } from '#/config/enumerations';
 import { formatCurrency, getCurrency } from '#/i18n/currency';
 import { type KeyBelow, translate } from '#/i18n/translator';
@@ -13,7 +14,7 @@ export type RewardsCardConfig = {
   backgroundColor: string;
   /** A colour of the theme that is a gradient. */
   backgroundGradient?: string;
-  image: string;
+  image: IllustrationName;
   backgroundColorImage?: string;
   foregroundColorImage?: string;
 };
@@ -27,7 +28,7 @@ const countPoints = (count: number) =>
 const savings = (name: KeyBelow<'chargeSessionSummary.savingsRewardsCard'>) =>
   translate(`chargeSessionSummary.savingsRewardsCard.${name}`);
 
-const look = (background: string, image: string) => ({
+const look = (background: string, image: IllustrationName) => ({
   backgroundColor: background,
   image,
   backgroundColorImage: background,
