@@ -47,6 +47,8 @@ export const setIntegratedCarSetUp = () =>
   setOnboardingStatus({ CAR_CONNECTED: 'true', CAR_SETUP: 'done' });
 
 export const getOnboardingDone = async () => (await getPreference(await doneKey())) === 'true';
+/** Whether one has begun on this device that hasn't ended yet. */
+export const isOnboardingOpen = async () => (await getPreference(await doneKey())) === 'false';
 export const setOnboardingDone = async (done: 'true' | 'false' = 'true') =>
   setPreference(await doneKey(), done).catch(report);
 
@@ -59,6 +61,15 @@ export const setChosenCountry = (email: string, country: string) =>
   setPreference(countryKey(email), country).catch(report);
 export const clearChosenCountry = async () =>
   removePreference(countryKey(await getUserEmailFromSecureStorage()));
+
+/** A newcomer's smart charging is still to be turned on: the app may end before it is. */
+const smartChargingKey = () => userKey('Orvane:smartChargingDue');
+export const isSmartChargingDue = async () =>
+  (await getPreference(await smartChargingKey())) === 'true';
+export const setSmartChargingDue = async () =>
+  setPreference(await smartChargingKey(), 'true').catch(report);
+export const clearSmartChargingDue = async () =>
+  removePreference(await smartChargingKey()).catch(report);
 
 const FIRST_LAUNCH = 'Orvane:firstLaunchTimestamp';
 

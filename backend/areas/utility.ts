@@ -1,9 +1,15 @@
 import { isDeepStrictEqual } from 'node:util';
-import { type App, bodyOf, notFound, refusal } from '../http.ts';
+import { type App, bodyOf, notFound, type Request, refusal } from '../http.ts';
 import { UTILITY_TARIFF } from '../world/tariffs.ts';
 import { replanCars } from '../world/world.ts';
 
-/** The accounts at the American utility that has editions of its own. A match brings the tariff along. */
+/** An account that is found brings its tariff along. */
+function bringTariff({ world, user }: Request['var']) {
+  user.profile.tariff ??= UTILITY_TARIFF;
+  replanCars(world, user);
+}
+
+/** The accounts at the American utility that has editions of its own. */
 export function utilityArea(app: App) {
   app.post('/utility-accounts/verify', async (c) => {
     const { email_address, account_number } = await bodyOf(c);
@@ -14,9 +20,7 @@ export function utilityArea(app: App) {
           billingAccounts.accounts.some((one) => one.account_number === account_number)),
     );
     if (!isKnown) return notFound(c);
-    const { world, user } = c.var;
-    user.profile.tariff ??= UTILITY_TARIFF;
-    replanCars(world, user);
+    bringTariff(c.var);
     return c.json({ verified: true });
   });
 
@@ -34,6 +38,7 @@ export function utilityArea(app: App) {
       return c.json(refusal('INVALID_ACCOUNT', 'This account can’t be chosen.'), 400);
     }
     billingAccounts.selected_account_number = account.account_number;
+    bringTariff(c.var);
     return c.json(billingAccounts);
   });
 

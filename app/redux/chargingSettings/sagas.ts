@@ -2,6 +2,7 @@ import { call, put, select, take } from 'typed-redux-saga';
 import { getDemoChargingSettings } from '#/demo/chargingSettings';
 import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
+import { clearSmartChargingDue } from '#/utils/devicePreferences';
 import { bodyOf, isUnanswered } from '#/utils/rest/errors';
 import { getSelectedCarById } from '../carsById/slice';
 import type { RootState } from '../rootReducer';
@@ -40,6 +41,8 @@ function* updateSettings(action: Update, { state }: Asked) {
     if (!carId) throw new Error('updateChargingSettings: Car ID is undefined');
     const response = yield* call(patchChargingSettings, carId, chargingSettings);
     const settings = bodyOf(response, translate('errorMessage.updateChargingSettings'));
+    // From now on the choice is the user's own.
+    if ('dynamic_charging_enabled' in chargingSettings) clearSmartChargingDue();
     // The user may have changed to another car meanwhile, which is loading or has loaded its own.
     if ((yield* select(getSelectedCarById)) === carId) {
       yield* put(updateChargingSettingsSuccess({ settings }));

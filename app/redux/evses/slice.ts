@@ -1,5 +1,4 @@
 import { createAction, createReducer, createSelector, isAnyOf } from '@reduxjs/toolkit';
-import { readConfig } from '#/config/appConfig';
 import { FIRMWARE_SNACKBAR_SHOW_MAX_TIMES } from '#/config/constants';
 import { createErrorAction, type Failure } from '../createErrorAction';
 import { failed, idle, type RequestState } from '../requestState';
@@ -12,8 +11,8 @@ export type EvsesState = RequestState & {
   evses: EvseRecord[];
   /** Whether they have arrived: until then an empty list doesn't mean that there are none. */
   areKnown: boolean;
-  /** The makes on offer. Their request says nothing of the user's own chargers. */
-  makes: EvseMake[];
+  /** The makes on offer; null until they have arrived. Their request says nothing of the user's own. */
+  makes: EvseMake[] | null;
   makesRequest: RequestState;
   firmware: RequestState & {
     information: EvseFirmwareInformation | null;
@@ -65,7 +64,7 @@ const initialState: EvsesState = {
   ...idle,
   evses: [],
   areKnown: false,
-  makes: [],
+  makes: null,
   makesRequest: idle,
   firmware: { ...idle, information: null, firmwareUpdateRequest: idle },
 };
@@ -158,15 +157,8 @@ export const evseFirmwareSelector = (state: RootState) => state.evses.firmware;
 export const getCannotUpdateReason = (state: RootState) =>
   state.evses.firmware.information?.cannotUpdateReason ?? 'UNKNOWN';
 
-/** The charger makes on offer, partners first where the edition presents them. */
-export const getSortedEVSEs = createSelector(
-  (state: RootState) => state.evses.makes,
-  (makes) => {
-    const rank = (make: EvseMake) =>
-      readConfig('FF_IN_PARTNERSHIP_FEATURES') && make.is_partner ? 0 : 1;
-    return makes.toSorted((a, b) => rank(a) - rank(b));
-  },
-);
+/** Whether there are chargers that this user can set up. As long as nobody knows, there may be. */
+export const areChargersOffered = (state: RootState) => state.evses.makes?.length !== 0;
 
 /** A mark for waiting firmware, once its notice was seen or shown often enough. */
 export const showFirmwareSettingsIndicatorSelector = createSelector(

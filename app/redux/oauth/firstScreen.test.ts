@@ -1,5 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { removePreference } from '#/platform/preferences';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { ProgramConfigErrorModals } from '#/screens/programs/ProgramConfigErrorModals';
@@ -68,7 +69,8 @@ async function restart(name: Name) {
 async function enter(name: Name, isOnboarded = false) {
   await signIn(name);
   await TokenService.getInstance().setEmail(`${name}@example.test`);
-  await setOnboardingDone(isOnboarded ? 'true' : 'false');
+  if (isOnboarded) await setOnboardingDone();
+  else await removePreference(`Orvane:onboardingDone_${name}@example.test`);
   store.dispatch(oauthRefreshSuccess({ loginMethod: 'emailpass' }));
 }
 

@@ -1,4 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { crashReporter } from '#/platform/crashReporter';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
@@ -11,6 +12,7 @@ import {
 } from '#/utils/devicePreferences';
 import { TokenService } from '#/utils/TokenService';
 import { control, signIn, until, watchCalls } from '../../../jest/session';
+import { getEVSEMakesRequest } from '../evses/slice';
 import { nextOnboardingStep, startOnboarding } from './slice';
 import { getNextStep, initOnboardingStatus, isOnboardingDone } from './steps';
 
@@ -24,8 +26,7 @@ const opened = () => push.mock.calls.map(([name]: [string]) => name);
 
 beforeEach(async () => {
   await control('reset');
-  await setOnboardingStatus();
-  await setOnboardingDone('false');
+  await AsyncStorage.clear();
   store.dispatch(resetStore());
   jest.clearAllMocks();
 });
@@ -39,7 +40,8 @@ test.each([
   [undefined, done('CAR_SETUP'), 'LOCATION_SETUP'],
   [undefined, done('LOCATION_SETUP'), 'CAR_SETUP'],
   [undefined, done(...STEPS), undefined],
-  ['LOCATION_SETUP', done('CAR_SETUP'), 'CAR_SETUP'],
+  ['LOCATION_SETUP', done('CAR_SETUP'), 'CHARGER_SETUP'],
+  ['CAR_SETUP', done('CHARGER_SETUP', 'TARIFF_SETUP'), undefined],
   ['TARIFF_SETUP', undefined, undefined],
   ['SUBSCRIPTION_TIER_SELECTION', undefined, undefined],
 ] as const)('after %s with %j comes %s', (current, status, next) => {
@@ -47,24 +49,30 @@ test.each([
 });
 
 test.each([
-  ['done, with a car', 'true', undefined, true, true],
-  ['done, but without car and address', 'true', undefined, false, false],
-  ['never begun on this device, with a car', 'false', undefined, true, true],
-  ['left after the car was set up', 'false', done('CAR_SETUP'), true, false],
-  ['never begun, without a car', 'false', undefined, false, false],
-] as const)('an onboarding %s', async (_, flag, status, hasCar, isDone) => {
-  await setOnboardingDone(flag);
-  await setOnboardingStatus(status);
+  ['done, with a car', 'true', true, true],
+  ['done, but without car and address', 'true', false, false],
+  ['never begun on this device, with a car', undefined, true, true],
+  ['begun here, and ended while the car was being saved', 'false', true, false],
+  ['never begun, without a car', undefined, false, false],
+] as const)('an onboarding %s', async (_, flag, hasCar, isDone) => {
+  if (flag) await setOnboardingDone(flag);
   expect(await isOnboardingDone(hasCar, false)).toBe(isDone);
 });
 
-test('a start that knows nothing of car and address keeps the finished steps', async () => {
-  await setOnboardingStatus(done('CAR_SETUP'));
-  expect(await initOnboardingStatus()).toEqual(done('CAR_SETUP'));
-  expect(await initOnboardingStatus(true, true)).toEqual(done('LOCATION_SETUP'));
-  expect(await getOnboardingStatus()).toEqual(done('CAR_SETUP', 'LOCATION_SETUP'));
-  expect(await initOnboardingStatus(false, false)).toBeUndefined();
-  expect(await getOnboardingStatus()).toBeUndefined();
+const CAR_ONLY = { hasCar: true, hasAddress: false };
+
+test.each([
+  ['nothing is known', {}, ['CAR_SETUP', 'CHARGER_SETUP'], ['CAR_SETUP', 'CHARGER_SETUP']],
+  ['the car wasn’t noted', CAR_ONLY, [], ['CAR_SETUP']],
+  ['the address is gone', CAR_ONLY, ['LOCATION_SETUP'], ['CAR_SETUP']],
+  ['there is a tariff', { hasTariff: true }, ['CAR_SETUP'], ['CAR_SETUP', 'TARIFF_SETUP']],
+  ['the tariff was left out', { hasTariff: false }, ['TARIFF_SETUP'], ['TARIFF_SETUP']],
+  ['nothing is there', { hasCar: false, hasAddress: false }, ['CAR_SETUP'], []],
+])('a start settles what the server knows: %s', async (_, known, before, after) => {
+  await setOnboardingStatus(done(...before));
+  const status = after.length > 0 ? done(...after) : undefined;
+  expect(await initOnboardingStatus(known)).toEqual(status);
+  expect(await getOnboardingStatus()).toEqual(status);
 });
 
 test('the steps open one after the other and end in the dashboard', async () => {
@@ -80,13 +88,18 @@ test('the steps open one after the other and end in the dashboard', async () => 
   await goOn();
   await goOn('LOCATION_SETUP');
   expect(await getOnboardingStatus()).toEqual(done('LOCATION_SETUP'));
-  // No charger makes are known, so there is no charger to set up.
+  // As long as nobody knows what is on offer, the step stays.
+  await control('next', { path: '/EVSEs/makes-user', status: 500 });
+  store.dispatch(getEVSEMakesRequest());
+  await until(() => store.getState().evses.makesRequest.error !== null);
   await goOn('CAR_SETUP');
+  await goOn('CHARGER_SETUP');
   await goOn('TARIFF_SETUP');
   expect(opened()).toEqual([
     'Welcome',
     'AddressCaptureOnboarding',
     'EVManualDetails',
+    'HowYouChargeAtHome',
     'EnergySetup',
     'TabStack',
   ]);

@@ -14,9 +14,9 @@ import {
   setBillCreditsPopUpVisible,
   setOnboardingDone,
   setOnboardingStatus,
+  setSmartChargingDue,
 } from '#/utils/devicePreferences';
 import { bodyOf } from '#/utils/rest/errors';
-import { onboardingStore } from '#/utils/stores/onboardingStore';
 import {
   getAuthenticatedNewCarsSelector,
   linkAccountSuccess,
@@ -37,6 +37,7 @@ import {
   profileSelector,
   updateAppDataRequest,
 } from '../userProfile/slice';
+import type { UserProfile } from '../userProfile/types';
 import { utilityAPIReset } from '../utilityApi/slice';
 import { vehicleDatabaseUnmount } from '../vehicleDatabase/slice';
 import { latest } from '../workers';
@@ -83,28 +84,30 @@ function* readProfile() {
   return profile;
 }
 
+/** Where the utility's account comes first, it brings the tariff along. */
+const hasTariff = ({ tariff, mobile_app_settings: settings }: Partial<UserProfile>) =>
+  Boolean(tariff || settings?.hasAcceptedParticipationAgreement);
+
 /** Opens the first screen of the onboarding. */
 function* beginOnboarding({ payload: { hasCar, hasAddress } }: ReturnType<typeof startOnboarding>) {
   yield* call(() => setOnboardingDone('false'));
   yield* put(getEVSEsRequest());
-  const finishedSteps = yield* call(initOnboardingStatus, hasCar, hasAddress);
-  yield* call(initSmartCarConnected);
   const profile = yield* readProfile();
+  const known = { hasCar, hasAddress, hasTariff: hasTariff(profile) };
+  const finishedSteps = yield* call(initOnboardingStatus, known);
+  yield* call(initSmartCarConnected);
   if (!profile.terms_consent && APP_CONFIG.IS_CORE_APP) {
     reset({ name: AppStackRouteNames.CompleteRegistration });
     return;
   }
-  if (!APP_CONFIG.UTILITY_ACCOUNT_LOOKUP_BEFORE_WELCOME) {
-    if (APP_CONFIG.UTILITY_ACCOUNT_LOOKUP) yield* put(utilityAccountEmailLookupRequest());
-    push(AppStackRouteNames.Welcome, { finishedSteps });
+  const needsAccount = !finishedSteps?.TARIFF_SETUP;
+  if (needsAccount && APP_CONFIG.UTILITY_ACCOUNT_LOOKUP_BEFORE_WELCOME) {
+    push(AppStackRouteNames.BillingAccounts, { openingScreen: 'onboarding' });
   } else {
-    const { mobile_app_settings } = yield* select(profileSelector);
-    if (mobile_app_settings?.hasAcceptedParticipationAgreement) {
-      yield* call(setOnboardingStatus, finishedSteps);
-      push(AppStackRouteNames.Welcome, { finishedSteps });
-    } else {
-      push(AppStackRouteNames.BillingAccounts, { openingScreen: 'onboarding' });
+    if (needsAccount && APP_CONFIG.UTILITY_ACCOUNT_LOOKUP) {
+      yield* put(utilityAccountEmailLookupRequest());
     }
+    push(AppStackRouteNames.Welcome, { finishedSteps });
   }
   yield* put(firstLogin());
 }
@@ -158,7 +161,7 @@ const resetToLoading = () =>
   );
 
 function* leaveOnboarding() {
-  onboardingStore.getState().updateJustFinishedOnboarding(true);
+  yield* call(setSmartChargingDue);
   resetToLoading();
   yield* put(carsByIdRequest());
   yield* put(getLatestParticipationAgreementRequest({ handlesUnsignedAgreement: false }));

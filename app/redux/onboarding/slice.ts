@@ -2,7 +2,7 @@ import { createAction, createReducer, createSelector } from '@reduxjs/toolkit';
 import { APP_CONFIG } from '#/config/appConfig';
 import { OnboardingStep } from '#/config/enumerations';
 import type { SignUp } from '#/utils/rest/apiService';
-import { getSortedEVSEs } from '../evses/slice';
+import { areChargersOffered } from '../evses/slice';
 import type { SignInMethod } from '../oauth/types';
 import type { RootState } from '../rootReducer';
 
@@ -60,9 +60,9 @@ export const onboarding = createReducer(initialState, (builder) =>
     .addCase(onboardingFinished, () => initialState),
 );
 
-/** The edition's steps; without charger makes there is no charger to set up. */
-export const onboardingStepsSelector = createSelector(getSortedEVSEs, (makes) =>
-  APP_CONFIG.ONBOARDING.filter((step) => step !== OnboardingStep.ChargerSetup || makes.length > 0),
+/** The edition's steps; without chargers on offer there is none to set up. */
+export const onboardingStepsSelector = createSelector(areChargersOffered, (isOffered) =>
+  APP_CONFIG.ONBOARDING.filter((step) => step !== OnboardingStep.ChargerSetup || isOffered),
 );
 export const isOnboardingInProgress = (state: RootState) => Boolean(state.onboarding.inProgress);
 export const getOnboardingError = (state: RootState) => state.onboarding.error;

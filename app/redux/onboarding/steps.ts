@@ -1,59 +1,52 @@
 // Which onboarding step comes next, from what the device knows of the user.
-import { APP_CONFIG } from '#/config/appConfig';
-import { OnboardingStep } from '#/config/enumerations';
+import type { OnboardingStep } from '#/config/enumerations';
 import {
   clearOnboardingStatus,
   getOnboardingDone,
   getOnboardingStatus,
+  isOnboardingOpen,
   type OnboardingStatus,
   setOnboardingDone,
   setOnboardingStatus,
 } from '#/utils/devicePreferences';
 
-export function getFirstUnfinishedStepIndex(steps: OnboardingStep[], status?: OnboardingStatus) {
-  const index = steps.findIndex((step) => !status?.[step]);
-  return Math.max(index, 0);
-}
-
-/** The step after the current one; without a current one the first that isn't finished. */
+/** The next step that isn't finished: after the current one or, without one, of them all. */
 export function getNextStep(
   currentStep: OnboardingStep | undefined,
   steps: OnboardingStep[],
   status?: OnboardingStatus,
 ): OnboardingStep | undefined {
-  if (currentStep) {
-    const index = steps.indexOf(currentStep);
-    return index < 0 ? undefined : steps[index + 1];
-  }
-  const isFinished = status !== undefined && steps.every((step) => status[step]);
-  return isFinished ? undefined : steps[getFirstUnfinishedStepIndex(steps, status)];
+  const index = currentStep ? steps.indexOf(currentStep) : -1;
+  if (currentStep && index < 0) return undefined;
+  return steps.slice(index + 1).find((step) => !status?.[step]);
 }
 
+/** An onboarding goes on where it began. Without one here, a car was set up on another device. */
 export async function isOnboardingDone(hasCar: boolean, hasAddress: boolean) {
   if (await getOnboardingDone()) return hasCar || hasAddress;
-  const status = await getOnboardingStatus();
-  if (!hasCar || status?.CAR_SETUP) return false;
+  if (!hasCar || (await isOnboardingOpen())) return false;
   await setOnboardingDone();
   return true;
 }
 
-/** The finished steps to greet a user with; what is known of car and address settles them. */
-export async function initOnboardingStatus(hasCar?: boolean, hasAddress?: boolean) {
-  const status = await getOnboardingStatus();
-  const known = hasAddress
-    ? OnboardingStep.LocationSetup
-    : hasCar
-      ? OnboardingStep.CarSetup
-      : undefined;
-  if (known) {
-    if (status?.[known]) return status;
-    const step: OnboardingStatus = { [known]: 'done' };
-    await setOnboardingStatus(step);
-    return step;
+/** What the server has of the user; undefined where nobody has asked. */
+type Known = { hasCar?: boolean; hasAddress?: boolean; hasTariff?: boolean };
+
+/** The finished steps: as the server knows them, whatever the app had noted when it was ended. */
+export async function initOnboardingStatus({ hasCar, hasAddress, hasTariff }: Known) {
+  const mark = (isThere: boolean) => (isThere ? 'done' : undefined);
+  const status: OnboardingStatus = {
+    ...(await getOnboardingStatus()),
+    ...(hasCar !== undefined && { CAR_SETUP: mark(hasCar) }),
+    ...(hasCar === false && { CAR_CONNECTED: undefined }),
+    ...(hasAddress !== undefined && { LOCATION_SETUP: mark(hasAddress) }),
+    // Without a tariff the step may have been skipped.
+    ...(hasTariff && { TARIFF_SETUP: 'done' }),
+  };
+  if (Object.values(status).some(Boolean)) {
+    await setOnboardingStatus(status);
+    return status;
   }
-  if (APP_CONFIG.UTILITY_ACCOUNT_LOOKUP_BEFORE_WELCOME) return { TARIFF_SETUP: 'done' as const };
-  // Not told is not the same as having none: what was finished before stays.
-  if (hasCar === undefined && hasAddress === undefined) return status;
   await clearOnboardingStatus();
   return undefined;
 }

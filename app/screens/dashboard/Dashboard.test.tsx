@@ -6,8 +6,11 @@ import { removePreference } from '#/platform/preferences';
 import { carsByIdRequest, carsByIdSelect } from '#/redux/carsById/slice';
 import { oauthLogout } from '#/redux/oauth/slice';
 import { store } from '#/redux/store';
-import { getPushNotificationPermissionsRequestedOnce } from '#/utils/devicePreferences';
-import { onboardingStore } from '#/utils/stores/onboardingStore';
+import {
+  getPushNotificationPermissionsRequestedOnce,
+  isSmartChargingDue,
+  setSmartChargingDue,
+} from '#/utils/devicePreferences';
 import { press } from '../../../jest/press';
 import { openSession, renderScreen } from '../../../jest/render';
 import { control, holdAnswer, read, until } from '../../../jest/session';
@@ -41,7 +44,7 @@ describe('after the onboarding', () => {
     await control('car/11', { charging_state: 'UNPLUGGED_UNMANAGED' });
     await openSession('anna');
     expect(await isSmart(11)).toBe(false);
-    onboardingStore.getState().updateJustFinishedOnboarding(true);
+    await setSmartChargingDue();
   };
 
   test('smart charging is turned on with the first list of cars that comes, and can be turned off', async () => {
@@ -50,7 +53,7 @@ describe('after the onboarding', () => {
     store.dispatch(carsByIdRequest());
     await renderScreen('Dashboard');
     await waitFor(() => expect(store.getState().carsById.error).toBeTruthy());
-    expect(onboardingStore.getState().justFinishedOnboarding).toBe(true);
+    expect(await isSmartChargingDue()).toBe(true);
 
     await press(screen.getByTestId('button-dashboard-refresh'));
     await press('button-smart-charge-turn-off');
@@ -62,7 +65,7 @@ describe('after the onboarding', () => {
     await control('user/anna', { toggle_features: ['HIDE_SMART_CHARGING'] });
     await finish();
     await renderScreen('Dashboard');
-    await waitFor(() => expect(onboardingStore.getState().justFinishedOnboarding).toBe(false));
+    await waitFor(async () => expect(await isSmartChargingDue()).toBe(false));
     expect(await isSmart(11)).toBe(false);
   });
 });

@@ -1,13 +1,15 @@
 // What users change about their part in a utility's program.
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import {
+  currentProgramTierSelector,
   getAppConfigRequest,
   leaveProgramRequest,
   postJoinProgramTierRequest,
 } from '#/redux/config/slice';
 import { exitOnboarding } from '#/redux/onboarding/slice';
 import { getUserProfileRequest } from '#/redux/userProfile/slice';
+import { setSmartChargingDue } from '#/utils/devicePreferences';
 import { ProgramConfigErrorModals } from './ProgramConfigErrorModals';
 
 /** The program decides on the user's tabs and on some switches of the profile. */
@@ -22,11 +24,13 @@ function useReload() {
 export function useJoinTier() {
   const dispatch = useDispatch();
   const reload = useReload();
+  const isFirst = !useSelector(currentProgramTierSelector);
   return (id: number, onJoined: () => void) =>
     dispatch(
       postJoinProgramTierRequest({
         id,
         onSuccess: () => {
+          if (isFirst) setSmartChargingDue();
           reload();
           onJoined();
         },

@@ -18,9 +18,7 @@ export type PrefilledSignupData = {
 
 type OnboardingState = {
   storeName: string;
-  justFinishedOnboarding: boolean;
   prefilledData: PrefilledSignupData;
-  updateJustFinishedOnboarding: (justFinished: boolean) => void;
   /** Lays the given fields over the known ones; a field without a value is removed. */
   updatePrefilledData: (data: PrefilledSignupData) => void;
 };
@@ -28,9 +26,7 @@ type OnboardingState = {
 export const onboardingStore = createSelectors(
   create<OnboardingState>()((set) => ({
     storeName: 'onboarding',
-    justFinishedOnboarding: false,
     prefilledData: {},
-    updateJustFinishedOnboarding: (justFinishedOnboarding) => set({ justFinishedOnboarding }),
     updatePrefilledData: (data) =>
       set(({ prefilledData }) => {
         const fields = Object.entries({ ...prefilledData, ...data });

@@ -20,12 +20,13 @@ import { getSmartChargingHiddenSelector, modalsSeenOnceSelector } from '#/redux/
 import { useIsProfileKnown } from '#/redux/userProfile/useIsProfileKnown';
 import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
 import {
+  clearSmartChargingDue,
   getPushNotificationPermissionsRequestedOnce,
+  isSmartChargingDue,
   setPushNotificationPermissionsRequestedOnce,
 } from '#/utils/devicePreferences';
 import { useModal } from '#/utils/hooks/useModal';
 import { useMount } from '#/utils/hooks/useMount';
-import { onboardingStore } from '#/utils/stores/onboardingStore';
 import { handleErrorMessages } from '../handleErrorMessages';
 import { useGetDashboard } from '../useGetDashboard';
 import {
@@ -64,24 +65,35 @@ function useCanSmartChargeByDefault() {
   return Boolean(carId) && !isHidden && tier?.smartcharging_enabled !== false;
 }
 
-/** Newcomers begin with smart charging, as soon as the list holds the cars that they have set up. */
+/**
+ * Newcomers begin with smart charging, as soon as the list holds the cars that they have set up.
+ * Tells whether this is settled.
+ */
 function useSmartChargingAfterOnboarding(onTurnedOn: () => void) {
   const dispatch = useDispatch();
   const { isDemoMode } = useDemoMode();
-  const justFinished = onboardingStore.use.justFinishedOnboarding() && !isDemoMode;
+  /** Undefined until the device has told. */
+  const [isDue, setIsDue] = useState(isDemoMode ? false : undefined);
   const canSmartCharge = useCanSmartChargeByDefault();
   // The end of the onboarding asks for the list.
   const { success: isListNew } = useSelector(carsByIdSelector);
 
+  useMount(() => {
+    if (!isDemoMode) isSmartChargingDue().then(setIsDue, () => setIsDue(false));
+  });
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for the list that arrives
   useEffect(() => {
-    if (!justFinished || !isListNew) return;
-    onboardingStore.getState().updateJustFinishedOnboarding(false);
-    if (!canSmartCharge) return;
+    if (!isDue || !isListNew) return;
+    setIsDue(false);
+    if (!canSmartCharge) {
+      clearSmartChargingDue();
+      return;
+    }
     const chargingSettings = { dynamic_charging_enabled: true };
     dispatch(updateChargingSettingsRequest({ chargingSettings, onSuccess: onTurnedOn }));
-  }, [justFinished, isListNew]);
-  return justFinished;
+  }, [isDue, isListNew]);
+  return isDue === false;
 }
 
 /** What of the user's account and cars may call for a modal. */
@@ -112,7 +124,7 @@ export function useDashboardModals({ hasHistory, smartChargesLastMonth }: SmartC
   const hasStatus = useSelector(getCarStatusSuccess);
   const isLoadingSettings = useSelector(chargingSettingsFetchingSelector);
   const { openModal, closeModal, visibleModalId } = useModal(Object.values(DashboardModalKeys));
-  const justFinishedOnboarding = useSmartChargingAfterOnboarding(() =>
+  const isSmartChargingSettled = useSmartChargingAfterOnboarding(() =>
     openModal(DashboardModalKeys.SMART_CHARGE_ON_BY_DEFAULT),
   );
   const reasons = useReasons();
@@ -131,7 +143,7 @@ export function useDashboardModals({ hasHistory, smartChargesLastMonth }: SmartC
       before.current = { status: status && now.status, history: history && now.history };
       return;
     }
-    const isBusy = isDemoMode || justFinishedOnboarding || loadingCarStatus || !loaded;
+    const isBusy = isDemoMode || !isSmartChargingSettled || loadingCarStatus || !loaded;
     const { modal, loadsMessages, settlesPush } = chooseModal(
       {
         ...push,

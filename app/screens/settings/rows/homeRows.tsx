@@ -13,10 +13,10 @@ import { linkAccountUnmount } from '#/redux/accountLink/slice';
 import { carsByIdSelector } from '#/redux/carsById/slice';
 import { evSetupStart } from '#/redux/evSetup/slice';
 import {
+  areChargersOffered,
   areEVSEsKnown,
   getEVSE,
   getEVSEError,
-  getSortedEVSEs,
   isFetchingEVSEs,
   showFirmwareSettingsIndicatorSelector,
 } from '#/redux/evses/slice';
@@ -69,14 +69,14 @@ export function ChargerSettingsItemRow() {
   const charger = useSelector(getEVSE);
   const isKnown = useSelector(areEVSEsKnown);
   const error = useSelector(getEVSEError);
-  const makes = useSelector(getSortedEVSEs);
+  const isOffered = useSelector(areChargersOffered);
   const hasNewFirmware = useSelector(showFirmwareSettingsIndicatorSelector);
   const thing = {
     isThere: charger ? true : isKnown ? false : undefined,
     isLoading: isFetching || isFetchingCars,
     error,
   };
-  if (makes.length === 0 && !isSetUp(thing)) return null;
+  if (!isOffered && !isSetUp(thing)) return null;
   return (
     <SetUpRow
       iconName="Plug"
