@@ -1,4 +1,5 @@
 import { addBreadcrumb, logError, withoutQuery } from '#/utils/crashReporting';
+import { closeDialogs } from '#/utils/openDialogs';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { navigate, push } from './navigationService';
 import {
@@ -77,6 +78,8 @@ export function handleDeepLink(link: string) {
   if (!url?.pathname) return;
   const openScreen = safeObjectValue(ROUTES, url.pathname);
   if (openScreen) {
+    // A sheet would lie over the screen that opens.
+    closeDialogs();
     openScreen(getParams(url));
     return;
   }

@@ -1,7 +1,9 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { fireEvent, screen } from '@testing-library/react-native';
-import { press } from '../../../jest/press';
-import { renderScreen } from '../../../jest/render';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { handleDeepLink } from '#/navigation/appLinks';
+import { navigate, reset } from '#/navigation/navigationService';
+import { press, pressText } from '../../../jest/press';
+import { renderScreen, untilScene } from '../../../jest/render';
 import { control, read, signIn } from '../../../jest/session';
 
 const ANNAS_CAR = 11;
@@ -39,4 +41,25 @@ test('a failed save is sent again, with the limit of that moment, from its messa
   await press(message);
   await screen.findByText(/saved your settings/);
   expect(await getStoredLimit()).toBe(87);
+});
+
+test('a link elsewhere closes what is open, and asks before it drops a changed limit', async () => {
+  await renderScreen('TabStack', { screen: 'Dashboard' });
+  await act(async () => navigate('ChargeLimit', { vehicleId: ANNAS_CAR }));
+  await move(-2);
+  await press('navbar-help-btn');
+  expect(screen.getByTestId('close-icon')).toBeOnTheScreen();
+  const follow = () => act(async () => handleDeepLink('https://app.test/applinks/stats'));
+  await follow();
+  expect(screen.queryByTestId('close-icon')).toBeNull();
+  await untilScene('ChargeLimit');
+  await pressText("Don't save");
+  await untilScene('TabStack');
+});
+
+test('the end of the session asks nobody', async () => {
+  await open();
+  await move(-2);
+  await act(async () => reset({ name: 'landing' }));
+  await untilScene('landing');
 });

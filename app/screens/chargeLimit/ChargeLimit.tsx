@@ -1,3 +1,4 @@
+import { usePreventRemove } from '@react-navigation/native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -11,7 +12,6 @@ import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/
 import { formatPercent } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
-import { useScreenBack } from '#/navigation/useScreenBack';
 import { useModal } from '#/utils/hooks/useModal';
 import { ChargeLimitInfoModal, ChargeLimitUnsavedChangesModal } from './ChargeLimitModals';
 import { useMaxChargeLimitSettings } from './useMaxChargeLimitSettings';
@@ -54,12 +54,12 @@ export function ChargeLimit() {
     useMaxChargeLimitSettings({ vehicleId });
   const info = useModal();
 
-  const leave = () => {
-    // What is being saved can't be taken back by an answer.
-    if (!unsavedChanges || isLoading) {
-      navigation.goBack();
-      return;
-    }
+  // However the user leaves, by a link to another screen as well. What is being saved can't be taken
+  // back by an answer.
+  usePreventRemove(unsavedChanges && !isLoading, ({ data: { action } }) => {
+    const leave = () => navigation.dispatch(action);
+    // The end of the session asks nobody.
+    if (action.type === 'RESET') return leave();
     const answer = (act: () => void) => () => {
       BottomModalProvider.hide();
       act();
@@ -68,18 +68,16 @@ export function ChargeLimit() {
       children: (
         <ChargeLimitUnsavedChangesModal
           onPressSave={answer(updateMaxChargeLimit)}
-          onPressCancel={answer(navigation.goBack)}
+          onPressCancel={answer(leave)}
         />
       ),
     });
-  };
-  useScreenBack(leave);
+  });
 
   return (
     <ScreenFrame>
       <NavBar
         hasBackButton
-        onBackPress={leave}
         testIDBackButton="navbar-back-btn"
         onRightIconPress={info.openModal}
         testIDRightIcon="navbar-help-btn"

@@ -47,7 +47,7 @@ export function useMaxChargeLimitSettings({ vehicleId }: { vehicleId?: number })
   return {
     enabled: settings.data?.toggle_features?.includes('ENABLE_MAX_CHARGING_LIMIT') ?? false,
     maxLimit,
-    unsavedChanges: moved !== undefined,
+    unsavedChanges: moved !== undefined && moved !== settings.data?.max_charge_percent,
     isLoading: save.isPending,
     settings,
     updateMaxChargeLimit,

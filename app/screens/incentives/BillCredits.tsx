@@ -24,6 +24,7 @@ import { getBillCredits } from '#/redux/viewData';
 import { LegacyColors } from '#/theme/legacyColors';
 import { getBillCreditsPopUpVisible, setBillCreditsPopUpVisible } from '#/utils/devicePreferences';
 import { openEmailClient } from '#/utils/mail';
+import { useOpenDialog } from '#/utils/openDialogs';
 import { getErrorMessage } from '#/utils/validators';
 import { useAppRating, useCanStartAppRatingFlow } from '../appRating/useAppRating';
 
@@ -150,6 +151,7 @@ function useRatingRequest(credits: number, isBusy: boolean) {
 export function BillCredits() {
   const dispatch = useDispatch();
   const popUp = usePopUp();
+  useOpenDialog(popUp.isOpen, popUp.close);
   const { currency, error, fetching, history, isDemoMode, isLoaded, totalBillCredits } =
     useSelector(getBillCredits, shallowEqual);
   const load = () => {

@@ -2,11 +2,13 @@ import { Modal } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { translate } from '#/i18n/translator';
 import { useModal } from '#/utils/hooks/useModal';
+import { useOpenDialog } from '#/utils/openDialogs';
 import { SettingsItemRow } from '../settings/rows/SettingsItemRow';
 import { ChatToUs } from './ChatToUs';
 
 export function ChatToUsSettingsItemRow() {
   const { visible, openModal, closeModal } = useModal();
+  useOpenDialog(visible, closeModal);
   const title = translate('accountScreen.chatToUs');
   return (
     <>

@@ -1,12 +1,18 @@
 import { type ComponentProps, useId } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { SnackbarHost } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { useOpenDialog } from '#/utils/openDialogs';
 
-type DialogProps = ComponentProps<typeof Modal> & { title?: string };
+type DialogProps = Omit<ComponentProps<typeof Modal>, 'onRequestClose'> & {
+  title?: string;
+  onRequestClose?: () => void;
+};
 
 /** A window over the dimmed screen. Without a title it is called by all that it says. */
 export function Dialog({ title, children, ...props }: DialogProps) {
   const id = useId();
+  const { visible, onRequestClose } = props;
+  useOpenDialog(visible, onRequestClose);
   return (
     <Modal
       transparent
@@ -19,7 +25,7 @@ export function Dialog({ title, children, ...props }: DialogProps) {
       <View id={id} style={styles.content}>
         {children}
       </View>
-      <SnackbarHost isInDialog isOpen={props.visible} />
+      <SnackbarHost isInDialog isOpen={visible} />
     </Modal>
   );
 }

@@ -7,6 +7,7 @@ import { Text } from '#/components/Atoms/Text/Text';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { SnackbarHost } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { translate } from '#/i18n/translator';
+import { useOpenDialog } from '#/utils/openDialogs';
 
 type FullScreenModalProps = {
   visible: boolean;
@@ -26,44 +27,47 @@ export const FullScreenModal = memo(
     scrollable = true,
     withCloseIcon = true,
     children,
-  }: FullScreenModalProps) => (
-    <Modal visible={visible} animationType="slide" aria-label={title} onRequestClose={closeModal}>
-      <SafeAreaProvider>
-        <Box
-          as={SafeAreaView}
-          background="modal.background.fill"
-          flex={1}
-          gap="modal.bottomSheet.verticalGap"
-          py="modal.bottomSheet.verticalPadding"
-        >
-          {withCloseIcon && (
-            <Box px="modal.bottomSheet.horizontalPadding" alignItems="flex-start">
-              <IconButton onPress={closeModal} label={translate('Close')}>
-                <Icon
-                  set="regular"
-                  name="Xmark"
-                  size="md"
-                  fill="text.modal.header.fill"
-                  testID="close-icon"
-                />
-              </IconButton>
-            </Box>
-          )}
+  }: FullScreenModalProps) => {
+    useOpenDialog(visible, closeModal);
+    return (
+      <Modal visible={visible} animationType="slide" aria-label={title} onRequestClose={closeModal}>
+        <SafeAreaProvider>
           <Box
-            as={scrollable ? ScrollView : View}
+            as={SafeAreaView}
+            background="modal.background.fill"
             flex={1}
-            px="modal.bottomSheet.horizontalPadding"
+            gap="modal.bottomSheet.verticalGap"
+            py="modal.bottomSheet.verticalPadding"
           >
-            {title && (
-              <Text variant="title.md" accessibilityRole="header">
-                {title}
-              </Text>
+            {withCloseIcon && (
+              <Box px="modal.bottomSheet.horizontalPadding" alignItems="flex-start">
+                <IconButton onPress={closeModal} label={translate('Close')}>
+                  <Icon
+                    set="regular"
+                    name="Xmark"
+                    size="md"
+                    fill="text.modal.header.fill"
+                    testID="close-icon"
+                  />
+                </IconButton>
+              </Box>
             )}
-            {children}
+            <Box
+              as={scrollable ? ScrollView : View}
+              flex={1}
+              px="modal.bottomSheet.horizontalPadding"
+            >
+              {title && (
+                <Text variant="title.md" accessibilityRole="header">
+                  {title}
+                </Text>
+              )}
+              {children}
+            </Box>
           </Box>
-        </Box>
-      </SafeAreaProvider>
-      <SnackbarHost isInDialog isOpen={visible} />
-    </Modal>
-  ),
+        </SafeAreaProvider>
+        <SnackbarHost isInDialog isOpen={visible} />
+      </Modal>
+    );
+  },
 );
