@@ -26,12 +26,30 @@ const chooseEnglish = (names: string[]) =>
 const chooseShortest = (names: string[]) =>
   names.reduce((shortest, name) => (name.length < shortest.length ? name : shortest));
 
+const readNames = (code: string, language: string) =>
+  [safeObjectValue(LANGUAGES[language]().countries, code) ?? []].flat();
+
+const findLanguage = (language: string) => (safeObjectValue(LANGUAGES, language) ? language : 'en');
+
 function getName(code: string, language: string) {
-  const known = safeObjectValue(LANGUAGES, language) ? language : 'en';
-  const names = safeObjectValue(LANGUAGES[known]().countries, code);
-  if (!names || code === UNOFFICIAL_CODE) return undefined;
-  return (known === 'en' ? chooseEnglish : chooseShortest)([names].flat());
+  const known = findLanguage(language);
+  const names = readNames(code, known);
+  if (names.length === 0 || code === UNOFFICIAL_CODE) return undefined;
+  return (known === 'en' ? chooseEnglish : chooseShortest)(names);
 }
+
+/** What people say who live there. */
+const PARTS: Record<string, string[]> = {
+  GB: ['England', 'Scotland', 'Wales', 'Northern Ireland'],
+  NL: ['Holland'],
+};
+
+/** Everything that a country is called, such as "USA", in a language and in English. */
+export const getAllNames = (code: string, tag: string) => [
+  ...readNames(code, findLanguage(tag.split('-')[0])),
+  ...readNames(code, 'en'),
+  ...(PARTS[code] ?? []),
+];
 
 /** The text of a key such as "country.GB". */
 export const findCountryName = (key: string, tag: string) =>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { CountryInput } from '#/components/Organisms/CountrySelection/CountryInput';
 import { showCountrySearch } from '#/components/Organisms/CountrySelection/CountrySelectionList';
@@ -6,23 +5,23 @@ import { translate } from '#/i18n/translator';
 import { setUserProfileCountry } from '#/redux/userProfile/slice';
 import { useSharedRegistration } from './useSharedRegistration';
 
-/** The country of legal residence. It waits in the store until the profile can take it. */
+/**
+ * The country of legal residence. It waits in the store until the profile can take it, and there is
+ * always one: it can be changed, but not taken away.
+ */
 export function CountrySelectionButton({ editable }: { editable?: boolean }) {
   const dispatch = useDispatch();
   const { countryCode } = useSharedRegistration();
-  const [shown, setShown] = useState(countryCode);
-  const select = (code: string) => {
-    setShown(code);
-    dispatch(setUserProfileCountry({ countryCode: code }));
-  };
   return (
     <CountryInput
       label={translate('createAccount.legalCountry')}
-      placeholder={translate('createAccount.searchPlaceholder')}
-      code={shown}
+      code={countryCode}
       editable={editable}
-      onPress={() => showCountrySearch({ onSelectCountry: select })}
-      onClear={() => setShown('')}
+      onPress={() =>
+        showCountrySearch({
+          onSelectCountry: (code) => dispatch(setUserProfileCountry({ countryCode: code })),
+        })
+      }
     />
   );
 }

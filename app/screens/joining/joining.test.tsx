@@ -5,7 +5,7 @@ import { store } from '#/redux/store';
 import { getUserProfileRequest } from '#/redux/userProfile/slice';
 import { onboardingStore } from '#/utils/stores/onboardingStore';
 import { TokenService } from '#/utils/TokenService';
-import { press } from '../../../jest/press';
+import { press, pressText, type } from '../../../jest/press';
 import { renderScreen } from '../../../jest/render';
 import { control, read, signIn, until } from '../../../jest/session';
 
@@ -14,6 +14,7 @@ const getProfile = () => read<any>('/users/userprofile/');
 beforeEach(async () => {
   await control('reset');
   store.dispatch(resetStore());
+  onboardingStore.setState({ prefilledData: {} });
 });
 
 test('what a partner has told is locked, and a new account needs no password', async () => {
@@ -38,6 +39,18 @@ test('what a partner has told is locked, and a new account needs no password', a
   await press('button-register-continue');
   expect(await screen.findByText('Hello Jo Hale')).toBeOnTheScreen();
   expect(await getProfile()).toMatchObject({ passwordless_account: true, terms_consent: true });
+});
+
+test('a keyboard’s blanks are no part of an e-mail address, and a country is always chosen', async () => {
+  await renderScreen('Register');
+  await type('input-register-email-input', ' ivy@example.test ');
+  expect(screen.getByTestId('input-register-email-input')).toHaveProp('value', 'ivy@example.test');
+  expect(screen.queryByTestId('inputIcon-touchable')).toBeNull();
+  await press('register-country-open');
+  await type('country-search-input', 'england');
+  await pressText('United Kingdom');
+  expect(screen.getByTestId('register-country-input')).toHaveProp('value', 'United Kingdom');
+  expect(store.getState().userProfile.countryCode).toBe('GB');
 });
 
 test('a known country of residence outlives the completion, and a failed one can be repeated', async () => {

@@ -124,7 +124,7 @@ test('the consent is a gate: refused it opens nothing, allowed it opens that ver
   expect(screen.queryByText(/You must agree to data sharing/)).toBeNull();
   await press('privacy-consent-address');
   await type('input-address-Line1-input', '');
-  await type('input-address-Postcode-input', 'ZZ9');
+  await type('input-address-Postcode-input', 'ZZ9  ');
   await press('button-address-submit');
   expect(screen.getByTestId('input-address-Line1-errorText')).toBeOnTheScreen();
   expect(screen.getByTestId('input-address-Postcode-errorText')).toBeOnTheScreen();
@@ -136,7 +136,7 @@ test('the consent is a gate: refused it opens nothing, allowed it opens that ver
 
   // The reason stands beside the address until it is another.
   await press('privacy-consent-address');
-  await type('input-address-Postcode-input', 'NG2 1AA');
+  await type('input-address-Postcode-input', ' NG2 1AA ');
   expect(screen.getAllByText(/supplied is invalid/).length).toBeGreaterThan(0);
   await press('button-address-submit');
   await waitFor(() => expect(screen.queryByText(/supplied is invalid/)).toBeNull());

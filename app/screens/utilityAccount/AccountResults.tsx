@@ -6,6 +6,7 @@ import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { useOpenSettings } from '#/navigation/tabs/useOpenSettings';
 import { useScreenBack } from '#/navigation/useScreenBack';
+import { hallixBillingAccountsLookupRequest } from '#/redux/accountLink/slice';
 import { nextOnboardingStep } from '#/redux/onboarding/slice';
 import { type OnboardingStatus, setOnboardingStatus } from '#/utils/devicePreferences';
 import { useModal } from '#/utils/hooks/useModal';
@@ -68,6 +69,7 @@ export function AccountSuccess() {
 
 /** The utility doesn't know the user, or the number is wrong. */
 export function AccountNotFound() {
+  const dispatch = useDispatch();
   const navigation = useAppStackNavigation();
   const { accountNumber: account = '', email, scene } = useAppRoute<'AccountNotFound'>().params;
   const { back, question } = useBack(scene, navigation.goBack);
@@ -75,18 +77,27 @@ export function AccountNotFound() {
     openEmailClient({
       to: email ?? getEmailSupportAddress(),
       subject: translate('accountNotFoundScreen.emailSubject'),
-      body: translate('accountNotFoundScreen.emailBody', { account }),
+      body: account && translate('accountNotFoundScreen.emailBody', { account }),
     });
+  const tryAgain = () => {
+    navigation.goBack();
+    // Without a number there is nothing to correct before the next look-up.
+    if (!account) dispatch(hallixBillingAccountsLookupRequest({ scene }));
+  };
   return (
     <>
       <ChargerError
         animationOverride="chargerLookup"
         title={translate('accountNotFoundScreen.title', { account }).trimEnd()}
-        description={translate('accountNotFoundScreen.description')}
+        description={translate(
+          account
+            ? 'accountNotFoundScreen.description'
+            : 'accountNotFoundScreen.descriptionWithoutNumber',
+        )}
         buttonSupportTitle={translate('accountNotFoundScreen.buttonSupport')}
         onSupportPress={writeToSupport}
         buttonInfoTitle={translate('accountNotFoundScreen.buttonTryAgain')}
-        onMoreInfoPress={navigation.goBack}
+        onMoreInfoPress={tryAgain}
         onBackPress={back}
         testID="accountNotFound"
       />

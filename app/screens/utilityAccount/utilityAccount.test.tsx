@@ -78,7 +78,9 @@ test('who has no account learns it, also after a failure', async () => {
   await renderScreen('BillingAccounts', { openingScreen: 'onboarding' });
   await press('button-load-retry');
   expect(await screen.findByText('We couldn’t find your account')).toBeOnTheScreen();
+  expect(screen.getByText(/linked to your email address/)).toBeOnTheScreen();
   await press('button-accountNotFound-buttonMoreInfo');
+  await press('button-accountNotFound-back');
   expect(await screen.findByText('We found no billing accounts.')).toBeOnTheScreen();
   expect(screen.getByTestId(SAVE)).toBeDisabled();
 

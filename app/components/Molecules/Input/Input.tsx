@@ -119,6 +119,7 @@ export function Input({
   isReadOnly = false,
   leadingComponent,
   trailingComponent,
+  onChangeText,
   onFocus,
   onBlur,
   testID,
@@ -154,6 +155,12 @@ export function Input({
             isFocused={isFocused}
             testID={`${id}-input`}
             {...props}
+            onChangeText={
+              // Phones leave a blank after each word that they suggest.
+              props.keyboardType === 'email-address'
+                ? (text) => onChangeText?.(text.trim())
+                : onChangeText
+            }
             onFocus={(event) => {
               setIsFocused(true);
               onFocus?.(event);

@@ -6,19 +6,18 @@ import { getCountryName } from './CountrySelectionList';
 
 type CountryInputProps = {
   label: string;
-  placeholder?: string;
   code?: string;
   editable?: boolean;
   errorText?: string;
   /** Opens the list. */
   onPress: () => void;
+  /** Without it there is always a country. */
   onClear?: () => void;
 };
 
 /** Shows a country; a press asks for another one. */
 export function CountryInput({
   label,
-  placeholder,
   code,
   editable = true,
   errorText,
@@ -26,12 +25,11 @@ export function CountryInput({
   onClear,
 }: CountryInputProps) {
   const country = code ? getCountryName(code) : '';
-  const isClearable = editable && country !== '';
+  const isClearable = editable && onClear !== undefined && country !== '';
   return (
     <View>
       <Input
         label={label}
-        placeholder={placeholder}
         isRequired
         isReadOnly={!editable}
         editable={false}

@@ -7,6 +7,9 @@ import { searchCountries } from './CountrySelectionList';
 test.each([
   ['GER', ['DZ', 'DE', 'NE', 'NG']],
   ['(keel', ['CC']],
+  ['USA', ['US']],
+  ['uk ', ['GB', 'UA']],
+  ['England', ['GB']],
   ['.*', []],
 ])('a search for "%s" finds %j', (text, codes) => {
   expect(searchCountries(text).map(({ code }) => code)).toEqual(codes);

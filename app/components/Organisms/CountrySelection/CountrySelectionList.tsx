@@ -7,19 +7,27 @@ import { Input } from '#/components/Molecules/Input/Input';
 import { InputClearIcon, InputIcon } from '#/components/Molecules/Input/InputIcon';
 import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
-import { getCountries } from '#/i18n/countries';
+import { getAllNames, getCountries } from '#/i18n/countries';
 import { Translator, translate } from '#/i18n/translator';
 
 export const getCountryName = (code: string) => translate(`country.${code}`);
 
-/** The countries whose names hold the text, in the order of these names. */
+/**
+ * The countries of which a name holds the text, in the order of their usual names. One that is
+ * called just so comes first.
+ */
 export function searchCountries(text: string) {
-  const wanted = text.toLowerCase();
-  const { compare } = new Intl.Collator(Translator.getLanguageTag().languageTag);
+  const wanted = text.trim().toLowerCase();
+  const { languageTag } = Translator.getLanguageTag();
+  const { compare } = new Intl.Collator(languageTag);
   return getCountries()
-    .map(({ code }) => ({ code, name: getCountryName(code) }))
-    .filter(({ name }) => name.toLowerCase().includes(wanted))
-    .sort((a, b) => compare(a.name, b.name));
+    .map(({ code }) => {
+      const name = getCountryName(code);
+      const names = [name, ...getAllNames(code, languageTag)].map((one) => one.toLowerCase());
+      return { code, name, names, isExact: names.includes(wanted) };
+    })
+    .filter(({ names }) => names.some((name) => name.includes(wanted)))
+    .sort((a, b) => Number(b.isExact) - Number(a.isExact) || compare(a.name, b.name));
 }
 
 type SelectionProps = { onSelectCountry: (code: string) => void };

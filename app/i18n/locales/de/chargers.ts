@@ -43,7 +43,9 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargeNotFoundScreen.tryAgain': 'Noch einmal versuchen',
   'howYouChargeAtHomeScreen.titleOptional': 'Verbinde deine Wallbox (optional)',
   'howYouChargeAtHomeScreen.titleRequired': 'Verbinde deine Wallbox',
-  'howYouChargeAtHomeScreen.description': '',
+  'howYouChargeAtHomeScreen.descriptionOptional': 'Dein Auto lädt auch ohne sie smart.',
+  'howYouChargeAtHomeScreen.descriptionRequired':
+    'So lädt dein Auto, wenn Strom am günstigsten ist.',
   'howYouChargeAtHomeScreen.homeChargerButton': 'Wallbox verbinden',
   'chargerEmailScreen.title': 'Welche E-Mail-Adresse hat dein Installateur?',
   'chargerEmailScreen.titleEO': 'Welche E-Mail-Adresse nutzt du in der EO-App?',

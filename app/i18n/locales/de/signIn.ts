@@ -241,6 +241,8 @@ export const signIn: Record<keyof typeof english, string> = {
   'accountNotFoundScreen.buttonSupport': 'Support kontaktieren',
   'accountNotFoundScreen.buttonTryAgain': 'Noch einmal versuchen',
   'accountNotFoundScreen.description': 'Prüfe deine Kundennummer oder frag unser Support-Team.',
+  'accountNotFoundScreen.descriptionWithoutNumber':
+    'Zu deiner E-Mail-Adresse gibt es noch kein Kundenkonto. Unser Support-Team hilft dir.',
   'accountNotFoundScreen.emailBody': '\n\n-------\nKundennummer: %{account}',
   'accountNotFoundScreen.emailSubject': 'Mein Versorgerkonto wurde nicht gefunden',
   'accountNotFoundScreen.title': 'Nicht gefunden: dein Konto %{account}',

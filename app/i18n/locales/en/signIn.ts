@@ -228,6 +228,8 @@ export const signIn = {
   'accountNotFoundScreen.buttonTryAgain': 'Try again',
   'accountNotFoundScreen.description':
     'Please check your account number, or ask our support team for help.',
+  'accountNotFoundScreen.descriptionWithoutNumber':
+    'No billing account is linked to your email address yet. Our support team can help.',
   'accountNotFoundScreen.emailBody': '\n\n-------\nAccount: %{account}',
   'accountNotFoundScreen.emailSubject': 'My utility account was not found',
   'accountNotFoundScreen.title': 'We couldn’t find your account %{account}',

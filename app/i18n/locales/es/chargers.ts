@@ -43,7 +43,9 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargeNotFoundScreen.tryAgain': 'Intentar de nuevo',
   'howYouChargeAtHomeScreen.titleOptional': 'Conecta tu cargador (opcional)',
   'howYouChargeAtHomeScreen.titleRequired': 'Conecta tu cargador',
-  'howYouChargeAtHomeScreen.description': '',
+  'howYouChargeAtHomeScreen.descriptionOptional': 'Tu coche ya hace la carga inteligente sin él.',
+  'howYouChargeAtHomeScreen.descriptionRequired':
+    'Así tu coche carga cuando la energía es más barata.',
   'howYouChargeAtHomeScreen.homeChargerButton': 'Conectar un cargador',
   'chargerEmailScreen.title': 'Introduce el correo que diste a tu instalador',
   'chargerEmailScreen.titleEO': 'Introduce el correo que usas en la app de EO',

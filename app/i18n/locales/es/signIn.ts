@@ -228,6 +228,8 @@ export const signIn: Record<keyof typeof english, string> = {
   'accountNotFoundScreen.buttonTryAgain': 'Intentar de nuevo',
   'accountNotFoundScreen.description':
     'Revisa tu número de cliente o pide ayuda a nuestro equipo de soporte.',
+  'accountNotFoundScreen.descriptionWithoutNumber':
+    'Aún no hay ninguna cuenta de cliente con tu correo electrónico. Nuestro equipo de soporte puede ayudarte.',
   'accountNotFoundScreen.emailBody': '\n\n-------\nNúmero de cliente: %{account}',
   'accountNotFoundScreen.emailSubject': 'No se ha encontrado mi cuenta de suministro',
   'accountNotFoundScreen.title': 'No hemos encontrado tu cuenta %{account}',

@@ -43,7 +43,9 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargeNotFoundScreen.tryAgain': 'Riprova',
   'howYouChargeAtHomeScreen.titleOptional': 'Collega la wallbox (facoltativo)',
   'howYouChargeAtHomeScreen.titleRequired': 'Collega la wallbox',
-  'howYouChargeAtHomeScreen.description': '',
+  'howYouChargeAtHomeScreen.descriptionOptional': 'La tua auto fa la ricarica smart anche senza.',
+  'howYouChargeAtHomeScreen.descriptionRequired':
+    'Così l’auto ricarica quando l’energia costa meno.',
   'howYouChargeAtHomeScreen.homeChargerButton': 'Collega una wallbox',
   'chargerEmailScreen.title': 'Inserisci l’e-mail che hai dato all’installatore',
   'chargerEmailScreen.titleEO': 'Inserisci l’e-mail che usi nell’app EO',

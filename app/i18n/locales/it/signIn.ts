@@ -233,6 +233,8 @@ export const signIn: Record<keyof typeof english, string> = {
   'accountNotFoundScreen.buttonTryAgain': 'Riprova',
   'accountNotFoundScreen.description':
     'Controlla il codice cliente o chiedi aiuto alla nostra assistenza.',
+  'accountNotFoundScreen.descriptionWithoutNumber':
+    'Al tuo indirizzo e-mail non è ancora collegato nessun account cliente. La nostra assistenza può aiutarti.',
   'accountNotFoundScreen.emailBody': '\n\n-------\nCodice cliente: %{account}',
   'accountNotFoundScreen.emailSubject': 'Il mio account presso il fornitore non è stato trovato',
   'accountNotFoundScreen.title': 'Non abbiamo trovato il tuo account %{account}',

@@ -230,6 +230,8 @@ export const signIn: Record<keyof typeof english, string> = {
   'accountNotFoundScreen.buttonTryAgain': 'Opnieuw proberen',
   'accountNotFoundScreen.description':
     'Controleer je klantnummer of vraag ons supportteam om hulp.',
+  'accountNotFoundScreen.descriptionWithoutNumber':
+    'Er is nog geen klantaccount met je e-mailadres. Ons supportteam helpt je graag.',
   'accountNotFoundScreen.emailBody': '\n\n-------\nKlantnummer: %{account}',
   'accountNotFoundScreen.emailSubject': 'Mijn account bij de energieleverancier is niet gevonden',
   'accountNotFoundScreen.title': 'Niet gevonden: je account %{account}',

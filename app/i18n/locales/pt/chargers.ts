@@ -43,7 +43,10 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargeNotFoundScreen.tryAgain': 'Tentar de novo',
   'howYouChargeAtHomeScreen.titleOptional': 'Liga o teu carregador (opcional)',
   'howYouChargeAtHomeScreen.titleRequired': 'Liga o teu carregador',
-  'howYouChargeAtHomeScreen.description': '',
+  'howYouChargeAtHomeScreen.descriptionOptional':
+    'O teu carro já faz o carregamento inteligente sem ele.',
+  'howYouChargeAtHomeScreen.descriptionRequired':
+    'Assim, o teu carro carrega quando a energia é mais barata.',
   'howYouChargeAtHomeScreen.homeChargerButton': 'Ligar um carregador',
   'chargerEmailScreen.title': 'Introduz o e-mail que deste ao instalador',
   'chargerEmailScreen.titleEO': 'Introduz o e-mail que usas na app da EO',

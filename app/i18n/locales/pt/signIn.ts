@@ -238,6 +238,8 @@ export const signIn: Record<keyof typeof english, string> = {
   'accountNotFoundScreen.buttonTryAgain': 'Tentar de novo',
   'accountNotFoundScreen.description':
     'Verifica o teu número de cliente ou pede ajuda à nossa equipa de apoio.',
+  'accountNotFoundScreen.descriptionWithoutNumber':
+    'Ainda não há nenhuma conta de cliente com o teu e-mail. A nossa equipa de apoio pode ajudar.',
   'accountNotFoundScreen.emailBody': '\n\n-------\nConta: %{account}',
   'accountNotFoundScreen.emailSubject': 'A minha conta de cliente não foi encontrada',
   'accountNotFoundScreen.title': 'Não encontrámos a tua conta %{account}',

@@ -28,7 +28,11 @@ export function HowYouChargeAtHome() {
           ? 'howYouChargeAtHomeScreen.titleOptional'
           : 'howYouChargeAtHomeScreen.titleRequired',
       )}
-      description={translate('howYouChargeAtHomeScreen.description')}
+      description={translate(
+        isCarLinked
+          ? 'howYouChargeAtHomeScreen.descriptionOptional'
+          : 'howYouChargeAtHomeScreen.descriptionRequired',
+      )}
       testIDTitle={TEST_IDS.TITLE}
     >
       <OnboardingStepFooter>

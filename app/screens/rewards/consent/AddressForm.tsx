@@ -26,9 +26,12 @@ export function AddressForm() {
   const inputs = useRef<Partial<Record<AddressField, TextInputInstance | null>>>({});
 
   const submit = () => {
-    const [isValid, wrong] = isAddressValid(address, required);
+    const entered: ConsentAddress = Object.fromEntries(
+      Object.entries(address).map(([field, text]) => [field, text?.trim()]),
+    );
+    const [isValid, wrong] = isAddressValid(entered, required);
     setInvalid(wrong);
-    if (isValid) onSubmitPress(address);
+    if (isValid) onSubmitPress(entered);
   };
 
   return (

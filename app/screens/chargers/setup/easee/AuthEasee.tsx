@@ -28,7 +28,7 @@ export function AuthEasee() {
     Keyboard.dismiss();
     SnackbarProvider.hide();
     try {
-      const accessToken = await getEaseeAccessToken(username, password);
+      const accessToken = await getEaseeAccessToken(username.trim(), password);
       if (navigation.isFocused()) {
         navigation.push(AppStackRouteNames.SelectEaseeCharger, { accessToken });
       }
