@@ -9,7 +9,7 @@ export const PAGES = [
   { background: 'secondary.8', text: 'Page 2' },
   { background: 'tertiary.3', text: 'Page 3' },
   { background: 'caution.8', text: 'Page 4' },
-];
+] as const;
 type Page = (typeof PAGES)[number];
 
 export const PAGE_WIDTH = Dimensions.get('window').width - 40;

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
+import type { BoxStyleProps } from '#/components/Atoms/Box/Box';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text, type TextProps } from '#/components/Atoms/Text/Text';
 
-type ExamplesProps = { gap?: string; children: ReactNode };
+type ExamplesProps = { gap?: BoxStyleProps['gap']; children: ReactNode };
 
 /** Examples below each other, to scroll through. */
 export const Examples = ({ gap = '16', children }: ExamplesProps) => (

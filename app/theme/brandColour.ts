@@ -4,9 +4,9 @@ import { LegacyColors } from './legacyColors';
 import { themes } from './themes';
 
 /** The edition's own colour: of names and links on the older screens, and of moving pictures. */
-export const BRAND_COLOUR = getIsCoreApp()
+export const BRAND_COLOUR: `#${string}` = getIsCoreApp()
   ? rgbToHex(LegacyColors.BRAND_PRIMARY)
-  : themes[APP_CONFIG.THEME].colors['primary.9'];
+  : (themes[APP_CONFIG.THEME].colors['primary.9'] as `#${string}`);
 
 /** Paints the disc of a result's animation. */
 export const DISC_TINT = [{ keypath: 'Background colour', color: BRAND_COLOUR }];

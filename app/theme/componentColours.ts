@@ -1,8 +1,10 @@
+import type { RampColour } from './tokens';
+
 /**
  * Component colours, each by the ramp step that it takes. A brand may choose another step in its own
  * table; colours themselves stand only in the brands' ramps.
  */
-export const componentColours: Record<string, string> = {
+export const componentColours = {
   // button
   'button.filledButton.caution.active.fill': 'caution.3',
   'button.outlineButton.caution.active.fill': 'neutral.1',
@@ -487,4 +489,4 @@ export const componentColours: Record<string, string> = {
   'IncentivesLine.subtitle.pending.fill': 'warning.11',
   'IncentivesLine.subtitle.failed.fill': 'caution.11',
   'IncentivesLine.title.fill': 'secondary.12',
-};
+} satisfies Record<string, RampColour | `#${string}`>;

@@ -1,6 +1,6 @@
 // Lengths, radii, opacities and line styles: the same in every brand.
 
-export const space: Record<string, string> = {
+export const space = {
   // steps
   2: '2px',
   4: '4px',
@@ -137,7 +137,7 @@ export const space: Record<string, string> = {
   'Skeleton.verticalPadding': '8px',
 };
 
-export const radii: Record<string, string> = {
+export const radii = {
   // steps
   0: '0px',
   2: '2px',
@@ -209,7 +209,7 @@ export const radii: Record<string, string> = {
   'skeleton.card.mid': '16px',
 };
 
-export const sizing: Record<string, string> = {
+export const sizing = {
   'sizing.1': '1px',
   'sizing.4': '4px',
   'sizing.8': '8px',
@@ -273,7 +273,7 @@ export const sizing: Record<string, string> = {
   'sizing.gauge.140': '140px',
 };
 
-export const opacity: Record<string, number> = {
+export const opacity = {
   'opacity.5': 0.05,
   'opacity.10': 0.1,
   'opacity.15': 0.15,
@@ -300,7 +300,7 @@ export const opacity: Record<string, number> = {
   'tabNavigation.tabButton.50': 0.5,
 };
 
-export const borderWidths: Record<string, string> = {
+export const borderWidths = {
   sm: '1px',
   md: '2px',
   'border.inputField.danger.width': '1px',
@@ -317,7 +317,7 @@ export const borderWidths: Record<string, string> = {
   'borderStyle.dotted.width': '1px',
 };
 
-export const other: Record<string, string> = {
+export const other = {
   'shadow.slider.control.type': 'dropShadow',
   'shadow.button.fabButton.type': 'dropShadow',
   'shadow.modal.dropShadow.type': 'dropShadow',
@@ -344,7 +344,7 @@ export const other: Record<string, string> = {
   'borderStyle.dotted.style': 'dashed',
 };
 
-export const dimension: Record<string, string | number> = {
+export const dimension = {
   'shadow.slider.control.x': 0,
   'shadow.slider.control.y': 0,
   'shadow.slider.control.blur': '4px',

@@ -1,4 +1,4 @@
-type TextStyle = {
+export type TextStyle = {
   family: 'body' | 'headings';
   size: number;
   line: number;
@@ -7,7 +7,7 @@ type TextStyle = {
 };
 
 /** Every text style of the design system: the same in all brands but for the font family. */
-export const textStyles: Record<string, TextStyle> = {
+export const textStyles = {
   // body and titles
   'text.body.regular': { family: 'body', size: 16, line: 20, weight: 400, paragraph: 16 },
   'text.body.semiBold': { family: 'body', size: 16, line: 20, weight: 600, paragraph: 16 },
@@ -287,4 +287,4 @@ export const textStyles: Record<string, TextStyle> = {
     line: 20,
     weight: 600,
   },
-};
+} satisfies Record<string, TextStyle>;

@@ -10,7 +10,7 @@ export function addOpacity(colour = 'WHITE', alpha = 1, palette: Palette = Legac
 }
 
 /** "rgba(80, 186, 72, 1)" as "#50ba48". */
-export function rgbToHex(colour: string) {
+export function rgbToHex(colour: string): `#${string}` {
   const channels = colour.match(/\d{1,3}/g)?.slice(0, 3);
   if (!channels) return '#FFFFFF';
   return `#${channels.map((channel) => Number(channel).toString(16).padStart(2, '0')).join('')}`;

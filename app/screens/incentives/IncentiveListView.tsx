@@ -28,10 +28,10 @@ type Month = { label: string; amount: string; title?: undefined };
 
 const LINE_HEIGHT = 22;
 // The words have room between them.
-const LINE_WIDTH_LONG = '16%';
-const LINE_WIDTH_SHORT = '11%';
+const LINE_WIDTH_LONG: `${number}%` = '16%';
+const LINE_WIDTH_SHORT: `${number}%` = '11%';
 
-const PlaceholderRow = ({ width }: { width: string }) => (
+const PlaceholderRow = ({ width }: { width: `${number}%` }) => (
   <Box direction="row" justifyContent="space-between">
     {['left', 'right'].map((side) => (
       <Box

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
+import type { Colour } from '#/components/Atoms/Box/styleValues';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { ContentCard } from '#/components/Molecules/Card/ContentCard';
@@ -53,13 +54,13 @@ const Card = ({ item, children }: { item: Page; children: ReactNode }) => (
   </ContentCard>
 );
 
-type CounterProps = { value: number; colour: string; label: TranslationKey };
+type CounterProps = { value: number; colour: Colour; label: TranslationKey };
 
 const Counter = ({ value, colour, label }: CounterProps) => (
   <Box gap="4">
     <Text variant="body.semibold">{formatKWh(value)}</Text>
     <Box direction="row" alignItems="center" gap="4">
-      <Box width={12} height={12} borderRadius="base.xs" background={colour} />
+      <Box width={12} height={12} borderRadius="base.sm" background={colour} />
       <Text variant="footnote.body">{translate(label)}</Text>
     </Box>
   </Box>
@@ -149,7 +150,7 @@ const DemandResponseIncentives = ({ item }: { item: Page }) => (
           key={index}
           flex={1}
           height="sizing.24"
-          borderRadius="base.xs"
+          borderRadius="base.sm"
           background={`text.cards.demandResponse.eventBlocks.${index < EVENTS ? 'filled.full' : 'empty.fill'}`}
         />
       ))}

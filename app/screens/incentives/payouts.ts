@@ -1,13 +1,14 @@
 import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { formatCurrency } from '#/i18n/currency';
 import { moment } from '#/i18n/dates';
+import type { ColourToken } from '#/theme/tokens';
 import type { IncentiveTotal, MonthlyIncentive, PayoutStatus } from './types';
 
 type PayoutState = {
   incentiveStatus: string;
   icon: IconName<'solid'>;
-  fill: string;
-  color: string;
+  fill: ColourToken;
+  color: ColourToken;
 };
 
 const PENDING: PayoutState = {

@@ -61,7 +61,7 @@ function NotificationListItem({ notification }: { notification: NotificationReco
 }
 
 const EmptyNotificationList = () => (
-  <Box alignItems="center" gap="16" p="24" pt="64">
+  <Box alignItems="center" gap="16" p="24" pt={64}>
     <Illustration name="Caution" width={113} height={90} testID="image-empty" />
     <Text variant="title.xs" textAlign="center">
       {translate('notifications.emptyNotification.title')}

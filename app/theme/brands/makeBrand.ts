@@ -1,6 +1,14 @@
 import { componentColours } from '../componentColours';
 import { borderWidths, dimension, opacity, other, radii, sizing, space } from '../sizes';
-import { textStyles } from '../textStyles';
+import { type TextStyle, textStyles } from '../textStyles';
+import type {
+  BrandColour,
+  BrandGradient,
+  ColourToken,
+  RampColour,
+  RareColour,
+  UnderlinedStyle,
+} from '../tokens';
 import type { AppTheme, Scale } from '../types';
 import { sharedGradients, sharedRamps } from './statusRamps';
 
@@ -8,10 +16,10 @@ type Colours = Record<string, string>;
 
 type Brand = {
   fonts: { body: string; headings: string };
-  ramps: Colours;
-  gradients: Colours;
+  ramps: Record<BrandColour, string>;
+  gradients: Record<BrandGradient, string>;
   /** Component colours for which the brand takes another ramp step than the others. */
-  colours?: Colours;
+  colours?: { [Token in ColourToken | RareColour]?: RampColour | `#${string}` };
 };
 
 /** Builds a brand's whole token table from what is its own. */
@@ -54,7 +62,7 @@ function translucent(colour: string) {
   return `rgba(${channel(1)}, ${channel(3)}, ${channel(5)}, 0.25)`;
 }
 
-const UNDERLINED = [
+const UNDERLINED: UnderlinedStyle[] = [
   'text.caption.link',
   'text.footnote.link',
   'text.link.semibold',
@@ -74,8 +82,8 @@ const numbered = (prefix: string, lengths: number[]): Scale =>
   Object.fromEntries(lengths.map((length) => [`${prefix}.${length}`, px(length)]));
 
 function makeTypography(fonts: Brand['fonts']) {
-  const styles = Object.entries(textStyles);
-  const scale = (suffix: string, value: (style: (typeof textStyles)[string]) => string | number) =>
+  const styles: [string, TextStyle][] = Object.entries(textStyles);
+  const scale = (suffix: string, value: (style: TextStyle) => string | number) =>
     Object.fromEntries(styles.map(([name, style]) => [`${name}.${suffix}`, value(style)]));
   const marked = (names: string[], suffix: string, value: string) =>
     Object.fromEntries(names.map((name) => [`${name}.${suffix}`, value]));

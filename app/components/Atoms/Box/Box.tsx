@@ -2,26 +2,22 @@ import type { ComponentProps, ElementType } from 'react';
 import { View } from 'react-native';
 import { useTheme } from '#/theme/AppThemeProvider';
 import * as maps from './propMaps';
+import type { StyleProps } from './styleValues';
 import { shadow, system } from './system';
 
-type Value = string | number | false | null | undefined;
-
-type PropName =
-  | keyof typeof maps.space
-  | keyof typeof maps.background
-  | keyof typeof maps.border
-  | keyof typeof maps.flexbox
-  | keyof typeof maps.layout
-  | keyof typeof maps.opacity
-  | keyof typeof maps.position
-  | keyof typeof maps.shadow;
-
 /** Each takes a token name of the active brand, or a plain style value. */
-export type BoxStyleProps = { [Name in PropName]?: Value };
+export type BoxStyleProps = StyleProps<typeof maps.space> &
+  StyleProps<typeof maps.background> &
+  StyleProps<typeof maps.border> &
+  StyleProps<typeof maps.flexbox> &
+  StyleProps<typeof maps.layout> &
+  StyleProps<typeof maps.opacity> &
+  StyleProps<typeof maps.position> &
+  StyleProps<typeof maps.shadow>;
 
 export type BoxProps<As extends ElementType = typeof View> = BoxStyleProps & {
   as?: As;
-} & Omit<ComponentProps<As>, PropName | 'as'>;
+} & Omit<ComponentProps<As>, keyof BoxStyleProps | 'as'>;
 
 const boxStyle = system(
   maps.space,

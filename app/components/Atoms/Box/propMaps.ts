@@ -3,10 +3,16 @@ import type { ScaleName } from '#/theme/types';
 export type PropEntry = { attribute: string | readonly string[]; scale?: ScaleName };
 export type PropMap = Readonly<Record<string, PropEntry>>;
 
-const sameName = <Name extends string>(names: readonly Name[], scale?: ScaleName) =>
-  Object.fromEntries(
-    names.map((name): [string, PropEntry] => [name, { attribute: name, scale }]),
-  ) as Record<Name, PropEntry>;
+type SameName<Name extends string, Scale> = { [Each in Name]: { attribute: Each; scale: Scale } };
+
+const sameName = <Name extends string, Scale extends ScaleName | undefined = undefined>(
+  names: readonly Name[],
+  scale?: Scale,
+) =>
+  Object.fromEntries(names.map((name) => [name, { attribute: name, scale }])) as SameName<
+    Name,
+    Scale
+  >;
 
 // Within a map a later entry wins over an earlier one that sets the same style.
 export const space = {
@@ -44,15 +50,15 @@ export const border = {
 
 export const flexbox = {
   ...sameName(['alignContent', 'alignItems', 'alignSelf']),
-  basis: { attribute: 'flexBasis' } as PropEntry,
-  direction: { attribute: 'flexDirection' } as PropEntry,
+  basis: { attribute: 'flexBasis' },
+  direction: { attribute: 'flexDirection' },
   ...sameName(['flex']),
-  gap: { attribute: 'gap', scale: 'space' } as PropEntry,
+  gap: { attribute: 'gap', scale: 'space' },
   grow: { attribute: 'flexGrow' },
   ...sameName(['justifyContent']),
   shrink: { attribute: 'flexShrink' },
-  wrap: { attribute: 'flexWrap' } as PropEntry,
-};
+  wrap: { attribute: 'flexWrap' },
+} as const;
 
 export const layout = sameName(
   ['height', 'maxHeight', 'maxWidth', 'minHeight', 'minWidth', 'width'],

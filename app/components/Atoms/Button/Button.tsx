@@ -73,7 +73,7 @@ export function Button({
         borderRadius="button.primary"
         background={style.background}
         borderColor={style.border}
-        borderWidth={style.border && 'border.button.outlineButton'}
+        borderWidth={style.border ? 'border.button.outlineButton' : undefined}
         opacity={style.opacity}
         // A short word alone is too narrow for a finger.
         px={isText ? 8 : 'button.horizontalPadding'}

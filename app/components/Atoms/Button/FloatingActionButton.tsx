@@ -33,7 +33,7 @@ export function FloatingActionButton({
   const [isPressed, setIsPressed] = useState(false);
   const press = useDebouncedPress(onPress);
   const state = inactive ? 'inactive' : isPressed ? 'selected' : 'active';
-  const fill = `icon.button.fabButton.${state}.fill`;
+  const fill = `icon.button.fabButton.${state}.fill` as const;
   return (
     <Box
       as={Pressable}

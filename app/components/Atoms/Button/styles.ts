@@ -1,3 +1,4 @@
+import type { ColourBetween, ColourToken, SizeToken } from '#/theme/tokens';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 
 export type ButtonVariant = 'filled' | 'outline' | 'text';
@@ -5,41 +6,47 @@ export type ButtonAction = 'primary' | 'caution' | 'special';
 export type ButtonState = 'active' | 'inactive' | 'selected';
 
 export type ButtonStyle = {
-  background?: string;
-  border?: string;
-  icon?: string;
-  text?: string;
-  opacity?: string;
+  background?: ColourToken;
+  border?: ColourToken;
+  icon?: ColourToken;
+  text?: ColourToken;
+  opacity?: SizeToken<'opacity'>;
 };
 
 type Actions = { [action: string]: { [state: string]: ButtonStyle } };
 
-const words = (button: string, action: string, state: string): ButtonStyle => ({
-  icon: `icon.button.${button}.${action}.${state}.fill`,
-  text: `text.button.${button}.${action}.${state}.fill`,
+type Words = ColourBetween<'icon.button.', '.fill'> & ColourBetween<'text.button.', '.fill'>;
+
+const words = (look: Words): ButtonStyle => ({
+  icon: `icon.button.${look}.fill`,
+  text: `text.button.${look}.fill`,
 });
 
-const filled = (action: string, state: string): ButtonStyle => ({
-  background: `button.filledButton.${action}.${state}.fill`,
-  ...words('filledButton', action, state),
+type Filled = ColourBetween<'button.filledButton.', '.fill'> &
+  ColourBetween<'text.button.filledButton.', '.fill'> &
+  ColourBetween<'icon.button.filledButton.', '.fill'>;
+
+const filled = (look: Filled): ButtonStyle => ({
+  background: `button.filledButton.${look}.fill`,
+  ...words(`filledButton.${look}`),
 });
 
-const special = filled('special', 'active');
+const special = filled('special.active');
 const DIMMED_FILLED = 'opacity.button.filledButton.inactive.50';
 const DIMMED_TEXT = 'opacity.button.textButton.inactive.50';
 
 export const variants: Record<ButtonVariant, Actions> = {
   filled: {
-    caution: { active: filled('caution', 'active'), selected: filled('caution', 'selected') },
+    caution: { active: filled('caution.active'), selected: filled('caution.selected') },
     primary: {
-      active: filled('primary', 'active'),
-      inactive: { ...filled('primary', 'inactive'), opacity: DIMMED_FILLED },
-      selected: filled('primary', 'selected'),
+      active: filled('primary.active'),
+      inactive: { ...filled('primary.inactive'), opacity: DIMMED_FILLED },
+      selected: filled('primary.selected'),
     },
     special: {
       active: special,
       inactive: { ...special, opacity: DIMMED_FILLED },
-      selected: filled('special', 'selected'),
+      selected: filled('special.selected'),
     },
   },
   outline: {
@@ -47,45 +54,45 @@ export const variants: Record<ButtonVariant, Actions> = {
       active: {
         background: 'button.outlineButton.caution.active.fill',
         border: 'button.outlineButton.caution.active.border',
-        ...words('outlineButton', 'caution', 'active'),
+        ...words('outlineButton.caution.active'),
       },
       selected: {
         background: 'button.outlineButton.caution.selected.fill',
         border: 'button.outlineButton.caution.selected.fill',
-        ...words('outlineButton', 'caution', 'selected'),
+        ...words('outlineButton.caution.selected'),
       },
     },
     primary: {
       active: {
         border: 'button.outlineButton.primary.active.border',
-        ...words('outlineButton', 'primary', 'active'),
+        ...words('outlineButton.primary.active'),
       },
       inactive: {
         border: 'button.outlineButton.primary.inactive.border',
         opacity: 'opacity.button.outlineButton.inactive.50',
-        ...words('outlineButton', 'primary', 'inactive'),
+        ...words('outlineButton.primary.inactive'),
       },
       selected: {
         background: 'button.outlineButton.primary.selected.fill',
         border: 'button.outlineButton.primary.selected.border',
-        ...words('outlineButton', 'primary', 'selected'),
+        ...words('outlineButton.primary.selected'),
       },
     },
   },
   text: {
     caution: {
-      active: words('textButton', 'caution', 'active'),
-      selected: { ...words('textButton', 'caution', 'selected'), opacity: DIMMED_TEXT },
+      active: words('textButton.caution.active'),
+      selected: { ...words('textButton.caution.selected'), opacity: DIMMED_TEXT },
     },
     primary: {
-      active: words('textButton', 'primary', 'active'),
-      inactive: { ...words('textButton', 'primary', 'inactive'), opacity: DIMMED_TEXT },
-      selected: words('textButton', 'primary', 'selected'),
+      active: words('textButton.primary.active'),
+      inactive: { ...words('textButton.primary.inactive'), opacity: DIMMED_TEXT },
+      selected: words('textButton.primary.selected'),
     },
   },
 };
 
-const DEFAULT_STYLES = filled('primary', 'active');
+const DEFAULT_STYLES = filled('primary.active');
 
 /** A look that the table lacks is drawn as the filled primary button. */
 export function getButtonStyle(variant: ButtonVariant, action: ButtonAction, state: ButtonState) {

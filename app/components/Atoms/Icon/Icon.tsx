@@ -1,7 +1,9 @@
 import { Path, Svg } from 'react-native-svg';
 import { useTheme } from '#/theme/AppThemeProvider';
+import type { SizeToken } from '#/theme/tokens';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { Box } from '../Box/Box';
+import type { Colour } from '../Box/styleValues';
 import { type IconName, type IconSet, Icons } from './Icons';
 
 const SIZES = ['xs', 'sm', 'md', 'lg', 'xl'] as const;
@@ -12,9 +14,9 @@ export type IconChoice = { [Set in IconSet]: { set: Set; name: IconName<Set> } }
 
 export type IconLook = {
   /** One of the five sizes, or a sizing token. */
-  size?: IconSize | (string & {});
-  fill?: string | false | null;
-  color?: string;
+  size?: IconSize | SizeToken<'sizing'>;
+  fill?: Colour | false | null;
+  color?: Colour;
   testID?: string;
 };
 

@@ -1,5 +1,6 @@
 import { render } from '@testing-library/react-native';
 import { OrvaneTheme } from '#/theme/brands/orvane';
+import type { ColourToken } from '#/theme/tokens';
 import { Illustration, type IllustrationProps } from './Illustration';
 import type { IllustrationName } from './illustrations.generated';
 
@@ -17,12 +18,14 @@ test('paints in the theme’s colours, and shows a colour that the theme lacks',
     written(String(colors['warning.5'])),
   );
   const yellow = written('#ffff00');
-  expect(await fillsOf({ background: '#123456' })).toContain(yellow);
+  expect(await fillsOf({ background: '#123456' as ColourToken })).toContain(yellow);
   expect(await fillsOf({ background: 'neutral.1' })).not.toContain(yellow);
 });
 
 test('skips further colours that the theme lacks', async () => {
-  const further = await fillsOf({ additionalColors: ['nothing', 'alt.dark.purple'] });
+  const further = await fillsOf({
+    additionalColors: ['nothing' as ColourToken, 'alt.dark.purple'],
+  });
   expect(further).toContain(written(String(OrvaneTheme.colors['alt.dark.purple'])));
 });
 

@@ -1,5 +1,6 @@
 import { Path, Svg } from 'react-native-svg';
 import { useTheme } from '#/theme/AppThemeProvider';
+import type { ColourToken } from '#/theme/tokens';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { type IllustrationName, illustrations } from './illustrations.generated';
 import { tonesOf } from './tones';
@@ -20,16 +21,15 @@ export type Drawing = {
 
 export type IllustrationProps = {
   name: IllustrationName;
-  /** Colour tokens of the theme. */
-  background?: string;
-  foreground?: string;
-  additionalColors?: readonly string[];
+  background?: ColourToken;
+  foreground?: ColourToken;
+  additionalColors?: readonly ColourToken[];
   width?: number | `${number}%`;
   height?: number | `${number}%`;
   testID?: string;
 };
 
-const NONE: readonly string[] = [];
+const NONE: readonly ColourToken[] = [];
 
 /** A drawing in the brand's colours. */
 export function Illustration({

@@ -46,9 +46,9 @@ export function Stack({
       </Fragment>
     ));
   }, [children, divider]);
-  const direction = `${axis === 'vertical' ? 'column' : 'row'}${reversed ? '-reverse' : ''}`;
+  const direction = axis === 'vertical' ? 'column' : 'row';
   return (
-    <Box direction={direction} {...props}>
+    <Box direction={reversed ? `${direction}-reverse` : direction} {...props}>
       {items}
     </Box>
   );

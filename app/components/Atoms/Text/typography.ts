@@ -1,4 +1,5 @@
 import type { PropMap } from '../Box/propMaps';
+import type { StyleProps } from '../Box/styleValues';
 
 export const typography = {
   color: { attribute: ['color', 'textDecorationColor'], scale: 'colors' },
@@ -11,6 +12,4 @@ export const typography = {
   textDecoration: { attribute: 'textDecorationLine', scale: 'textDecoration' },
 } as const satisfies PropMap;
 
-export type TypographyProps = {
-  [Name in keyof typeof typography]?: string | number | false | null;
-};
+export type TypographyProps = StyleProps<typeof typography>;

@@ -1,3 +1,6 @@
+import type { ColourToken, TextStyleName } from '#/theme/tokens';
+import type { TypographyProps } from './typography';
+
 export type TextVariant =
   | 'body.regular'
   | 'body.regularSmall'
@@ -20,16 +23,17 @@ export type TextVariant =
   | 'title.xs';
 
 /** The four font tokens of a component's text style. */
-export const fontTokens = (name: string) => ({
-  fontFamily: `${name}.fontFamily`,
-  fontSize: `${name}.fontSize`,
-  fontWeight: `${name}.fontWeight`,
-  lineHeight: `${name}.lineHeight`,
-});
+export const fontTokens = <Name extends TextStyleName>(name: Name) =>
+  ({
+    fontFamily: `${name}.fontFamily`,
+    fontSize: `${name}.fontSize`,
+    fontWeight: `${name}.fontWeight`,
+    lineHeight: `${name}.lineHeight`,
+  }) as const;
 
-const style = (color: string, name: string) => ({ color, ...fontTokens(name) });
+const style = (color: ColourToken, name: TextStyleName) => ({ color, ...fontTokens(name) });
 
-export const variants: Record<TextVariant, Record<string, string>> = {
+export const variants: Record<TextVariant, TypographyProps> = {
   'body.regular': style('text.body.fill', 'text.body.regular'),
   'body.regularSmall': style('text.body.fill', 'text.body.regular-small'),
   'body.semibold': style('text.body.fill', 'text.body.semiBold'),

@@ -6,19 +6,20 @@ import { unreachable } from '#/components/Atoms/Box/unreachable';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
+import type { ColourToken, SizeToken, TextStyleName } from '#/theme/tokens';
 import { HTMLView } from '../HTMLView/HTMLView';
 
 type Look = {
-  borderRadius: string;
-  contentBackground: string;
-  headerBackground?: string;
-  headerBackgroundSelected?: string;
-  headerFont: string;
-  headerHeight?: string;
-  headerTextColor: string;
-  horizontalPaddingContent: string;
-  verticalPaddingContent: string;
-  verticalPaddingHeader: string;
+  borderRadius: SizeToken<'radii'>;
+  contentBackground: ColourToken;
+  headerBackground?: ColourToken;
+  headerBackgroundSelected?: ColourToken;
+  headerFont: TextStyleName;
+  headerHeight?: SizeToken<'sizing'>;
+  headerTextColor: ColourToken;
+  horizontalPaddingContent: SizeToken<'space'>;
+  verticalPaddingContent: SizeToken<'space'>;
+  verticalPaddingHeader: SizeToken<'space'>;
 };
 
 export const variants = {

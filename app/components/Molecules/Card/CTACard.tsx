@@ -22,7 +22,7 @@ type CTACardProps = {
 const FRAMES = {
   filled: { background: 'cards.default.active.fill' },
   outlined: { borderWidth: 'sm', borderColor: 'cards.cta.border' },
-};
+} as const;
 
 /** A card that asks for one thing. */
 export const CTACard = ({

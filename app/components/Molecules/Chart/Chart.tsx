@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { G, Line, Rect, Text as SvgText } from 'react-native-svg';
 import { Box } from '#/components/Atoms/Box/Box';
+import type { Colour } from '#/components/Atoms/Box/styleValues';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
 import { useTheme } from '#/theme/AppThemeProvider';
@@ -133,7 +134,7 @@ export function Bar({ parts, x, width, toY, radius, border }: BarProps) {
   );
 }
 
-export type LegendEntry = { name: string; fill: string };
+export type LegendEntry = { name: string; fill: Colour };
 
 /** What the colours mean. */
 export const ChartLegend = ({ entries }: { entries: LegendEntry[] }) => (

@@ -19,7 +19,7 @@ export function Checkbox({
   accessibilityLabel,
   testID = 'checkbox',
 }: CheckboxProps) {
-  const colours = `controls.checkbox.background.${checked ? 'active' : hasError ? 'danger' : 'default'}`;
+  const state = checked ? 'active' : hasError ? 'danger' : 'default';
   return (
     <Touchable
       accessibilityRole="checkbox"
@@ -34,8 +34,8 @@ export function Checkbox({
       justifyContent="center"
       borderWidth="sm"
       borderRadius="controls.checkbox.default"
-      background={`${colours}.fill`}
-      borderColor={`${colours}.border`}
+      background={`controls.checkbox.background.${state}.fill`}
+      borderColor={`controls.checkbox.background.${state}.border`}
     >
       {checked && (
         <Icon

@@ -8,7 +8,7 @@ const LARGE = {
   default: 'icon.controls.chip.badge.fill',
   caution: 'icon.controls.chip.badge.caution.fill',
   warning: 'icon.controls.chip.badge.warning.fill',
-};
+} as const;
 
 const DOT: IconDescriptor = { set: 'solid', name: 'CircleSmall', size: 'xs' };
 

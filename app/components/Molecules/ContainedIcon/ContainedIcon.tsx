@@ -19,14 +19,14 @@ export const CONTAINED_ICON_VARIANTS = {
     background: 'icon.containedIcon.warning.background.fill',
     icon: 'icon.containedIcon.warning.icon.fill',
   },
-};
+} as const;
 
 export const CONTAINED_ICON_SIZES = {
   lg: { radius: 'icon.containedIcon.extraLarge', icon: 'sizing.icon.xl', side: 'sizing.64' },
   md: { radius: 'icon.containedIcon.large', icon: 'sizing.icon.md', side: 'sizing.48' },
   sm: { radius: 'icon.containedIcon.medium', icon: 'sizing.icon.xs', side: 'sizing.32' },
   xs: { radius: 'icon.containedIcon.small', icon: 'sizing.12', side: 'sizing.16' },
-};
+} as const;
 
 export type ContainedIconProps = IconChoice &
   Omit<IconLook, 'size'> & {

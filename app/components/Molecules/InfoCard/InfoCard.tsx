@@ -24,15 +24,15 @@ type InfoCardProps = {
 const SUBTITLE = {
   color: 'text.cards.infoCards.subTitle.fill',
   ...fontTokens('text.cards.infoCard.subtitle.regular'),
-};
+} as const;
 const TITLE = {
   color: 'text.cards.infoCards.title.fill',
   ...fontTokens('text.cards.infoCard.title.semibold'),
-};
+} as const;
 const BODY = {
   color: 'text.cards.infoCards.body.fill',
   ...fontTokens('text.cards.infoCard.body.medium'),
-};
+} as const;
 
 export function InfoCard({
   subtitle,

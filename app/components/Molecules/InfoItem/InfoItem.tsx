@@ -1,9 +1,10 @@
 import { type ReactNode, useId } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
 import { Box, type BoxProps } from '#/components/Atoms/Box/Box';
+import type { Colour } from '#/components/Atoms/Box/styleValues';
 import { colorOrGradient } from '#/components/Atoms/CircularProgress/colorOrGradient';
-import { Icon, type IconSize } from '#/components/Atoms/Icon/Icon';
+import { Icon, type IconDescriptor, type IconSize } from '#/components/Atoms/Icon/Icon';
 import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Text } from '#/components/Atoms/Text/Text';
 import { useTheme } from '#/theme/AppThemeProvider';
@@ -12,14 +13,14 @@ import { safeObjectValue } from '#/utils/safeObjectValue';
 type InfoItemProps = {
   iconName: IconName<'light'>;
   iconSize?: IconSize;
-  iconColor?: string;
+  iconColor?: Colour;
   /** A colour token; the theme may hold a gradient for it. */
-  iconBackgroundColor?: string;
+  iconBackgroundColor?: Colour;
   /** A badge at the icon's corner. */
   overlayIconName?: IconName<'solid'>;
-  overlayIconSize?: string;
-  overlayIconColor?: string;
-  overlayIconBackgroundColor?: string;
+  overlayIconSize?: IconDescriptor['size'];
+  overlayIconColor?: Colour;
+  overlayIconBackgroundColor?: Colour;
   title: string;
   subtitle?: string;
   testID?: string;
@@ -80,7 +81,7 @@ function Disc({ token, children }: { token: string; children: ReactNode }) {
   return (
     <Box borderRadius="base.round" p="12" style={styles.disc}>
       {paint.type === 'color' ? (
-        <Box background={paint.value} style={StyleSheet.absoluteFill} />
+        <View style={[StyleSheet.absoluteFill, { backgroundColor: paint.value }]} />
       ) : (
         <Svg width="100%" height="100%" style={[StyleSheet.absoluteFill, styles.mirrored]}>
           <Defs>

@@ -1,4 +1,5 @@
 import { Box } from '#/components/Atoms/Box/Box';
+import type { Colour } from '#/components/Atoms/Box/styleValues';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -7,8 +8,8 @@ import { LegacyColors } from '#/theme/legacyColors';
 type InfoSegmentProps = {
   text: string;
   icon?: IconName<'regular'>;
-  iconColor?: string;
-  textColor?: string;
+  iconColor?: Colour;
+  textColor?: Colour;
 };
 
 /** A small note behind an icon. */

@@ -103,7 +103,7 @@ export function InputField({ isFocused, style, ...props }: InputProps & { isFocu
 function getBorder(hasError: boolean, isDisabled: boolean, isFocused: boolean) {
   if (hasError) return 'inputField.caution.border';
   if (isDisabled) return 'inputField.field.prePopulated.border';
-  return `inputField.field.${isFocused ? 'active' : 'default'}.border`;
+  return isFocused ? 'inputField.field.active.border' : 'inputField.field.default.border';
 }
 
 /** A labelled text field with room for more inside its border, a hint and an error. */

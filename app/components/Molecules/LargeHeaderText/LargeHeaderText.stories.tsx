@@ -4,7 +4,7 @@ import { LargeHeaderText } from './LargeHeaderText';
 
 export default { title: 'Molecules/Headers' } satisfies Meta;
 
-const UNDERLINED = { textDecoration: 'underline' };
+const UNDERLINED = { textDecoration: 'underline' } as const;
 
 const HEADER = { title: 'Your account', body: 'Status: Active' };
 

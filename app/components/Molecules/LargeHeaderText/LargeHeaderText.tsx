@@ -1,4 +1,5 @@
 import { Box, type BoxProps } from '#/components/Atoms/Box/Box';
+import type { Colour } from '#/components/Atoms/Box/styleValues';
 import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import type { TextVariant } from '#/components/Atoms/Text/variants';
@@ -10,7 +11,7 @@ type LargeHeaderTextProps = {
   body?: string;
   icon?: IconDescriptor;
   /** Replaces the colour of title and body. */
-  textColor?: string;
+  textColor?: Colour;
   containerProps?: BoxProps;
 };
 

@@ -5,6 +5,7 @@ import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
 import type { IconSet } from '#/components/Atoms/Icon/Icons';
 import { Text, type TextProps } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
+import type { TextStyleName } from '#/theme/tokens';
 import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
 import { HighlightingText } from '../HighlightingText/HighlightingText';
 
@@ -18,8 +19,8 @@ export function OptionalTouchableWrapper(props: ComponentProps<typeof TouchableO
 
 type TitleProps = Omit<TextProps, 'children'> & { children?: unknown; highlightText?: string };
 
-const listTitle = (font: string) => {
-  const look = { color: 'text.list.singleRow.title.fill', ...fontTokens(font) };
+const listTitle = (font: TextStyleName) => {
+  const look = { color: 'text.list.singleRow.title.fill', ...fontTokens(font) } as const;
   return ({ children, highlightText, ...props }: TitleProps) => (
     <HighlightingText
       {...look}
@@ -92,7 +93,7 @@ const UNNOTICED = { accessible: false, focusable: false, accessibilityRole: unde
 type ListItemProps = {
   title?: unknown;
   titleWeight?: 'bold' | (string & {});
-  titleDecoration?: string;
+  titleDecoration?: TextProps['textDecoration'];
   subtitle?: ReactNode;
   boldSubtitle?: ReactNode;
   leadingComponent?: ReactNode;

@@ -49,7 +49,7 @@ export function ListItemButton({
       justifyContent="center"
       background={style.background}
       borderColor={style.border}
-      borderWidth={style.border && 'border.button.outlineButton'}
+      borderWidth={style.border ? 'border.button.outlineButton' : undefined}
       borderRadius="button.primary"
       opacity={style.opacity}
     >

@@ -1,4 +1,5 @@
 import { Box, type BoxProps } from '#/components/Atoms/Box/Box';
+import type { Colour } from '#/components/Atoms/Box/styleValues';
 import { Icon, type IconChoice } from '#/components/Atoms/Icon/Icon';
 import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { APP_CONFIG } from '#/config/appConfig';
@@ -12,7 +13,7 @@ type LocationIconProps = {
   testID?: string;
 };
 
-type Pin = { name: IconName<'solid'>; fill: string };
+type Pin = { name: IconName<'solid'>; fill: Colour };
 
 const HOME: Pin = { name: 'PinHouse', fill: 'icon.charging.home.fill' };
 const SMART: Pin = { name: 'PinCircle', fill: 'icon.charging.smart.fill' };

@@ -59,7 +59,7 @@ const HELP: IconDescriptor = { set: 'regular', name: 'CircleQuestion' };
 const LABEL = {
   color: 'text.headers.dashboardHeader.label.fill',
   ...fontTokens('text.headers.dashboardHeader.label.regular'),
-};
+} as const;
 
 function RefreshArea(props: NavBarProps) {
   return (

@@ -6,6 +6,7 @@ import Animated, {
   withSpring,
 } from 'react-native-reanimated';
 import { Box } from '#/components/Atoms/Box/Box';
+import type { Colour } from '#/components/Atoms/Box/styleValues';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 
 type PaginationProps = {
@@ -13,8 +14,8 @@ type PaginationProps = {
   /** How far the pages have been scrolled. */
   scrollX: SharedValue<number>;
   pageWidth: number;
-  activeColor?: string;
-  inactiveColor?: string;
+  activeColor?: Colour;
+  inactiveColor?: Colour;
 };
 
 const DOT = 8;

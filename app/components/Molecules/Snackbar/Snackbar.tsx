@@ -21,11 +21,11 @@ type SnackbarProps = {
   testID?: string;
 };
 
-const WORDS = { color: 'text.snackbar.fill', ...fontTokens('text.snackbar.regular') };
+const WORDS = { color: 'text.snackbar.fill', ...fontTokens('text.snackbar.regular') } as const;
 const MARKUP = {
   p: WORDS,
   span: { ...WORDS, fontWeight: 'text.typeset.fontWeight.semiBold' },
-};
+} as const;
 const INFO: IconDescriptor = { set: 'solid', name: 'CircleInfo' };
 const SHADOW = shadowTokens('shadow.snackbar.default');
 

@@ -63,13 +63,18 @@ export const PlaceholderText = () => (
 
 const COINS = 45;
 
-const words = (name: string, weight: string) => ({
-  color: `text.cards.statsCard.${name}.fill`,
-  ...fontTokens(`text.cards.statsCard.${name}.${weight}`),
-});
-const TITLE = words('title', 'medium');
-const BODY = words('body', 'semiBold');
-const CAPTION = words('caption', 'regular');
+const TITLE = {
+  color: 'text.cards.statsCard.title.fill',
+  ...fontTokens('text.cards.statsCard.title.medium'),
+} as const;
+const BODY = {
+  color: 'text.cards.statsCard.body.fill',
+  ...fontTokens('text.cards.statsCard.body.semiBold'),
+} as const;
+const CAPTION = {
+  color: 'text.cards.statsCard.caption.fill',
+  ...fontTokens('text.cards.statsCard.caption.regular'),
+} as const;
 
 /**
  * They become smaller where the texts need the room; before they are too small, they wrap away. The

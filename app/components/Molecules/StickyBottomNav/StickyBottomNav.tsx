@@ -15,7 +15,7 @@ type StickyBottomNavProps = {
 const SHADOW = {
   background: 'actionSheet.fill',
   ...shadowTokens('shadow.actionSheet.dropShadow'),
-};
+} as const;
 
 /** The actions of a screen, at its bottom. */
 export const StickyBottomNav = ({
@@ -23,7 +23,7 @@ export const StickyBottomNav = ({
   withShadow = true,
   shouldFillBottom = false,
 }: StickyBottomNavProps) => (
-  <Box {...(shouldFillBottom && { flex: 1, justifyContent: 'flex-end' })}>
+  <Box {...(shouldFillBottom && ({ flex: 1, justifyContent: 'flex-end' } as const))}>
     <Box
       as={SafeAreaView}
       edges={['bottom']}

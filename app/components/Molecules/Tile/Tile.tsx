@@ -5,16 +5,17 @@ import { Icon } from '#/components/Atoms/Icon/Icon';
 import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
+import type { ColourToken, SizeToken } from '#/theme/tokens';
 import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
 
 type TileVariant = {
-  background: string;
-  border: string;
-  borderWidth?: string;
-  iconColour: string;
+  background: ColourToken;
+  border: ColourToken;
+  borderWidth?: SizeToken<'borderWidths'>;
+  iconColour: ColourToken;
   icon: IconName<'regular'>;
-  pressedBackground?: string;
-  pressedBorder?: string;
+  pressedBackground?: ColourToken;
+  pressedBorder?: ColourToken;
 };
 
 const CHEVRON = { icon: 'ChevronRight', iconColour: 'icon.cards.tile.default.fill' } as const;

@@ -10,14 +10,15 @@ import {
 } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { Box } from '#/components/Atoms/Box/Box';
+import type { Colour } from '#/components/Atoms/Box/styleValues';
 import { Pagination } from '#/components/Molecules/Pagination/Pagination';
 
 type CarouselProps<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> & {
   data?: readonly Item[];
   renderItem: (info: ListRenderItemInfo<Item>) => ReactElement | null;
   pageWidth?: number;
-  paginationActiveColor?: string;
-  paginationInactiveColor?: string;
+  paginationActiveColor?: Colour;
+  paginationInactiveColor?: Colour;
 };
 
 const PAGE_WIDTH = Dimensions.get('window').width - 32;

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Box, type BoxProps } from '#/components/Atoms/Box/Box';
+import type { Colour } from '#/components/Atoms/Box/styleValues';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -22,7 +23,7 @@ type OnboardingStepContainerProps = BoxProps & {
   title?: string;
   description?: string;
   iconName?: IconName<'regular'>;
-  iconColor?: string;
+  iconColor?: Colour;
   titleStyle?: StyleProp<TextStyle>;
   testIDTitle?: string;
   testIDDescription?: string;

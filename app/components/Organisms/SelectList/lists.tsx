@@ -1,6 +1,7 @@
 import { type ReactElement, useEffect, useMemo } from 'react';
 import { FlatList, SectionList, StyleSheet } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
+import type { Colour } from '#/components/Atoms/Box/styleValues';
 import { Illustration } from '#/components/Atoms/Illustration/Illustration';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -98,7 +99,7 @@ export function FilteredFlatList<Item>({ data, numColumns, ...props }: FlatProps
 
 type SectionProps<Item> = ListProps<Item> & {
   sections: readonly Section<Item>[];
-  sectionHeaderBackground?: string;
+  sectionHeaderBackground?: Colour;
 };
 
 export function FilteredSectionList<Item>({

@@ -26,7 +26,7 @@ const MARKUP = {
     lineHeight: 22,
   },
   span: { color: LegacyColors.GREY900, fontSize: 17, fontWeight: 'bold' },
-};
+} as const;
 
 const Body = ({ description, benefit, reminder }: AccordionCopy) => (
   <View style={styles.body}>

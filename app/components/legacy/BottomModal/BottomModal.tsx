@@ -9,6 +9,7 @@ import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { translate } from '#/i18n/translator';
+import type { ColourToken, TextStyleName } from '#/theme/tokens';
 
 type HeaderProps = { withCloseIcon?: boolean; closeModal: () => void; title?: string };
 
@@ -133,8 +134,8 @@ export const BottomModalContent = ({ children }: Content) => (
 );
 export const BottomModalButtonGroup = BottomModalContent;
 
-const words = (color: string, font: string) => {
-  const look = { color, textAlign: 'center', ...fontTokens(font) };
+const words = (color: ColourToken, font: TextStyleName) => {
+  const look = { color, textAlign: 'center', ...fontTokens(font) } as const;
   return ({ children }: Content) => <Text {...look}>{children}</Text>;
 };
 

@@ -30,7 +30,7 @@ const P = {
 const MARKUP = {
   p: { ...P, style: { marginBottom: 16 } },
   span: { ...P, fontWeight: '500' },
-};
+} as const;
 
 export const InfoCard = memo((props: InfoCardProps) => (
   <View style={styles.card}>

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import type { Colour } from '#/components/Atoms/Box/styleValues';
 import { Icon, type IconSize } from '#/components/Atoms/Icon/Icon';
 import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
@@ -23,10 +24,10 @@ type ListItem1Props = {
   titleHeadline?: string;
   subtitle?: string;
   icon?: IconName<'regular'>;
-  iconColor?: string;
+  iconColor?: Colour;
   iconSize?: IconSize;
   unitTitle?: string;
-  unitColor?: unknown;
+  unitColor?: Colour;
   unitTitleStyle?: StyleProp<TextStyle>;
   testIdUnitTitle?: string;
   onUnitTitlePress?: () => void;
@@ -43,7 +44,6 @@ type ListItem1Props = {
 
 function Value(props: ListItem1Props) {
   const { unitColor, unitSubtitle, unitIcon } = props;
-  const colour = typeof unitColor === 'string' ? unitColor : LegacyColors.BRAND_PRIMARY;
   return (
     <View style={styles.value}>
       <View style={styles.line}>
@@ -51,7 +51,7 @@ function Value(props: ListItem1Props) {
           textAlign="right"
           numberOfLines={2}
           ellipsizeMode="tail"
-          {...(unitColor ? { color: colour } : undefined)}
+          {...(unitColor && { color: unitColor })}
           style={[LegacyFonts.bold, { fontSize: paddingWidth }, props.unitTitleStyle]}
           onPress={props.onUnitTitlePress}
           testID={props.testIdUnitTitle}

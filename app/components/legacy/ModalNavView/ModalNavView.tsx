@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import type { Colour } from '#/components/Atoms/Box/styleValues';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
@@ -15,7 +16,7 @@ type ModalNavViewProps = {
   hasCancel?: boolean;
   hideBackButton?: boolean;
   leftIcon?: IconName<'regular'>;
-  iconColor?: string;
+  iconColor?: Colour;
   text?: string;
   testIDNavTitle?: string;
   renderTitle?: () => ReactNode;

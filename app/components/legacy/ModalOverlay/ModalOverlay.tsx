@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import type { Colour } from '#/components/Atoms/Box/styleValues';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
 import type { IconName } from '#/components/Atoms/Icon/Icons';
@@ -40,7 +41,7 @@ type ModalOverlayProps = {
   animation?: AnimationDocument;
   animationConfig?: Partial<LottieViewProps>;
   iconName?: IconName<'regular'>;
-  iconColor?: string;
+  iconColor?: Colour;
   iconSize?: IconDescriptor['size'];
   hasIcon?: boolean;
   iconBackgroundColor?: string;

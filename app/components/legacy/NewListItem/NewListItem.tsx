@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import type { Colour } from '#/components/Atoms/Box/styleValues';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -26,7 +27,7 @@ export type NewListItemProps = {
   subtitle?: string;
   wrapSubtitle?: boolean;
   iconName?: IconName<'regular'>;
-  colorIcon?: string;
+  colorIcon?: Colour;
   /** A red dot after the title. */
   badgeVisible?: boolean;
   showIndicator?: boolean;
@@ -34,7 +35,7 @@ export type NewListItemProps = {
   chipType?: LegacyChipType;
   value?: string;
   valueStyle?: StyleProp<TextStyle>;
-  rightIcon?: { name?: IconName<'regular'>; color?: string };
+  rightIcon?: { name?: IconName<'regular'>; color?: Colour };
   switchValue?: boolean;
   onSwitchValueChange?: (isOn: boolean) => void;
   switchLoading?: boolean;

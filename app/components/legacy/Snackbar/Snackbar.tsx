@@ -57,7 +57,7 @@ const WORDS: TextProps = {
   color: LegacyColors.GREY900,
   textAlign: 'left',
 };
-const STRONG = { ...WORDS, fontWeight: 'text.typeset.fontWeight.semiBold' };
+const STRONG: TextProps = { ...WORDS, fontWeight: 'text.typeset.fontWeight.semiBold' };
 const MARKUP = { p: WORDS, span: STRONG };
 
 type SnackbarProps = Omit<SnackbarConfig, 'onClose'> & { onRightPress?: () => void };

@@ -62,7 +62,7 @@ const NOTE_LOOK = {
   a: { ...NOTE, color: 'text.link.fill', textDecoration: 'text.textDecoration.underline' },
   p: NOTE,
   span: { ...NOTE, color: 'secondary.11' },
-};
+} as const;
 
 /** Lists what the app will see of a Tesla account and do with it, before its owner signs in there. */
 export function TeslaPermissions() {

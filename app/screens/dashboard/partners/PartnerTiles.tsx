@@ -1,6 +1,7 @@
 import { Image, Pressable } from 'react-native';
 import { SvgUri } from 'react-native-svg';
 import { Box } from '#/components/Atoms/Box/Box';
+import type { Colour } from '#/components/Atoms/Box/styleValues';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LegacyColors } from '#/theme/legacyColors';
@@ -8,7 +9,7 @@ import { LegacyColors } from '#/theme/legacyColors';
 type TileProps = {
   text?: string | null;
   imageSource?: string | null;
-  backgroundColor?: string | null;
+  backgroundColor?: Colour | null;
   onPress: () => void;
 };
 
@@ -47,7 +48,7 @@ const Badge = () => (
   </Box>
 );
 
-type BannerProps = TileProps & { foregroundColor: string; notification?: boolean };
+type BannerProps = TileProps & { foregroundColor: Colour; notification?: boolean };
 
 export function PartnerBanner({
   text,

@@ -5,7 +5,7 @@ import type { PartnerPresentation } from '#/redux/partner';
 
 export type Presentation = {
   /** Without one the partner stands on the light background. */
-  colour: string | null;
+  colour: `#${string}` | null;
   icon: string | null;
   isPartner: boolean;
   title: string | null;

@@ -8,10 +8,11 @@ import { getPercentSign } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
 import { screenWidth } from '#/theme/metrics';
+import type { ColourToken } from '#/theme/tokens';
 import { useAppState } from '#/utils/hooks/useAppState';
 import { getChargeMode, type RoundelVariant } from './legacyStatus';
 
-const COLOURS: Record<RoundelVariant, { arc: string; text: string }> = {
+const COLOURS: Record<RoundelVariant, { arc: ColourToken; text: ColourToken }> = {
   boost: {
     arc: 'display.roundel.progress.boost.fill',
     text: 'text.display.roundel.boost.fill',

@@ -10,7 +10,7 @@ import { HardwareStateCard } from './HardwareStateCard';
 import { ProgressBar } from './ProgressBar';
 import { useReadyByTime } from './useReadyByTime';
 
-const Block = (size: { height: number; width?: string }) => (
+const Block = (size: { height: number; width?: `${number}%` }) => (
   <Box background="skeleton.foreground.fill" borderRadius="8" {...size} />
 );
 

@@ -64,7 +64,8 @@ export function getLabels(columns: StatisticsByDate[], timeSpan: TIME_UNIT, zone
   );
 }
 
-const barColour = (name: 'smart' | 'boost' | 'unmanaged') => `graph.bars.consumption.${name}.fill`;
+const barColour = (name: 'smart' | 'boost' | 'unmanaged') =>
+  `graph.bars.consumption.${name}.fill` as const;
 const SMART = barColour('smart');
 const BOOST = barColour('boost');
 const UNMANAGED = barColour('unmanaged');

@@ -19,7 +19,7 @@ import { ScheduleFailure } from '../schedule/ScheduleFailure';
 const TITLE = {
   color: 'text.cards.chargingSchedule.title.fill',
   ...fontTokens('text.cards.chargingSchedule.title.regular'),
-};
+} as const;
 
 const DayAndTime = ({ day, time }: { day: string; time: TimeOfDay }) => (
   <Box>

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import type { Colour } from '#/components/Atoms/Box/styleValues';
 import { Icon, type IconSize } from '#/components/Atoms/Icon/Icon';
 import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -27,9 +28,9 @@ type TipBubbleProps = {
   textLinkStyle?: StyleProp<TextStyle>;
   /** Takes the place of all texts above. */
   htmlText?: string;
-  textColor?: string;
+  textColor?: Colour;
   iconName?: IconName<'regular'>;
-  iconColor?: string;
+  iconColor?: Colour;
   iconSize?: IconSize;
   imageIcon?: ReactNode;
   backgroundColor?: string;

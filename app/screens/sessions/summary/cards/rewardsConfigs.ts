@@ -1,22 +1,23 @@
+import type { Colour } from '#/components/Atoms/Box/styleValues';
 import type { IllustrationName } from '#/components/Atoms/Illustration/illustrations.generated';
 import type { CHARGING_SESSION_TYPE } from '#/config/enumerations';
 import { formatCurrency, getCurrency } from '#/i18n/currency';
 import { type KeyBelow, translate } from '#/i18n/translator';
+import type { ColourToken, Gradient } from '#/theme/tokens';
 import type { SessionSummary, SessionUsageSummary } from '../../types';
 
 export type RewardsCardConfig = {
   title: string;
   value: string;
   /** Of the title and the value. */
-  titleColor?: string;
+  titleColor?: Colour;
   subtitle: string;
-  subtitleColor?: string;
-  backgroundColor: string;
-  /** A colour of the theme that is a gradient. */
-  backgroundGradient?: string;
+  subtitleColor?: Colour;
+  backgroundColor: Colour;
+  backgroundGradient?: Gradient;
   image: IllustrationName;
-  backgroundColorImage?: string;
-  foregroundColorImage?: string;
+  backgroundColorImage?: ColourToken;
+  foregroundColorImage?: ColourToken;
 };
 
 type Common = { summary: SessionUsageSummary; smartChargingUnavailable?: boolean };
@@ -28,11 +29,11 @@ const countPoints = (count: number) =>
 const savings = (name: KeyBelow<'chargeSessionSummary.savingsRewardsCard'>) =>
   translate(`chargeSessionSummary.savingsRewardsCard.${name}`);
 
-const look = (background: string, image: IllustrationName) => ({
+const look = (background: ColourToken, image: IllustrationName) => ({
   backgroundColor: background,
   image,
   backgroundColorImage: background,
-  foregroundColorImage: 'secondary.11',
+  foregroundColorImage: 'secondary.11' as const,
 });
 
 const getSource = ({

@@ -1,22 +1,24 @@
 // What the chart of a session draws, worked out of the server's samples.
+
 import type { LegendEntry } from '#/components/Molecules/Chart/Chart';
 import { convertCurrencyToMinorUnits, isKnown } from '#/i18n/currency';
 import { inZone } from '#/i18n/dates';
 import { formatKW, formatPricePerKWh, roundTo } from '#/i18n/formats';
 import { formatTimeFromState } from '#/i18n/sessionFormats';
 import { type KeyBelow, translate } from '#/i18n/translator';
+import type { ColourToken } from '#/theme/tokens';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import type { SessionTimeSeries, SessionTimeSeriesSample } from '../../types';
 
-const OFF_PEAK = 'graph.bars.sessionSummary.off-peak.fill';
-const BAR_FILLS: Record<string, string> = {
+const OFF_PEAK: ColourToken = 'graph.bars.sessionSummary.off-peak.fill';
+const BAR_FILLS: Record<string, ColourToken> = {
   FLAT: OFF_PEAK,
   LOW: OFF_PEAK,
   VARIABLE: OFF_PEAK,
   MID: 'graph.bars.sessionSummary.midPeak.fill',
   HIGH: 'graph.bars.sessionSummary.on-peak.fill',
 };
-export const CHART_LINE_FILL_VARIABLE = 'alt.dark.purple';
+export const CHART_LINE_FILL_VARIABLE: ColourToken = 'alt.dark.purple';
 
 export type SessionChartDatum = {
   /** When the slot begins. */
@@ -28,8 +30,7 @@ export type SessionChartDatum = {
   /** The price in minor units per kWh; null where there is none. */
   yLine: number | null;
   priceType?: string | null;
-  /** A colour of the theme. */
-  barFill: string;
+  barFill: ColourToken;
   tooltipTitle: string;
 };
 
