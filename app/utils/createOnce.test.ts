@@ -1,10 +1,12 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
+import { completeVehicleWebAuthRequest, getVehicleAuthUrl } from '#/redux/accountLink/slice';
 import { loadCars } from '#/redux/carsById/sagas';
 import { carsByIdRequest } from '#/redux/carsById/slice';
 import { setCarTrim } from '#/redux/evSetup/slice';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { createVehicleFromTrimRequest } from '#/redux/vehicleCreation/slice';
+import { pressOnPage } from '../../jest/makerPages';
 import { control, signIn, until } from '../../jest/session';
 import { resetAllStores } from './createStore';
 
@@ -23,6 +25,17 @@ async function addCar() {
   await endOf(() => state().vehicleCreation);
 }
 
+async function linkCar() {
+  const [address, provider] = await new Promise<string[]>((resolve) => {
+    store.dispatch(getVehicleAuthUrl({ trimId: 30, onSuccess: (...answer) => resolve(answer) }));
+  });
+  const redirectUrl = await pressOnPage(address, 'Allow access');
+  const authCode = /code=([^&]+)/.exec(redirectUrl)?.[1] ?? '';
+  const request = { authCode, provider, redirectUrl, trimId: 30 };
+  store.dispatch(completeVehicleWebAuthRequest(request));
+  await endOf(() => state().accountLink);
+}
+
 type Creation = {
   /** Where it is asked for, and where the app looks for it. */
   asked: string;
@@ -37,6 +50,12 @@ const CREATIONS: Record<string, Creation> = {
     asked: '/vehicles',
     list: '/devices/vehicles',
     create: addCar,
+    count: async () => (await loadCars()).length,
+  },
+  'a car at its maker’s account': {
+    asked: '/vehicle-authorization/complete',
+    list: '/devices/vehicles',
+    create: linkCar,
     count: async () => (await loadCars()).length,
   },
 };

@@ -3,13 +3,18 @@ import { APP_CONFIG } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { popTo, push, rememberScreen } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
+import { createOnce } from '#/utils/createOnce';
 import { setIntegratedCarSetUp } from '#/utils/devicePreferences';
 import { apiService, getTeslaAuthType as requestTeslaAuth } from '#/utils/rest/apiService';
-import { bodyOf, KnownFailure } from '#/utils/rest/errors';
+import { bodyOf, KnownFailure, OutcomeUnknown } from '#/utils/rest/errors';
+import { loadCars } from '../carsById/sagas';
 import {
   carsByIdRequest,
   carsByIdSelector,
+  carsSelector,
   convertToCarDetails,
+  getCarDetail,
+  getLinkedCars,
   getSettingsCarId,
 } from '../carsById/slice';
 import type { Car } from '../carsById/types';
@@ -63,21 +68,32 @@ function* reloadCars() {
   else if (selectedCarById) yield* put(statusByCarIdRequest({ carId: selectedCarById }));
 }
 
-type Success = typeof completeVehicleWebAuthSuccess | typeof linkAccountSuccess;
+type Link = {
+  /** Whether a car may be one of those that the code was for. */
+  isMeant: (car: Car) => boolean;
+  ask: () => Promise<Car[]>;
+  success: typeof completeVehicleWebAuthSuccess | typeof linkAccountSuccess;
+};
 
 /**
  * Hands the maker's code to the backend while the user waits. They don't stay there: a refusal has
  * a screen of its own, any other failure shows where the link was started, and that screen moves on
  * after a success.
  */
-function* link(requestCars: () => Promise<Car[]>, success: Success) {
+function* link({ isMeant, ask, success }: Link) {
   try {
-    const cars = yield* call(requestCars);
+    const known = yield* select(carsSelector);
+    const find = (now: Car[], before: Car[]) => {
+      const linked = getLinkedCars(now, before).filter(isMeant);
+      return linked.length > 0 ? linked : undefined;
+    };
+    const cars = yield* call(() => createOnce({ kind: 'link', known, load: loadCars, find, ask }));
+    if (cars.length === 0) throw new KnownFailure(getFailureText());
     yield* reloadCars();
     yield* put(success({ cars }));
   } catch (error) {
     popTo(AppStackRouteNames.CarApiInfo);
-    if (error instanceof KnownFailure) {
+    if (error instanceof KnownFailure && !(error instanceof OutcomeUnknown)) {
       push(AppStackRouteNames.CarApiConnectionError, { email: APP_CONFIG.EMAIL_SUPPORT });
     }
     throw error;
@@ -85,33 +101,36 @@ function* link(requestCars: () => Promise<Car[]>, success: Success) {
 }
 
 function* completeWebAuth({ payload }: ReturnType<typeof completeVehicleWebAuthRequest>) {
-  const requestCars = async () => {
-    const { data, status } = await apiService.vehicleAuthComplete(payload);
-    if (status !== 201 || !data) throw new KnownFailure(getFailureText());
-    return [data].flat().map(({ details }) => details);
-  };
-  yield* link(requestCars, completeVehicleWebAuthSuccess);
+  const { carId, trimId } = payload;
+  yield* link({
+    isMeant: ({ id, trim }) => (carId ? id === carId : trim?.id === trimId),
+    ask: async () => {
+      const response = await apiService.vehicleAuthComplete(payload);
+      const linked = [bodyOf(response, getFailureText())].flat();
+      return response.status === 201 ? linked.map(({ details }) => details) : [];
+    },
+    success: completeVehicleWebAuthSuccess,
+  });
 }
 
 function* linkTeslaAccount({ payload }: ReturnType<typeof linkTeslaAccountRequest>) {
   const auth = yield* select((state: RootState) => state.accountLink.teslaAuth);
-  const requestCars = async () => {
-    if (!auth?.code_verifier || !auth.code_verifier_hash) {
-      throw new Error('linkTeslaAccount - code_verifier missing');
-    }
-    const { code_verifier, code_verifier_hash } = auth;
-    const cars = bodyOf(
-      await apiService.connectTeslaAccountWithAuthCode(
+  yield* link({
+    isMeant: (car) => getCarDetail(car, 'make').name === 'Tesla',
+    ask: async () => {
+      if (!auth?.code_verifier || !auth.code_verifier_hash) {
+        throw new Error('linkTeslaAccount - code_verifier missing');
+      }
+      const { code_verifier, code_verifier_hash } = auth;
+      const response = await apiService.connectTeslaAccountWithAuthCode(
         payload.authCode,
         code_verifier,
         code_verifier_hash,
-      ),
-      getFailureText(),
-    );
-    if (cars.length === 0) throw new KnownFailure(getFailureText());
-    return convertToCarDetails(cars);
-  };
-  yield* link(requestCars, linkAccountSuccess);
+      );
+      return convertToCarDetails(bodyOf(response, getFailureText()));
+    },
+    success: linkAccountSuccess,
+  });
 }
 
 export function* createLinkAccountCredentialsSaga() {

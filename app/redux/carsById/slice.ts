@@ -1,4 +1,6 @@
-import { createAction, createReducer, createSelector } from '@reduxjs/toolkit';
+import { createAction, createReducer, createSelector, isAnyOf } from '@reduxjs/toolkit';
+import { CarExternalApiState } from '#/config/enumerations';
+import { completeVehicleWebAuthSuccess, linkAccountSuccess } from '../accountLink/slice';
 import { createErrorAction } from '../createErrorAction';
 import { failed, idle, type RequestState } from '../requestState';
 import type { RootState } from '../rootReducer';
@@ -41,6 +43,23 @@ export const DEMO_CAR_ID = 1;
 
 const initialState: CarsState = { ...idle, cars: null };
 
+export const getAddedCars = (now: Car[], before: Car[]) =>
+  now.filter((car) => !before.some(({ id }) => id === car.id));
+
+const isLinked = (car: Car) => car.external_api_state === CarExternalApiState.Authorised;
+
+/** Those that have been linked to their maker's account meanwhile. */
+export const getLinkedCars = (now: Car[], before: Car[]) =>
+  getAddedCars(now.filter(isLinked), before.filter(isLinked));
+
+const addCars = (state: CarsState, added: Car[]): CarsState => ({
+  ...state,
+  cars: state.cars && [
+    ...state.cars.map((car) => ({ ...car, ...added.find(({ id }) => id === car.id) })),
+    ...getAddedCars(added, state.cars),
+  ],
+});
+
 export const carsByIdReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(carsByIdRequest, (state) => ({ ...state, ...idle, fetching: true }))
@@ -51,11 +70,6 @@ export const carsByIdReducer = createReducer(initialState, (builder) =>
       success: true,
     }))
     .addCase(carsByIdFailure, (state, { payload }) => ({ ...state, ...failed(payload.error) }))
-    // The list may fail to load again: what was added shows all the same.
-    .addCase(createVehicleSuccess, (state, { payload: { car } }) => ({
-      ...state,
-      cars: state.cars && [...state.cars.filter(({ id }) => id !== car.id), car],
-    }))
     .addCase(carsByIdClearError, (state) => ({ ...state, ...idle }))
     .addCase(carsByIdSelect, (state, { payload }) => ({
       ...state,
@@ -73,7 +87,12 @@ export const carsByIdReducer = createReducer(initialState, (builder) =>
       fetching: false,
       success: true,
       selectedCarById: DEMO_CAR_ID,
-    })),
+    }))
+    // The list may fail to load again: what was added shows all the same.
+    .addCase(createVehicleSuccess, (state, { payload }) => addCars(state, [payload.car]))
+    .addMatcher(isAnyOf(completeVehicleWebAuthSuccess, linkAccountSuccess), (state, { payload }) =>
+      addCars(state, payload.cars),
+    ),
 );
 
 export const carsByIdSelector = (state: RootState) => state.carsById;
@@ -88,9 +107,6 @@ export const carSelector = createSelector(carsSelector, getSelectedCarById, (car
 );
 export const getCarsByIdFirstCar = (state: RootState) => carsSelector(state)?.[0];
 export const getActiveCarName = (state: RootState) => carSelector(state)?.description;
-
-export const getAddedCars = (now: Car[], before: Car[]) =>
-  now.filter((car) => !before.some(({ id }) => id === car.id));
 
 /** A car's make, model or trim as an id and a name. */
 export function getCarDetail(car: Car | undefined, part: 'make' | 'model' | 'trim') {
