@@ -3,12 +3,22 @@ import { completeVehicleWebAuthRequest, getVehicleAuthUrl } from '#/redux/accoun
 import { loadCars } from '#/redux/carsById/sagas';
 import { carsByIdRequest } from '#/redux/carsById/slice';
 import { setCarTrim } from '#/redux/evSetup/slice';
+import { loadPoints } from '#/redux/rewards/sagas';
+import { claimRewardRequest, getRewardsBalance, getRewardsOffers } from '#/redux/rewards/slice';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { createVehicleFromTrimRequest } from '#/redux/vehicleCreation/slice';
+import { saveHomeBattery, userBattery } from '#/screens/energy/battery/queries';
+import { linkInverter } from '#/screens/energy/inverter/queries';
+import { loadInverters, userInverters } from '#/screens/energy/queries';
 import { pressOnPage } from '../../jest/makerPages';
 import { control, signIn, until } from '../../jest/session';
 import { resetAllStores } from './createStore';
+import { getBody } from './queries';
+import { queryClient } from './queryClient';
+
+// A failure shows at once.
+queryClient.setDefaultOptions({ queries: { retry: false } });
 
 const state = () => store.getState();
 
@@ -36,6 +46,13 @@ async function linkCar() {
   await endOf(() => state().accountLink);
 }
 
+async function claimReward() {
+  const { id } =
+    state().rewards.offers.internal.find(({ name }) => name === 'Coffee and cake for two') ?? {};
+  store.dispatch(claimRewardRequest({ cost: 20, offerId: id ?? 0 }));
+  await endOf(() => state().rewards.redeem);
+}
+
 type Creation = {
   /** Where it is asked for, and where the app looks for it. */
   asked: string;
@@ -58,15 +75,42 @@ const CREATIONS: Record<string, Creation> = {
     create: linkCar,
     count: async () => (await loadCars()).length,
   },
+  'an inverter': {
+    asked: '/v2/inverters',
+    list: '/v2/inverters',
+    create: () => linkInverter({ id: '', name: '', url: 'inverter-model-2-1' }),
+    count: async () => (await loadInverters()).length,
+  },
+  'a battery': {
+    asked: '/home-batteries',
+    list: '/home-batteries',
+    create: () => saveHomeBattery({ make_name: 'Voltbank', model_name: 'Wall' }),
+    count: async () => (await getBody<[]>({ endpoint: '/home-batteries/' })).length,
+  },
+  'a reward': {
+    asked: '/rewards/account/redeem',
+    list: '/rewards/account/',
+    create: claimReward,
+    count: async () => (42 - (await loadPoints())) / 20,
+  },
 };
 
 beforeEach(async () => {
   await control('reset');
   resetAllStores();
   store.dispatch(resetStore());
+  queryClient.clear();
   await signIn('anna');
+  // What the screens have loaded before.
   store.dispatch(carsByIdRequest());
-  await until(() => state().carsById.success);
+  store.dispatch(getRewardsBalance());
+  store.dispatch(getRewardsOffers());
+  await queryClient.fetchQuery(userInverters);
+  await queryClient.fetchQuery(userBattery);
+  await until(() => {
+    const { carsById, rewards } = state();
+    return carsById.success && rewards.balance.isLoaded && rewards.offers.isLoaded;
+  });
 });
 
 describe.each(Object.entries(CREATIONS))('%s', (_, { asked, list, create, count }) => {

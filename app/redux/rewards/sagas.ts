@@ -1,15 +1,18 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { API_CONFIG } from '#/config/apiConfig';
 import { APP_CONFIG } from '#/config/appConfig';
 import { demoStore } from '#/demo/demoStore';
 import { demoRewardsOffers, rewardsBalance } from '#/demo/rewards';
 import { translate } from '#/i18n/translator';
+import { createOnce } from '#/utils/createOnce';
 import { apiService } from '#/utils/rest/apiService';
 import { get, isRequestError } from '#/utils/rest/client';
 import { bodyOf, isSessionGone, KnownFailure } from '#/utils/rest/errors';
 import { getKnownData } from '../privacyConsent/slice';
+import type { RootState } from '../rootReducer';
 import { latest } from '../workers';
 import {
+  type Claim,
   claimRewardFailure,
   claimRewardRequest,
   claimRewardSuccess,
@@ -20,32 +23,32 @@ import {
   getRewardsOffersFailure,
   getRewardsOffersSuccess,
 } from './slice';
-import type { SentOffers } from './types';
+import type { SentOffer, SentOffers } from './types';
 
 const DEMO_CLAIM = 10;
 
 const isDemo = () => demoStore.getState().isDemoMode;
 
-function* getRewardsBalanceData() {
-  if (isDemo()) {
-    yield* put(getRewardsBalanceSuccess({ points: rewardsBalance }));
-    return;
-  }
+export async function loadPoints() {
   const endpoint = API_CONFIG.REWARDS_BALANCE_ENDPOINT_URL;
-  const response = yield* call(get<{ balance: number }>, { endpoint });
-  const { balance } = bodyOf(response, translate('errorMessage.processRequest'));
-  yield* put(getRewardsBalanceSuccess({ points: balance }));
+  const response = await get<{ balance: number }>({ endpoint });
+  return bodyOf(response, translate('errorMessage.processRequest')).balance;
+}
+
+async function loadOffers() {
+  const response = await get<SentOffers>({ endpoint: API_CONFIG.REWARDS_ENDPOINT_URL });
+  return bodyOf(response, translate('errorMessage.processRequest'));
+}
+
+function* getRewardsBalanceData() {
+  const points = isDemo() ? rewardsBalance : yield* call(loadPoints);
+  yield* put(getRewardsBalanceSuccess({ points }));
 }
 
 function* getRewardsOffersData() {
   // An offer may ask for a consent, which is filled in with what the server knows.
   yield* put(getKnownData());
-  if (isDemo()) {
-    yield* put(getRewardsOffersSuccess({ offers: demoRewardsOffers }));
-    return;
-  }
-  const response = yield* call(get<SentOffers>, { endpoint: API_CONFIG.REWARDS_ENDPOINT_URL });
-  const offers = bodyOf(response, translate('errorMessage.processRequest'));
+  const offers = isDemo() ? demoRewardsOffers : yield* call(loadOffers);
   yield* put(getRewardsOffersSuccess({ offers }));
 }
 
@@ -55,18 +58,39 @@ function explainClaimFailure(error: unknown) {
   return new KnownFailure(translate('errorMessage.generic', { email: APP_CONFIG.EMAIL_SUPPORT }));
 }
 
+/** A claim takes its points at once, and what can be had once is on offer no longer. */
+function claim({ offerId, paypalEmailAddress }: Claim, { balance, offers }: RootState['rewards']) {
+  const getFacts = (points: number, all: SentOffer[]) => ({
+    points,
+    isOffered: all.some(({ id }) => id === offerId),
+  });
+  const held = [offers.internal, offers.internalWebview, offers.paypal].flat();
+  return createOnce({
+    kind: `reward ${offerId}`,
+    known: balance.isLoaded && offers.isLoaded ? getFacts(balance.points, held) : undefined,
+    load: async () => {
+      const [points, sent] = await Promise.all([loadPoints(), loadOffers()]);
+      return getFacts(points, Object.values(sent).flat());
+    },
+    find: (now, before) => now.points < before.points || (before.isOffered && !now.isOffered),
+    ask: async () => {
+      await apiService.postRedeemReward(offerId, paypalEmailAddress);
+      return true;
+    },
+  });
+}
+
 function* claimRewardBalanceData({ payload }: ReturnType<typeof claimRewardRequest>) {
-  const { cost, offerId, paypalEmailAddress } = payload;
   if (isDemo()) {
     yield* put(claimRewardSuccess({ pointsSpent: DEMO_CLAIM }));
     return;
   }
   try {
-    yield* call(apiService.postRedeemReward, offerId, paypalEmailAddress);
+    yield* call(claim, payload, yield* select((state: RootState) => state.rewards));
   } catch (error) {
     throw explainClaimFailure(error);
   }
-  yield* put(claimRewardSuccess({ pointsSpent: cost }));
+  yield* put(claimRewardSuccess({ pointsSpent: payload.cost }));
 }
 
 export function* rewardsSaga() {

@@ -16,7 +16,7 @@ export type RewardsState = {
   redeem: RequestState & { offerId?: number };
 };
 
-type Claim = { cost: number; offerId: number; paypalEmailAddress?: string };
+export type Claim = { cost: number; offerId: number; paypalEmailAddress?: string };
 
 export const getRewardsBalance = createAction('GET_REWARDS_BALANCE_REQUEST');
 export const getRewardsBalanceSuccess = createAction<{ points: number }>(

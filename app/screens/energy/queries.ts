@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
 import { API_CONFIG, API_CONFIG_V2 } from '#/config/apiConfig';
 import { isKnown } from '#/i18n/currency';
@@ -18,7 +18,7 @@ export const inverterKeys = createKeys('inverters');
 
 export const SolarDetailFilters = { SolarSettings: 'solarSettings' } as const;
 export const InverterListFilters = { Makes: 'makes' } as const;
-export const InverterDetailFilters = { Inverter: 'inverter' } as const;
+const InverterDetailFilters = { Inverter: 'inverter' } as const;
 
 export const useGetSolarSettings = (enabled = true) =>
   useQuery({
@@ -37,15 +37,19 @@ export const useGetSolarChargeForecastQuery = ({ vehicleId, enabled = true }: Fo
     enabled: enabled && Boolean(vehicleId),
   });
 
+export async function loadInverters() {
+  const { items } = await getPage<InverterRecord>(API_CONFIG_V2.GET_INVERTERS_ENDPOINT);
+  return items;
+}
+
+export const userInverters = queryOptions({
+  queryKey: inverterKeys.detail(InverterDetailFilters.Inverter),
+  queryFn: loadInverters,
+});
+
+/** The server keeps a list; the app knows one of them. */
 export const useGetInverters = (enabled = true) =>
-  useQuery({
-    queryKey: inverterKeys.detail(InverterDetailFilters.Inverter),
-    queryFn: async () => {
-      const { items } = await getPage<InverterRecord>(API_CONFIG_V2.GET_INVERTERS_ENDPOINT);
-      return items[0] ?? null;
-    },
-    enabled,
-  });
+  useQuery({ ...userInverters, select: ([first]) => first ?? null, enabled });
 
 type DetailsOptions = { inverterId?: string; enabled?: boolean };
 

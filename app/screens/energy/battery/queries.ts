@@ -1,5 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { API_CONFIG } from '#/config/apiConfig';
+import { createOnce } from '#/utils/createOnce';
 import {
   createKeys,
   getBody,
@@ -9,6 +10,7 @@ import {
 } from '#/utils/queries';
 import { queryClient } from '#/utils/queryClient';
 import { patch, post } from '#/utils/rest/client';
+import { bodyOf } from '#/utils/rest/errors';
 import type { HomeBatteryMakeRecord, HomeBatteryModelRecord, HomeBatteryRecord } from '../types';
 
 const homeBatteryKeys = createKeys('home-batteries');
@@ -16,7 +18,7 @@ const homeBatteryKeys = createKeys('home-batteries');
 const HomeBatteryListFilters = { Makes: 'makes' } as const;
 const HomeBatteryDetailFilters = { Batteries: 'batteries' } as const;
 
-const userBattery = queryOptions({
+export const userBattery = queryOptions({
   queryKey: homeBatteryKeys.detail(HomeBatteryDetailFilters.Batteries),
   queryFn: () => getFirst<HomeBatteryRecord>(API_CONFIG.HOME_BATTERIES_ENDPOINT),
 });
@@ -45,22 +47,38 @@ type BatteryChange =
   | { make: number; model_name: string }
   | { make_name: string; model_name: string };
 
-type Callbacks = { onSuccess: () => void; onError: (failure: unknown) => void };
+/** What is known of the battery, unless a lost answer has put it in doubt. */
+const getKnownBattery = () => queryClient.fetchQuery({ ...userBattery, staleTime: Infinity });
+
+async function loadBatteries() {
+  await queryClient.invalidateQueries({ queryKey: userBattery.queryKey, refetchType: 'none' });
+  const battery = await getKnownBattery();
+  return battery ? [battery] : [];
+}
 
 /** Changes the user's battery; only who is known to have none gets a new one. */
+export async function saveHomeBattery(body: BatteryChange) {
+  const known = await getKnownBattery();
+  if (known) {
+    const endpoint = API_CONFIG.getHomeBatteryEndpoint(known.id);
+    return bodyOf(await patch<HomeBatteryRecord>({ endpoint, body }));
+  }
+  const endpoint = API_CONFIG.HOME_BATTERIES_ENDPOINT;
+  return createOnce({
+    kind: 'battery',
+    known: [],
+    load: loadBatteries,
+    find: ([battery]) => battery,
+    ask: async () => bodyOf(await post<HomeBatteryRecord>({ endpoint, body })),
+  });
+}
+
+type Callbacks = { onSuccess: () => void; onError: (failure: unknown) => void };
+
 export const useSaveHomeBattery = ({ onSuccess, onError }: Callbacks) =>
   useExclusiveMutation({
     mutationKey: userBattery.queryKey,
-    mutationFn: async (body: BatteryChange) => {
-      const known = await queryClient.ensureQueryData(userBattery);
-      const { data } = known
-        ? await patch<HomeBatteryRecord>({
-            endpoint: API_CONFIG.getHomeBatteryEndpoint(known.id),
-            body,
-          })
-        : await post<HomeBatteryRecord>({ endpoint: API_CONFIG.HOME_BATTERIES_ENDPOINT, body });
-      return data;
-    },
+    mutationFn: saveHomeBattery,
     onSuccess: (battery) => {
       onSuccess();
       return handleMutationSuccess(userBattery.queryKey, battery);

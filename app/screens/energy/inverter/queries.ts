@@ -1,9 +1,17 @@
 import { useQuery } from '@tanstack/react-query';
 import { API_CONFIG_V2 } from '#/config/apiConfig';
+import { createOnce } from '#/utils/createOnce';
 import { getRecord, handleMutationSuccess, reload, useExclusiveMutation } from '#/utils/queries';
 import { queryClient } from '#/utils/queryClient';
 import { post } from '#/utils/rest/client';
-import { InverterDetailFilters, InverterListFilters, inverterKeys, solarKeys } from '../queries';
+import { bodyOf } from '#/utils/rest/errors';
+import {
+  InverterListFilters,
+  inverterKeys,
+  loadInverters,
+  solarKeys,
+  userInverters,
+} from '../queries';
 import type { InverterMakeRecord, InverterModelRecord, InverterRecord } from '../types';
 
 export const useGetInverterMakes = () =>
@@ -19,36 +27,40 @@ export const useGetInverterModels = (makeId: string) =>
       getRecord<InverterModelRecord[]>(API_CONFIG_V2.getInverterModelsEndpoint(makeId)),
   });
 
-const inverterKey = inverterKeys.detail(InverterDetailFilters.Inverter);
-
 /** What the panels give is known from now on. */
 const reloadProduction = () => reload(solarKeys.details());
 
+/** Links an inverter of this model. */
+export async function linkInverter({ url }: InverterModelRecord) {
+  return createOnce({
+    kind: 'inverter',
+    known: await queryClient.fetchQuery({ ...userInverters, staleTime: Infinity }),
+    load: loadInverters,
+    find: (now, before) => now.find(({ id }) => before.every((known) => known.id !== id)),
+    ask: async () => {
+      const endpoint = API_CONFIG_V2.INVERTERS_ENDPOINT;
+      return bodyOf(await post<InverterRecord>({ endpoint, apiVersion: 2, body: { model: url } }));
+    },
+  });
+}
+
 type Callbacks = { onSuccess: () => void; onError: (failure: unknown) => void };
 
-/** Links an inverter of this model. */
 export const usePostInverter = ({ onSuccess, onError }: Callbacks) =>
   useExclusiveMutation({
-    mutationKey: inverterKey,
-    mutationFn: async ({ url }: InverterModelRecord) => {
-      const endpoint = API_CONFIG_V2.INVERTERS_ENDPOINT;
-      const { data } = await post<InverterRecord>({
-        endpoint,
-        apiVersion: 2,
-        body: { model: url },
-      });
-      return data;
-    },
+    mutationKey: userInverters.queryKey,
+    mutationFn: linkInverter,
     onSuccess: (inverter) => {
       onSuccess();
       reloadProduction();
-      return handleMutationSuccess(inverterKey, inverter);
+      // The app shows the first.
+      return handleMutationSuccess(userInverters.queryKey, [inverter]);
     },
     onError,
   });
 
 /** For an inverter that was linked elsewhere: what was known of it no longer holds. */
 export function forgetInverter() {
-  queryClient.resetQueries({ queryKey: inverterKey });
+  queryClient.resetQueries({ queryKey: userInverters.queryKey });
   reloadProduction();
 }
