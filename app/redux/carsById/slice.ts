@@ -97,6 +97,7 @@ export const carsByIdReducer = createReducer(initialState, (builder) =>
 
 export const carsByIdSelector = (state: RootState) => state.carsById;
 export const carsSelector = (state: RootState) => state.carsById.cars;
+/** The current car's id. */
 export const getSelectedCarById = (state: RootState) => state.carsById.selectedCarById;
 export const carsByIdFetchingSelector = (state: RootState) => state.carsById.fetching;
 /** The car that the settings show: the one that was opened there, else the current one. */

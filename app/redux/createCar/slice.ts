@@ -10,6 +10,7 @@ export const carUpdateSuccess = createAction('UPDATE_CAR_SUCCESS');
 export const carUpdateFailure = createErrorAction('UPDATE_CAR_FAILURE');
 export const createCarUnmount = createAction('CREATE_CAR_UNMOUNT');
 
+/** The last change of a car, such as its name. `vehicleCreation` creates cars. */
 export const createCarReducer = createReducer(idle, (builder) =>
   builder
     .addCase(updateCarRequest, () => ({ ...idle, fetching: true }))
