@@ -1,4 +1,4 @@
-export type InstallData = { status: string; isFirstLaunch: boolean; link?: string };
+type InstallData = { status: string; isFirstLaunch: boolean; link?: string };
 
 /**
  * The install-attribution service. Its client starts only with the key of a paid account, so this

@@ -18,7 +18,7 @@ const boundsOf = (region: MapRegion): LatLngBoundsExpression => [
 ];
 
 /** Moves the map so that its middle is the region's and all of the region fits in. */
-export function showRegion(map: LeafletMap, region: MapRegion, milliseconds = 0) {
+function showRegion(map: LeafletMap, region: MapRegion, milliseconds = 0) {
   const zoom = map.getBoundsZoom(boundsOf(region));
   const centre = { lat: region.latitude, lng: region.longitude };
   if (milliseconds < 10) map.setView(centre, zoom, { animate: false });

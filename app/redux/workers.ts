@@ -10,7 +10,7 @@ import { type RootState, resetStore } from './rootReducer';
 import { isReplaced, savingBegan, savingEnded } from './saving';
 
 /** What ends a user's time in the store: nothing that still runs may reach the next user. */
-export const USER_LEAVES = [oauthLogout.type, resetStore.type];
+const USER_LEAVES = [oauthLogout.type, resetStore.type];
 
 type Worker<A> = (action: A) => Generator<unknown, void, any>;
 type ActionOf<A> = { type: string; match: (action: Action) => action is A & Action };

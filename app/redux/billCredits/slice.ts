@@ -9,7 +9,7 @@ type Credits = {
   history: BillCreditsMonth[];
   totalBillCredits: number;
 };
-export type BillCreditsState = RequestState & Credits;
+type BillCreditsState = RequestState & Credits;
 
 export const billCreditsRequest = createAction('BILL_CREDITS_REQUEST');
 export const billCreditsSuccess = createAction<Credits>('BILL_CREDITS_SUCCESS');

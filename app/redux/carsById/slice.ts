@@ -7,7 +7,7 @@ import type { RootState } from '../rootReducer';
 import { createVehicleSuccess } from '../vehicleCreation/slice';
 import type { Car, LinkedCarItem } from './types';
 
-export type CarsState = RequestState & {
+type CarsState = RequestState & {
   /** Null until a list has arrived. */
   cars: Car[] | null;
   /** The current car's id. */

@@ -16,7 +16,7 @@ import type {
   UserProgramDetail,
 } from './types';
 
-export type ConfigState = {
+type ConfigState = {
   remoteAppConfig: FetchState<RemoteAppConfig>;
   /** Null payload: the user is in no program. */
   userProgramDetail: FetchState<UserProgramDetail>;

@@ -17,7 +17,7 @@ export type CarBeingCreated = {
 };
 
 /** The screen on which a set-up was started; an onboarding names none. */
-export type SetUpOrigin = AppStackRouteName | TabRouteName;
+type SetUpOrigin = AppStackRouteName | TabRouteName;
 type Start = { triggeredFrom?: SetUpOrigin };
 
 /** Whether the current trim can be linked to its maker's account, and how. */

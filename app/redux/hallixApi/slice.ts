@@ -9,7 +9,7 @@ import {
 } from '../fetchState';
 import type { UtilityServiceAddress } from './types';
 
-export type HallixApiState = { serviceAddress: FetchState<UtilityServiceAddress> };
+type HallixApiState = { serviceAddress: FetchState<UtilityServiceAddress> };
 
 export const getServiceAddressRequest = createAction('GET_SERVICE_ADDRESS_REQUEST');
 export const getServiceAddressSuccess = createAction<UtilityServiceAddress>(

@@ -3,7 +3,7 @@ import { createErrorAction, type Failure } from '../createErrorAction';
 import type { RootState } from '../rootReducer';
 import type { LocationSuggestion, SearchedLocation } from './types';
 
-export type LocationSearchState = {
+type LocationSearchState = {
   error: Failure | null;
   fetching: boolean;
   success: boolean;

@@ -8,7 +8,7 @@ import type { SignInMethod } from './types';
 type Next = { nextScreenKey?: AppStackRouteName };
 type Login = Next & { loginMethod?: SignInMethod };
 
-export type OauthState = {
+type OauthState = {
   error: Failure | null;
   fetching: boolean;
   fetchingLogin: boolean;

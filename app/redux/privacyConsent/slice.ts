@@ -3,7 +3,7 @@ import { createErrorAction, type Failure } from '../createErrorAction';
 import type { RootState } from '../rootReducer';
 import type { Consent, PrivacyConsentKnownData } from './types';
 
-export type PrivacyConsentState = {
+type PrivacyConsentState = {
   /** Why the last consent was refused; the server's code says it. */
   error: Failure | null;
   fetching: boolean;

@@ -9,7 +9,7 @@ import { failed, idle, type RequestState } from '../requestState';
 import type { RootState } from '../rootReducer';
 import type { CarStatus } from './types';
 
-export type CarStatusState = RequestState & {
+type CarStatusState = RequestState & {
   /** The status of the car that is open in the car settings. */
   carSelectedStatus?: CarStatus;
   carStatusByCarSelectedFetching: boolean;

@@ -25,8 +25,8 @@ export const CHARGING_STATE = {
 } as const;
 export type CHARGING_STATE = (typeof CHARGING_STATE)[keyof typeof CHARGING_STATE];
 
-export type VehicleHardwareState = 'ONLINE_UNPLUGGED' | 'ONLINE_PLUGGED_IN' | 'WAITING' | 'OFFLINE';
-export type ChargerHardwareState = 'ONLINE' | 'ONLINE_CHARGING' | 'WAITING' | 'OFFLINE';
+type VehicleHardwareState = 'ONLINE_UNPLUGGED' | 'ONLINE_PLUGGED_IN' | 'WAITING' | 'OFFLINE';
+type ChargerHardwareState = 'ONLINE' | 'ONLINE_CHARGING' | 'WAITING' | 'OFFLINE';
 
 export type CarHardwareState = {
   vehicle?: { state: VehicleHardwareState; last_updated: string };

@@ -15,7 +15,7 @@ import type {
   SubscriptionUsageRecord,
 } from './types';
 
-export type SubscriptionsState = {
+type SubscriptionsState = {
   tiers: FetchState<SubscriptionTier[]>;
   /** The id of the plan that the user has chosen. It may begin later than the current one ends. */
   selected: FetchState<number>;

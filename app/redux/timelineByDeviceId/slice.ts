@@ -3,7 +3,7 @@ import type { SessionSummary } from '#/screens/sessions/types';
 import { createErrorAction, type Failure } from '../createErrorAction';
 import type { RootState } from '../rootReducer';
 
-export type SessionSummaryState = {
+type SessionSummaryState = {
   sessionFetching: boolean;
   sessionSuccess: boolean;
   sessionError: Failure | null;

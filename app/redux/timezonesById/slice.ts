@@ -3,7 +3,7 @@ import { createErrorAction } from '../createErrorAction';
 import { failed, idle, type RequestState } from '../requestState';
 import type { Timezone } from './types';
 
-export type TimezonesState = RequestState & {
+type TimezonesState = RequestState & {
   timezones?: Timezone[];
   /** Every zone that a load has brought, under its id. */
   [id: number]: Timezone;

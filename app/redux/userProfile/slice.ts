@@ -5,7 +5,7 @@ import { failed, idle, type RequestState } from '../requestState';
 import type { RootState } from '../rootReducer';
 import type { MobileAppSettings, ProfileChanges, ToggleFeature, UserProfile } from './types';
 
-export type UserProfileState = RequestState & {
+type UserProfileState = RequestState & {
   /** What the country pickers offer; every country while nothing narrows it. */
   countries?: Country[];
   /** The country chosen before there is an account. */

@@ -71,7 +71,7 @@ export function ValueAxis({ ticks, toY, format, left, right, side = 'left' }: Va
   );
 }
 
-export type TimeLabel = { x: number; text: string };
+type TimeLabel = { x: number; text: string };
 
 type TimeAxisProps = { labels: TimeLabel[]; y: number; left: number; right: number };
 
@@ -93,7 +93,7 @@ export function TimeAxis({ labels, y, left, right }: TimeAxisProps) {
   );
 }
 
-export type BarPart = { value: number; fill: string };
+type BarPart = { value: number; fill: string };
 
 type BarProps = {
   /** From the bottom up. */

@@ -13,7 +13,7 @@ import type { ColourToken, TextStyleName } from '#/theme/tokens';
 
 type HeaderProps = { withCloseIcon?: boolean; closeModal: () => void; title?: string };
 
-export type BottomModalProps = HeaderProps & {
+type BottomModalProps = HeaderProps & {
   visible: boolean;
   /** Only an explicit false keeps the sheet open when the area above it is pressed. */
   outsideTapCanDismiss?: boolean;

@@ -3,7 +3,7 @@ import { isProductionApp } from '#/config/build';
 import type { ProgramConfig } from '#/redux/config/types';
 import type { PartnerPresentation } from '#/redux/partner';
 
-export type Presentation = {
+type Presentation = {
   /** Without one the partner stands on the light background. */
   colour: `#${string}` | null;
   icon: string | null;

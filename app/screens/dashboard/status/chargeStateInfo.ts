@@ -55,7 +55,7 @@ export function getChargeStateInfo(status?: Partial<CarStatus> | null, readyByTi
   return { title, description: isComplete ? description : undefined };
 }
 
-export type BarVariant = 'low' | 'smart' | 'boost' | 'away' | 'default';
+type BarVariant = 'low' | 'smart' | 'boost' | 'away' | 'default';
 
 const BAR_VARIANTS: Record<string, BarVariant> = {
   SMART_NOW: 'smart',

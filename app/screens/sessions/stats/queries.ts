@@ -19,7 +19,7 @@ import {
   readTotals,
 } from './figures';
 
-export const statisticsKeys = createKeys('statistics');
+const statisticsKeys = createKeys('statistics');
 
 /** Where the app only looks on, it matters when the car charged, not how. */
 export const IS_BY_TIER = APP_CONFIG.READ_ONLY;

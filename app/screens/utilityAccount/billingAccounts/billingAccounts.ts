@@ -2,7 +2,7 @@ import { formatZipCode } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import type { UtilityBillingAccount } from '#/redux/accountLink/types';
 
-export type BillingAccountsSection = {
+type BillingAccountsSection = {
   data: UtilityBillingAccount[];
   index: number;
   title: string;
