@@ -1,3 +1,4 @@
+import type { BrowserContext, Route } from '@playwright/test';
 import { expect, login, openAs, test } from './app.ts';
 
 const LANDING = 'button-landing-login';
@@ -50,4 +51,50 @@ test('an address opens its screen after the sign-in', async ({ page }) => {
 
   await page.goto('/applinks/dashboard/charge-history');
   await expect(page.getByText('% added')).toBeVisible();
+});
+
+/** Holds every answer back until the test lets it through. */
+async function holdAnswers(context: BrowserContext) {
+  const held: { path: string; route: Route }[] = [];
+  await context.route(
+    ({ host }) => host === 'backend.test',
+    (route, request) => {
+      held.push({ path: new URL(request.url()).pathname, route });
+    },
+  );
+  const isHeld = (path: string) => held.some((one) => one.path === path);
+  /** A round: all of these are asked for before any of them has its answer. */
+  return async (...paths: string[]) => {
+    await expect.poll(() => paths.filter((path) => !isHeld(path))).toEqual([]);
+    const round = held.filter(({ path }) => paths.includes(path));
+    for (const one of round) held.splice(held.indexOf(one), 1);
+    await Promise.all(round.map(({ route }) => route.fallback()));
+  };
+}
+
+const TOKEN = '/o/token/';
+const STATE = '/devices/11/dashboard/';
+const SESSION = [
+  '/rest-auth/user/',
+  '/users/userprofile/',
+  '/user-program-details/user/',
+  '/app-config/user/',
+  '/devices/vehicles/',
+];
+
+test('what the car does shows after three rounds of answers', async ({ page, context }) => {
+  await page.goto('/');
+  await page.getByTestId(LANDING).click();
+  const answer = await holdAnswers(context);
+  await login(page, 'anna');
+  await answer(TOKEN);
+  await answer(...SESSION, '/users/address/');
+  await answer(STATE);
+  await expect(page.getByTestId('progress-bar')).toBeVisible();
+
+  await page.reload();
+  await answer(TOKEN);
+  await answer(...SESSION, '/participation-agreements/latest/');
+  await answer(STATE);
+  await expect(page.getByTestId('progress-bar')).toBeVisible();
 });

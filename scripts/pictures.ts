@@ -1,10 +1,11 @@
 // Takes the README's picture of the app from its browser build.
 import { join } from 'node:path';
-import { chromium, type Page } from '@playwright/test';
+import { chromium } from '@playwright/test';
 import { ACCOUNTS, ANSWERED } from '../backend/accounts.ts';
 import { startBackend } from '../backend/server.ts';
 import { findChromium } from './chromium.ts';
 import { serveBuild } from './serveBuild.ts';
+import { signIn } from './signIn.ts';
 import { getTestBuild, refreshTestBuild, useBackend } from './testBuild.ts';
 
 const TARGET = join(import.meta.dirname, '../docs/app.png');
@@ -14,14 +15,6 @@ await refreshTestBuild();
 const app = await serveBuild(getTestBuild());
 const backend = await startBackend({ port: 0, quiet: true });
 const browser = await chromium.launch({ executablePath: findChromium() });
-
-async function signIn(page: Page) {
-  const { email, password } = ACCOUNTS[0];
-  await page.getByTestId('button-landing-login').click();
-  await page.getByTestId('input-login-email-input').fill(email);
-  await page.getByTestId('input-login-password-input').fill(password);
-  await page.getByTestId('button-login-submit').click();
-}
 
 const phone = await browser.newPage({ viewport: PHONE, deviceScaleFactor: 2, locale: 'en-GB' });
 const screens: string[] = [];
@@ -38,7 +31,7 @@ await useBackend(phone.context(), backend.url);
 await phone.goto(app.url);
 await phone.getByTestId('button-landing-login').waitFor();
 await take();
-await signIn(phone);
+await signIn(phone, ACCOUNTS[0]);
 await phone.getByTestId('button-dashboard-boost').waitFor();
 await take();
 await phone.getByTestId('tab-Smart').click();

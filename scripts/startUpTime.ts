@@ -1,15 +1,23 @@
-// Compares the app's start with that of an app with the same providers and one line of text.
+// Compares the app's start with that of an app with the same providers and one line of text, and
+// counts for how many answers in a row a user waits who is signed in.
 import { spawnSync } from 'node:child_process';
 import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { chromium } from '@playwright/test';
+import { chromium, type Page } from '@playwright/test';
+import { ACCOUNTS, ANSWERED } from '../backend/accounts.ts';
+import { startBackend } from '../backend/server.ts';
 import { findChromium } from './chromium.ts';
 import { serveBuild } from './serveBuild.ts';
+import { signIn } from './signIn.ts';
+import { getTestBuild, refreshTestBuild, useBackend } from './testBuild.ts';
 
 const ROOT = join(import.meta.dirname, '..');
 const LEFT_OUT = ['node_modules', 'dist', '.git'].map((folder) => join(ROOT, folder));
 const STARTS = 21;
+const SIGNED_IN_STARTS = 7;
+/** Long enough that nothing else counts beside it. */
+const DELAY = 1000;
 
 /** A copy of the project whose app is one line. */
 function makeSmallestApp() {
@@ -47,21 +55,62 @@ async function measure(address: string, text: string): Promise<number> {
   return time;
 }
 
+/** Milliseconds until a user who is signed in sees what the car does. */
+async function measureState(page: Page) {
+  const start = performance.now();
+  await page.reload({ waitUntil: 'commit' });
+  await page.getByTestId('progress-bar').waitFor();
+  return performance.now() - start;
+}
+
 const median = (times: number[]) => times.toSorted((a, b) => a - b)[times.length >> 1];
 
-const copy = makeSmallestApp();
-const smallestApp = await buildAndServe(copy);
-const realApp = await buildAndServe(ROOT);
-const smallest: number[] = [];
-const app: number[] = [];
-for (let start = 0; start < STARTS; start++) {
-  smallest.push(await measure(smallestApp.url, 'Hello'));
-  app.push(await measure(realApp.url, 'Log in'));
-}
-await browser.close();
-smallestApp.close();
-realApp.close();
-rmSync(copy, { recursive: true });
-const ratio = median(app) / median(smallest);
-console.log(`One line of text: ${Math.round(median(smallest))} ms
+async function compareWithSmallestApp() {
+  const copy = makeSmallestApp();
+  const smallestApp = await buildAndServe(copy);
+  const realApp = await buildAndServe(ROOT);
+  const smallest: number[] = [];
+  const app: number[] = [];
+  for (let start = 0; start < STARTS; start++) {
+    smallest.push(await measure(smallestApp.url, 'Hello'));
+    app.push(await measure(realApp.url, 'Log in'));
+  }
+  smallestApp.close();
+  realApp.close();
+  rmSync(copy, { recursive: true });
+  const ratio = median(app) / median(smallest);
+  console.log(`One line of text: ${Math.round(median(smallest))} ms
 The landing screen: ${Math.round(median(app))} ms, ${ratio.toFixed(2)} times as long`);
+}
+
+/** What slow answers add to the start, told in answers. */
+async function countRounds() {
+  await refreshTestBuild();
+  const app = await serveBuild(getTestBuild());
+  const backend = await startBackend({ port: 0, quiet: true });
+  const control = (name: string, body: object) =>
+    fetch(`${backend.url}/_control/${name}`, { method: 'POST', body: JSON.stringify(body) });
+  await control('user/anna', ANSWERED);
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  await useBackend(page.context(), backend.url);
+  await page.goto(app.url);
+  await signIn(page, ACCOUNTS[0]);
+  await page.getByTestId('progress-bar').waitFor();
+
+  const quick: number[] = [];
+  const slow: number[] = [];
+  for (let start = 0; start < SIGNED_IN_STARTS; start++) quick.push(await measureState(page));
+  await control('next', { path: '/', delay_ms: DELAY, times: Number.MAX_SAFE_INTEGER });
+  for (let start = 0; start < SIGNED_IN_STARTS; start++) slow.push(await measureState(page));
+  app.close();
+  backend.close();
+  const rounds = (median(slow) - median(quick)) / DELAY;
+  console.log(
+    `The car's state: ${Math.round(median(quick))} ms, with answers after ${DELAY} ms ${Math.round(median(slow))} ms: ${rounds.toFixed(1)} rounds`,
+  );
+}
+
+await compareWithSmallestApp();
+await countRounds();
+await browser.close();
+process.exit(0);

@@ -7,7 +7,12 @@ import { bodyOf, isUnanswered } from '#/utils/rest/errors';
 import { getChargingSettingsRequest } from '../chargingSettings/slice';
 import { checkTrimOfCurrentCar } from '../evSetup/slice';
 import { statusByCarIdRequest } from '../statusByCarId/slice';
-import { getUserProfileSuccess, profileSelector, updateAppDataRequest } from '../userProfile/slice';
+import {
+  firstProfileSelector,
+  getUserProfileSuccess,
+  profileSelector,
+  updateAppDataRequest,
+} from '../userProfile/slice';
 import { latest, untilLoaded } from '../workers';
 import {
   carSelector,
@@ -36,7 +41,7 @@ function* getUserCars({ payload }: ReturnType<typeof carsByIdRequest>) {
 /** The car that shows stays, also when the choice couldn't be stored; else the one chosen last. */
 function* selectInitialCar() {
   // The choice is kept in the profile, which is asked for together with the cars.
-  const { profile } = yield* untilLoaded(({ userProfile }) => userProfile);
+  const { profile } = yield* untilLoaded(firstProfileSelector);
   const { cars, isGuessed, selectedCarById } = yield* select(carsByIdSelector);
   const find = (carId?: number) => cars?.find(({ id }) => id === carId);
   const isUnknown = profile.id === undefined;

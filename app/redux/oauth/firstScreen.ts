@@ -23,6 +23,7 @@ import { startOnboarding } from '../onboarding/slice';
 import { isOnboardingDone } from '../onboarding/steps';
 import { getChargingLocations, getUserAddress, isHomePlaced } from '../userProfile/requests';
 import {
+  firstProfileSelector,
   getUserProfileRequest,
   patchUserProfileRequest,
   profileSelector,
@@ -141,7 +142,7 @@ async function showProgramError() {
 function* untilKnown() {
   const tokens = TokenService.getInstance();
   yield* call([tokens, tokens.setEmail], yield* updateUserEmail());
-  yield* untilLoaded(({ userProfile }) => userProfile);
+  yield* untilLoaded(firstProfileSelector);
   yield* untilLoaded(({ config }) => config.userProgramDetail);
   yield* untilLoaded(({ config }) => config.remoteAppConfig);
 }

@@ -19,6 +19,7 @@ import {
   patchUserProfileRequest,
   patchUserProfileSuccess,
   profileSelector,
+  setUserProfileEmail,
   updateAppDataFailure,
   updateAppDataRequest,
   updateUserTimezone,
@@ -57,8 +58,11 @@ function* makeUpForProfile() {
   }
 }
 
-function* shareProfile({ payload }: ReturnType<typeof patchUserProfileSuccess>) {
-  yield* call(updateUserQuery, payload.profile, yield* select(userEmailSelector));
+/** The profile and the e-mail are asked for together: whichever comes last completes the user. */
+function* shareProfile() {
+  const profile = yield* select(profileSelector);
+  const email = yield* select(userEmailSelector);
+  if (profile.id) yield* call(updateUserQuery, profile as UserProfile, email);
 }
 
 function* updateAnalytics({ payload: { profile } }: ReturnType<typeof getUserProfileSuccess>) {
@@ -118,5 +122,6 @@ export function* userProfileSaga() {
   yield* latest(getUserProfileSuccess, updateAnalytics);
   yield* latest(getUserProfileSuccess, shareProfile);
   yield* latest(patchUserProfileSuccess, shareProfile);
+  yield* latest(setUserProfileEmail, shareProfile);
   yield* writeProfile(updateAppDataRequest, updateAppData, { failure: updateAppDataFailure });
 }

@@ -80,6 +80,11 @@ export const userProfileReducer = createReducer(initialState, (builder) =>
 const selectSlice = (state: RootState) => state.userProfile;
 
 export const profileSelector = (state: RootState) => selectSlice(state).profile;
+/** The session's first load of the profile; each change of it loads it again. */
+export const firstProfileSelector = (state: RootState) => {
+  const { fetching, profile } = selectSlice(state);
+  return { fetching: fetching && profile.id === undefined, profile };
+};
 export const profileFetchingSelector = (state: RootState) => selectSlice(state).fetching;
 export const profileErrorSelector = (state: RootState) => selectSlice(state).error;
 /** Whether anything has been asked for a user, and may still arrive. */

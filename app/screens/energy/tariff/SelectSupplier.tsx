@@ -1,11 +1,9 @@
 import { useMemo } from 'react';
-import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { SelectList } from '#/components/Organisms/SelectList/SelectList';
 import { SelectListItem } from '#/components/Organisms/SelectList/SelectListItem';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
-import { useUserQuery } from '#/screens/account/queries';
 import { useModal } from '#/utils/hooks/useModal';
 import type { SupplierRecord } from '../types';
 import { AddTariffMethods } from './AddTariffMethods';
@@ -28,8 +26,7 @@ function TariffSupplierItem({ item }: { item: SupplierRecord }) {
 
 /** The energy suppliers that the user may have. */
 export function SelectSupplier() {
-  const user = useUserQuery();
-  const query = useGetTariffSuppliers(Boolean(user.data?.user_id));
+  const query = useGetTariffSuppliers();
   const pages = query.data?.pages;
   const suppliers = useMemo(() => pages?.flatMap((page) => page.suppliers), [pages]);
   const otherMethods = useModal();
@@ -38,19 +35,15 @@ export function SelectSupplier() {
       <SelectList.NavBar title={translate('tariffSettings.supplierUpdateTitle')} />
       <SelectList.ContentContainer>
         <SelectList.SearchInput placeholder={translate('Search')} testID="supplier-search-input" />
-        {user.isLoadingError ? (
-          <LoadFailure error={user.error} onRetry={user.refetch} />
-        ) : (
-          <SelectList.FlatList
-            {...toPagedList(query)}
-            data={suppliers}
-            itemTitleKey="name"
-            keyExtractor={({ id }) => id}
-            renderItem={({ item }) => <TariffSupplierItem item={item} />}
-          />
-        )}
+        <SelectList.FlatList
+          {...toPagedList(query)}
+          data={suppliers}
+          itemTitleKey="name"
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => <TariffSupplierItem item={item} />}
+        />
       </SelectList.ContentContainer>
-      <SelectList.LoadingOverlay fetching={user.isLoading || query.isLoading} />
+      <SelectList.LoadingOverlay fetching={query.isLoading} />
       <SelectList.Footer
         title={translate('tariffSettings.supplierUpdateFooter')}
         onPressFooter={otherMethods.openModal}

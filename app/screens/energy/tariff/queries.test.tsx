@@ -6,7 +6,7 @@ import { useGetTariffSuppliers, useGetTariffs } from './queries';
 
 test('the suppliers come page by page, until there are no more', async () => {
   await signIn('anna');
-  const { result } = await renderHookInApp(() => useGetTariffSuppliers(true));
+  const { result } = await renderHookInApp(() => useGetTariffSuppliers());
   await waitFor(() => expect(result.current.isSuccess).toBe(true));
   while (result.current.hasNextPage) {
     const pages = result.current.data?.pages.length ?? 0;

@@ -22,7 +22,7 @@ export const useGetTariffs = (supplierId = '') =>
     enabled: supplierId !== '',
   });
 
-export const useGetTariffSuppliers = (enabled = false) =>
+export const useGetTariffSuppliers = () =>
   useInfiniteQuery({
     ...PAGING,
     queryKey: tariffKeys.list(TariffListFilters.Suppliers),
@@ -31,7 +31,6 @@ export const useGetTariffSuppliers = (enabled = false) =>
       const { items, links } = await getPage<SupplierRecord>(pageParam || first);
       return { suppliers: items, links };
     },
-    enabled,
   });
 
 export const useGetTariffSupplierById = (supplierId = '') =>
