@@ -4,6 +4,7 @@ import { spawnSync } from 'node:child_process';
 import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 import { chromium, type Page } from '@playwright/test';
 import { ACCOUNTS, ANSWERED } from '../backend/accounts.ts';
 import { startBackend } from '../backend/server.ts';
@@ -16,8 +17,8 @@ const ROOT = join(import.meta.dirname, '..');
 const LEFT_OUT = ['node_modules', 'dist', '.git'].map((folder) => join(ROOT, folder));
 const STARTS = 21;
 const SIGNED_IN_STARTS = 7;
-/** Long enough that nothing else counts beside it. */
-const DELAY = 1000;
+/** Of a slow answer: so long that what the app does meanwhile hardly counts. */
+const DELAY = 2000;
 
 /** A copy of the project whose app is one line. */
 function makeSmallestApp() {
@@ -88,26 +89,34 @@ async function countRounds() {
   await refreshTestBuild();
   const app = await serveBuild(getTestBuild());
   const backend = await startBackend({ port: 0, quiet: true });
-  const control = (name: string, body: object) =>
-    fetch(`${backend.url}/_control/${name}`, { method: 'POST', body: JSON.stringify(body) });
-  await control('user/anna', ANSWERED);
+  await fetch(`${backend.url}/_control/user/anna`, {
+    method: 'POST',
+    body: JSON.stringify(ANSWERED),
+  });
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   await useBackend(page.context(), backend.url);
+  let delay = 0;
+  await page.route(/backend\.test/, async (route) => {
+    await setTimeout(delay);
+    await route.fallback();
+  });
   await page.goto(app.url);
   await signIn(page, ACCOUNTS[0]);
   await page.getByTestId('progress-bar').waitFor();
 
   const quick: number[] = [];
   const slow: number[] = [];
-  for (let start = 0; start < SIGNED_IN_STARTS; start++) quick.push(await measureState(page));
-  await control('next', { path: '/', delay_ms: DELAY, times: Number.MAX_SAFE_INTEGER });
-  for (let start = 0; start < SIGNED_IN_STARTS; start++) slow.push(await measureState(page));
+  for (let start = 0; start < SIGNED_IN_STARTS; start++) {
+    delay = 0;
+    quick.push(await measureState(page));
+    delay = DELAY;
+    slow.push(await measureState(page));
+  }
   app.close();
   backend.close();
   const rounds = (median(slow) - median(quick)) / DELAY;
-  console.log(
-    `The car's state: ${Math.round(median(quick))} ms, with answers after ${DELAY} ms ${Math.round(median(slow))} ms: ${rounds.toFixed(1)} rounds`,
-  );
+  console.log(`The car's state: ${Math.round(median(quick))} ms
+With answers after ${DELAY} ms: ${Math.round(median(slow))} ms, ${rounds.toFixed(1)} rounds`);
 }
 
 await compareWithSmallestApp();
