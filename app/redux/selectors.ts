@@ -41,10 +41,13 @@ export const selectors = {
   isCarIntegratedAndOnline: (state: State) =>
     selectors.isCarIntegrated(state) && !selectors.isCarOffline(state),
   canSmartCharge: (state: State) =>
-    (Boolean(selectors.getCharger(state)) && !selectors.isChargerOffline(state)) ||
+    (selectors.hasCharger(state) && !selectors.isChargerOffline(state)) ||
     selectors.isCarIntegratedAndOnline(state),
 
   getCharger: (state: State) => state.evses.evses[0],
+  /** While the chargers can't be loaded, the car's status still tells whether there is one. */
+  hasCharger: (state: State) =>
+    state.evses.areKnown ? state.evses.evses.length > 0 : Boolean(getHardware(state)?.charger),
   getChargerLastContacted: (state: State) => selectors.getCharger(state)?.modified_at_externally,
   getChargerLockMode: (state: State) =>
     getUnsaved<EvseRecord>(updateChargerLockRequest)(state).lock_mode ??

@@ -46,7 +46,7 @@ export const getLogin = (state: RootState) => ({
   termsAndConditionsURL: getTermsAndConditionsURL(getLegalCountry(state) ?? undefined),
 });
 
-/** What the settings show of the account: its car, whether it has a charger, its legal pages. */
+/** What the settings show of the account: its car, its legal pages. */
 export function getAccount(state: RootState) {
   const { codePushUpdateLabel } = state.device;
   const { cars, selectedCarById } = state.carsById;
@@ -58,7 +58,6 @@ export function getAccount(state: RootState) {
     carId,
     carName: carId === undefined ? undefined : state.statusByCarId[carId]?.description,
     codePushUpdateLabel,
-    hasEvse: state.evses.evses.length > 0,
     privacyPolicyURL: getPrivacyPolicyURL(country),
     termsAndConditionsURL: getTermsAndConditionsURL(country),
   };

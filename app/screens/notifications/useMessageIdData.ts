@@ -4,7 +4,7 @@ import { type TranslationKey, translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { carsSelector, getSettingsCarId } from '#/redux/carsById/slice';
-import { getEVSE } from '#/redux/evses/slice';
+import { selectors } from '#/redux/selectors';
 import { openLink } from '#/utils/openLink';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 
@@ -15,7 +15,7 @@ const BUTTONS = 'notificationDetails.internalButtonLabel';
 /** What the app can do about a message; nothing where it can't help. */
 export function useMessageIdData(messageId?: string | null) {
   const { navigate } = useAppStackNavigation();
-  const hasCharger = Boolean(useSelector(getEVSE));
+  const hasCharger = useSelector(selectors.hasCharger);
   const hasSeveralCars = (useSelector(carsSelector)?.length ?? 0) > 1;
   const vehicleId = useSelector(getSettingsCarId);
   const helpPage = APP_CONFIG.VEHICLE_OFFLINE_URL;

@@ -98,7 +98,7 @@ function useOfflineNotice() {
   );
   const isOffline = useSelector(selectors.isCarOffline);
   const carMakeName = useSelector(selectors.getSelectedCarMake);
-  const hasCharger = Boolean(useSelector(selectors.getCharger));
+  const hasCharger = useSelector(selectors.hasCharger);
   useEffect(() => {
     if (!isCurrent || !isOffline) return;
     const type = hasCharger ? 'WARNING' : 'ERROR';

@@ -49,7 +49,7 @@ export function useSmartData() {
     hasFixedTariff: isHallixNYApp(),
     hasChargerLock: Boolean(APP_CONFIG.CHARGER_LOCK),
     hasTrickleCharge: Boolean(APP_CONFIG.TRICKLE_CHARGE),
-    hasCharger: Boolean(useSelector(selectors.getCharger)),
+    hasCharger: useSelector(selectors.hasCharger) && !isDemoMode,
     canTrickleCharge: Boolean(useSelector(selectors.canTrickleCharge)),
     isSolarOnly: Boolean(solar.data?.solar_only_enabled),
     priceThreshold: useSelector(selectors.getPriceThreshold),

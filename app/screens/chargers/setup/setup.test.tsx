@@ -125,6 +125,13 @@ test('makes that can’t be loaded can be asked for again', async () => {
   expect(await screen.findByText('Zaptec')).toBeOnTheScreen();
 });
 
+test('models that can’t be loaded aren’t taken for none', async () => {
+  await control('next', { path: '/v2/evse_models', status: 500 });
+  await renderScreen('EvseModelsList', { selectedEvseMakeId: ZAPTEC });
+  await press('button-load-retry');
+  expect(await screen.findByText('Zaptec Home 22')).toBeOnTheScreen();
+});
+
 test('a pasted Enel X id loses its dashes, and is sent once it is whole', async () => {
   await renderScreen('EnelXIdForm');
   await type('juice-box-input-field-input', '1234-5678 9012-3456 7890-1234 567');

@@ -55,8 +55,7 @@ export function EvseModelsList() {
     onError: SnackbarProvider.showFailure,
   });
 
-  // A query that hasn't begun isn't fetching either.
-  const hasNone = models.isFetched && !models.isFetching && !models.data?.length;
+  const hasNone = models.data?.length === 0 && !models.isFetching;
   useEffect(() => {
     if (hasNone) navigation.replace(AppStackRouteNames.ConfirmChargerEmail);
   }, [hasNone, navigation]);
@@ -64,7 +63,7 @@ export function EvseModelsList() {
   return (
     <ChargerSelectList
       title={translate('evseModelListScreen.navTitle')}
-      data={models.data?.length ? models.data : undefined}
+      data={hasNone ? undefined : models.data}
       itemTitleKey="name"
       renderItem={({ item }) => (
         <SelectListItem
@@ -74,8 +73,8 @@ export function EvseModelsList() {
         />
       )}
       isBusy={user.isLoading || models.isLoading || isConnecting}
-      error={user.error}
-      onRetry={user.refetch}
+      error={user.error ?? models.error}
+      onRetry={user.error ? user.refetch : models.refetch}
     />
   );
 }
