@@ -8,13 +8,13 @@ const account = (name: string, about: string) => ({
 });
 
 export const ACCOUNTS = [
-  account('anna', 'one car, everything works'),
-  account('ben', 'four cars, things gone wrong'),
+  account('anna', 'a Tesla and a charger, everything works'),
+  account('ben', 'four cars and a charger, things gone wrong'),
   account('cleo', 'new, without anything'),
-  account('dara', 'made by a partner, still to be completed'),
-  account('emil', "in a utility's program, no tier chosen yet"),
-  account('fay', "in a utility's program, all signed"),
-  account('gil', 'solar panels with an inverter and a battery'),
+  account('dara', 'made by a partner, with a utility account, still to be completed'),
+  account('emil', "in a utility's program, no tier chosen yet; a car and a charger"),
+  account('fay', "in a utility's program with incentives, bill credits and a plan; a car"),
+  account('gil', 'solar panels with an inverter and a battery; a car and a charger'),
   account('hana', 'the account is to be closed, smart charging is hidden'),
 ];
 
