@@ -23,7 +23,13 @@ const SCREENS: [address: string, text: string, name?: string][] = [
   ['/?open=ChargerLogs', 'Tamper detection'],
   ['/?open=Settings&presentationLocation=dashboard', 'Log out'],
   ['/?open=CarSettings', 'Connected'],
+  ['/?open=CarSettingsList', 'Add new vehicle'],
+  ['/?open=ChargingLocations', 'Map: local backend'],
   ['/?open=Notifications', 'Yesterday'],
+  ['/?open=PersonalDetails', 'Email'],
+  ['/?open=Preferences', 'Unit of measure'],
+  ['/?open=PushNotifications', 'Go to settings'],
+  ['/?open=InviteFriend&referralCode=ABC123', 'Invite'],
   ['/?open=ChangePassword', 'Current password'],
   ['/?open=MeasurementUnits', 'Metric'],
   ['/?open=AppIcon', 'Pride'],
@@ -51,6 +57,29 @@ const SCREENS: [address: string, text: string, name?: string][] = [
 /** The colours are the brands' own, and phones know no landmarks. */
 const LEFT_OUT = { 'color-contrast': { enabled: false }, region: { enabled: false } };
 
+/** What phones keep for themselves above and below the app. */
+const BARS = { top: 24, bottom: 48 };
+
+async function showBars(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setSafeAreaInsetsOverride', { insets: BARS });
+}
+
+/** Scrolls all there is to its end, and finds what can't be pressed there: it lies below a bar. */
+const findCovered = (page: Page) =>
+  page.evaluate((bar) => {
+    const edge = window.innerHeight - bar;
+    for (const each of document.querySelectorAll('*')) each.scrollTop = each.scrollHeight;
+    const controls = 'a, button, input, [role=button], [role=link], [role=radio], [role=switch]';
+    return [...document.querySelectorAll(controls)].flatMap((control) => {
+      const { bottom, height, left, top, width } = control.getBoundingClientRect();
+      const isCovered = height > 0 && bottom > edge + 1 && top < window.innerHeight;
+      if (!isCovered) return [];
+      const shown = document.elementFromPoint(left + width / 2, Math.max(top, edge) + 1);
+      return control.contains(shown) ? [control.outerHTML.slice(0, 200)] : [];
+    });
+  }, BARS.bottom);
+
 async function findFaults(page: Page) {
   await page.evaluate(axe.source);
   const { violations } = await page.evaluate(
@@ -61,11 +90,15 @@ async function findFaults(page: Page) {
 }
 
 for (const [address, text, name = 'anna'] of SCREENS) {
-  test(`each control at ${address} has a name and a state for screen readers`, async ({ page }) => {
+  test(`each control at ${address} has a name and a state for screen readers, and can be reached`, async ({
+    page,
+  }) => {
+    await showBars(page);
     await openAs(page, name, address);
     await expect(page.getByText(text, { exact: true }).first()).toBeVisible();
     // A dialog counts as one once it has faded in.
     await expect(page.locator('[aria-modal]:not([role])')).toHaveCount(0);
     expect(await findFaults(page)).toEqual([]);
+    expect(await findCovered(page)).toEqual([]);
   });
 }

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { Suspense } from 'react';
 import { Loading } from '#/screens/session/Loading';
+import { FootContext } from '#/utils/hooks/foot';
 import { useAppRoute } from '../hooks';
 import type { TabRouteName } from '../routeNames';
 import { getScreen } from '../routes';
@@ -28,7 +29,11 @@ export function BottomTabStack() {
     <Tab.Navigator
       tabBar={(props) => <TabBar {...props} />}
       screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => <Suspense fallback={<Loading />}>{children}</Suspense>}
+      screenLayout={({ children }) => (
+        <FootContext value={null}>
+          <Suspense fallback={<Loading />}>{children}</Suspense>
+        </FootContext>
+      )}
     >
       {tabs.map((name) => (
         <Tab.Screen

@@ -1,8 +1,8 @@
-import { ScrollView } from 'react-native';
 import { Button } from '#/components/Atoms/Button/Button';
 import { LargeHeaderText } from '#/components/Molecules/LargeHeaderText/LargeHeaderText';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { translate } from '#/i18n/translator';
 import {

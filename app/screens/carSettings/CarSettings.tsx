@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '#/components/Atoms/Button/Button';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
@@ -16,6 +15,7 @@ import { ListItemButton } from '#/components/Molecules/ListItem/ListItemButton';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { APP_CONFIG } from '#/config/appConfig';
 import { CarExternalApiState } from '#/config/enumerations';
 import { type TranslationKey, translate } from '#/i18n/translator';

@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -11,6 +10,7 @@ import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
 import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { getIsReadOnly, getPrivacyPolicyURL } from '#/config/appConfig';
 import { type TranslationKey, translate } from '#/i18n/translator';

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { Image, ScrollView } from 'react-native';
+import { Image } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -17,6 +17,7 @@ import {
 import { ListNote } from '#/components/Molecules/ListItem/ListNote';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { APP_CONFIG, isHallixNYApp } from '#/config/appConfig';
 import { images } from '#/config/pictures';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, ScrollView } from 'react-native';
+import { Image } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -8,6 +8,7 @@ import { LargeChip } from '#/components/Molecules/Chip/Chip';
 import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/OnboardingContainer';
 import { CarExternalApiState, OnboardingStep } from '#/config/enumerations';

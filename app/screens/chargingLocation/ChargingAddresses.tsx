@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { ScrollView } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -9,6 +8,7 @@ import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider'
 import { ListItemTitle } from '#/components/Molecules/ListItem/ListItem';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
 import type { Place } from '#/config/mapRegions';
 import { translate } from '#/i18n/translator';

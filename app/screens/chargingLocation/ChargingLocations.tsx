@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
@@ -6,6 +5,7 @@ import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';

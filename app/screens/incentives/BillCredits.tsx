@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Modal, SectionList } from 'react-native';
+import { Modal } from 'react-native';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
@@ -13,6 +13,7 @@ import { ModalOverlay } from '#/components/legacy/ModalOverlay/ModalOverlay';
 import { HTMLView } from '#/components/Molecules/HTMLView/HTMLView';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { SectionList } from '#/components/Molecules/ScreenFrame/scrollers';
 import { APP_CONFIG, getEmailSupportAddress, isHallixApp } from '#/config/appConfig';
 import { formatCurrency } from '#/i18n/currency';
 import { moment } from '#/i18n/dates';

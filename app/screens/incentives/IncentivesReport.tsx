@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -6,6 +5,7 @@ import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverla
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { formatPrice, getCurrency } from '#/i18n/currency';
 import { moment } from '#/i18n/dates';
 import { convertNumberToLocalisedString } from '#/i18n/formats';

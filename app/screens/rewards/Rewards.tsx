@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Illustration } from '#/components/Atoms/Illustration/Illustration';
@@ -10,6 +9,7 @@ import { InfoCard } from '#/components/Molecules/InfoCard/InfoCard';
 import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
 import { LoadFailureCard } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { LargeTitleNavBar } from '#/components/Organisms/LargeTitleNavBar/LargeTitleNavBar';
 import { APP_CONFIG, getIsCoreApp } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Image, ScrollView } from 'react-native';
+import { Image } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -16,6 +16,7 @@ import { ListItem, ListItemTitle } from '#/components/Molecules/ListItem/ListIte
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { OfferType } from '#/config/enumerations';
 import { moment } from '#/i18n/dates';

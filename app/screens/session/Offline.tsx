@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { BackHandler } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Illustration } from '#/components/Atoms/Illustration/Illustration';
 import { Text } from '#/components/Atoms/Text/Text';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { getEmailSupportAddress } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { useAppRoute } from '#/navigation/hooks';
@@ -33,7 +33,7 @@ export function Offline() {
 
   const email = getEmailSupportAddress();
   return (
-    <Box as={SafeAreaView} flex={1} background="appBackground.fill">
+    <ScreenFrame>
       <Box alignItems="center" gap="16" px="24" style={{ marginTop: '30%' }}>
         <Illustration name="NoSignal" width={100} height={100} />
         <Text variant="title.sm" textAlign="center">
@@ -54,6 +54,6 @@ export function Offline() {
           </Text>
         </Text>
       </Box>
-    </Box>
+    </ScreenFrame>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, ScrollView } from 'react-native';
+import { Pressable } from 'react-native';
 import { Analytics } from '#/analytics/Analytics';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -7,6 +7,7 @@ import { Text } from '#/components/Atoms/Text/Text';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { APP_CONFIG, getIsCoreApp } from '#/config/appConfig';
 import { getAnimation } from '#/config/pictures';

@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -7,6 +6,7 @@ import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { RadioButton } from '#/components/Molecules/RadioButton/RadioButton';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { APP_CONFIG } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';

@@ -1,5 +1,4 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -12,6 +11,7 @@ import { ListItem, ListItemTitleLight } from '#/components/Molecules/ListItem/Li
 import { ListItemButton } from '#/components/Molecules/ListItem/ListItemButton';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { APP_CONFIG } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';

@@ -1,9 +1,9 @@
-import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text } from '#/components/Atoms/Text/Text';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { APP_CONFIG, getIsCoreApp } from '#/config/appConfig';
 import { type TranslationKey, translate } from '#/i18n/translator';
 import { getLegalCountry, getSmartChargingHiddenSelector } from '#/redux/userProfile/slice';

@@ -1,13 +1,13 @@
 import { AxiosError } from 'axios';
 import { useState } from 'react';
 import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { ModalNavView } from '#/components/legacy/ModalNavView/ModalNavView';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { parseLink } from '#/navigation/appLinks';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { WebPage } from '#/platform/WebPage';
@@ -72,7 +72,7 @@ export function WebViewContainer() {
   const [isStopped, setIsStopped] = useState(false);
 
   return (
-    <Box as={SafeAreaView} flex={1} background="appBackground.fill">
+    <ScreenFrame>
       {(!params.hideBackButton || showNavbarInfo) && (
         <ModalNavView
           hideBackButton={params.hideBackButton}
@@ -120,6 +120,6 @@ export function WebViewContainer() {
         />
       </KeyboardAvoidingView>
       <LoadingOverlay visible={isOverlayVisible} />
-    </Box>
+    </ScreenFrame>
   );
 }

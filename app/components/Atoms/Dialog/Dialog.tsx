@@ -1,6 +1,7 @@
 import { type ComponentProps, useId } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { SnackbarHost } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { FootContext } from '#/utils/hooks/foot';
 import { useOpenDialog } from '#/utils/openDialogs';
 
 type DialogProps = Omit<ComponentProps<typeof Modal>, 'onRequestClose'> & {
@@ -23,7 +24,7 @@ export function Dialog({ title, children, ...props }: DialogProps) {
       {...props}
     >
       <View id={id} style={styles.content}>
-        {children}
+        <FootContext value={null}>{children}</FootContext>
       </View>
       <SnackbarHost isInDialog isOpen={visible} />
     </Modal>

@@ -1,16 +1,15 @@
 import { type ReactElement, type ReactNode, useCallback } from 'react';
-import {
-  FlatList,
-  type FlatListProps,
-  type ListRenderItemInfo,
-  type SectionBase,
-  SectionList,
-  type SectionListProps,
-  type SectionListRenderItemInfo,
+import type {
+  FlatListProps,
+  ListRenderItemInfo,
+  SectionBase,
+  SectionListProps,
+  SectionListRenderItemInfo,
 } from 'react-native';
 import { Box, type BoxProps } from '#/components/Atoms/Box/Box';
 import { Divider } from '#/components/Atoms/Divider/Divider';
 import { Stack } from '#/components/Atoms/Stack/Stack';
+import { FlatList, SectionList } from '#/components/Molecules/ScreenFrame/scrollers';
 import { type TranslationKey, translate } from '#/i18n/translator';
 import { ListHeader } from '../ListItem/ListHeader';
 

@@ -3,6 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Box } from '#/components/Atoms/Box/Box';
 import { shadowTokens } from '#/components/Atoms/Box/shadowTokens';
 import { Stack } from '#/components/Atoms/Stack/Stack';
+import { useButtonsAtFoot } from '#/utils/hooks/foot';
 import { useBottomBar } from './bottomBars';
 
 type StickyBottomNavProps = {
@@ -22,18 +23,21 @@ export const StickyBottomNav = ({
   children,
   withShadow = true,
   shouldFillBottom = false,
-}: StickyBottomNavProps) => (
-  <Box {...(shouldFillBottom && ({ flex: 1, justifyContent: 'flex-end' } as const))}>
-    <Box
-      as={SafeAreaView}
-      edges={['bottom']}
-      onLayout={useBottomBar()}
-      width="100%"
-      px="actionSheet.buttons.horizontalPadding"
-      py="actionSheet.verticalPadding"
-      {...(withShadow && SHADOW)}
-    >
-      <Stack gap="actionSheet.buttons.verticalGap">{children}</Stack>
+}: StickyBottomNavProps) => {
+  useButtonsAtFoot();
+  return (
+    <Box {...(shouldFillBottom && ({ flex: 1, justifyContent: 'flex-end' } as const))}>
+      <Box
+        as={SafeAreaView}
+        edges={['bottom']}
+        onLayout={useBottomBar()}
+        width="100%"
+        px="actionSheet.buttons.horizontalPadding"
+        py="actionSheet.verticalPadding"
+        {...(withShadow && SHADOW)}
+      >
+        <Stack gap="actionSheet.buttons.verticalGap">{children}</Stack>
+      </Box>
     </Box>
-  </Box>
-);
+  );
+};

@@ -2,7 +2,6 @@ import { memo, type ReactNode, useEffect } from 'react';
 import {
   KeyboardAvoidingView,
   Platform,
-  ScrollView,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -18,6 +17,7 @@ import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverla
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 
 type OnboardingStepContainerProps = BoxProps & {
   title?: string;

@@ -1,6 +1,5 @@
 import { type ComponentProps, type EffectCallback, type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Dialog } from '#/components/Atoms/Dialog/Dialog';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
@@ -10,6 +9,7 @@ import { ModalOverlay } from '#/components/legacy/ModalOverlay/ModalOverlay';
 import { Input } from '#/components/Molecules/Input/Input';
 import { InputClearIcon, InputIcon } from '#/components/Molecules/Input/InputIcon';
 import { NavBar, type NavBarProps } from '#/components/Molecules/NavBar/NavBar';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { translate } from '#/i18n/translator';
 import { useMount } from '#/utils/hooks/useMount';
@@ -29,11 +29,7 @@ type ContainerProps = { onMount?: EffectCallback; children?: ReactNode };
 
 SelectList.Container = function Container({ onMount, children }: ContainerProps) {
   useMount(() => onMount?.());
-  return (
-    <Box as={SafeAreaView} flex={1} background="appBackground.fill">
-      {children}
-    </Box>
-  );
+  return <ScreenFrame>{children}</ScreenFrame>;
 };
 
 SelectList.NavBar = (props: NavBarProps) => <NavBar hasBackButton {...props} />;

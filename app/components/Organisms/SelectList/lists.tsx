@@ -1,11 +1,12 @@
 import { type ReactElement, useEffect, useMemo } from 'react';
-import { FlatList, SectionList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import type { Colour } from '#/components/Atoms/Box/styleValues';
 import { Illustration } from '#/components/Atoms/Illustration/Illustration';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LoadingAnimation } from '#/components/legacy/Animations/animations';
+import { FlatList, SectionList } from '#/components/Molecules/ScreenFrame/scrollers';
 import { translate } from '#/i18n/translator';
 import { useSelectListContext } from './context';
 import { findItems, findSections, type Section } from './search';

@@ -1,4 +1,4 @@
-import { Image, ScrollView } from 'react-native';
+import { Image } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -11,6 +11,7 @@ import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
 import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { APP_CONFIG, getPrivacyPolicyURL } from '#/config/appConfig';
 import { images } from '#/config/pictures';

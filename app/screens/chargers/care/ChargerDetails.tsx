@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
@@ -13,6 +12,7 @@ import {
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { readConfig } from '#/config/appConfig';
 import { formatEnelXId } from '#/i18n/formats';
 import { type TranslationKey, translate } from '#/i18n/translator';

@@ -1,7 +1,8 @@
-import { FlatList, Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Divider } from '#/components/Atoms/Divider/Divider';
 import { Text } from '#/components/Atoms/Text/Text';
+import { FlatList } from '#/components/Molecules/ScreenFrame/scrollers';
 import { images } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
 import { SearchResultItem } from './SearchResultItem';

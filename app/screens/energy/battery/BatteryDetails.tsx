@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
@@ -6,6 +5,7 @@ import { CardList } from '#/components/Molecules/CardList/CardList';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/OnboardingContainer';
 import { images } from '#/config/pictures';
 import { translate } from '#/i18n/translator';

@@ -1,9 +1,9 @@
-import { ScrollView } from 'react-native';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { CardList } from '#/components/Molecules/CardList/CardList';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { translate } from '#/i18n/translator';
 import { refetchFailures } from '#/utils/queryClient';
 import { formatLastUpdated } from '../formatLastUpdated';

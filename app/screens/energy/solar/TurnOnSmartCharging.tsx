@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -8,6 +7,7 @@ import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverla
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { APP_CONFIG } from '#/config/appConfig';
 import { getAnimation } from '#/config/pictures';

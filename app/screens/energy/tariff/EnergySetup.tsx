@@ -1,9 +1,9 @@
-import { ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Button } from '#/components/Atoms/Button/Button';
 import { LargeHeaderText } from '#/components/Molecules/LargeHeaderText/LargeHeaderText';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { APP_CONFIG } from '#/config/appConfig';
 import { OnboardingStep } from '#/config/enumerations';

@@ -1,9 +1,10 @@
-import { Image, ScrollView, useWindowDimensions } from 'react-native';
+import { Image, useWindowDimensions } from 'react-native';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text } from '#/components/Atoms/Text/Text';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { APP_CONFIG } from '#/config/appConfig';
 import { getAnimation, images } from '#/config/pictures';

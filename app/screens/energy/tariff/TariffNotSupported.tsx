@@ -1,5 +1,4 @@
 import type { ComponentProps } from 'react';
-import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Stack } from '#/components/Atoms/Stack/Stack';
@@ -7,6 +6,7 @@ import { Text } from '#/components/Atoms/Text/Text';
 import { InfoItem } from '#/components/Molecules/InfoItem/InfoItem';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { APP_CONFIG } from '#/config/appConfig';
 import { OnboardingStep } from '#/config/enumerations';

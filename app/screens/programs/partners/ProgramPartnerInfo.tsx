@@ -1,5 +1,4 @@
 import { memo, type ReactNode } from 'react';
-import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -9,6 +8,7 @@ import { HorizontalSeparator } from '#/components/legacy/Atoms/Separator/Horizon
 import { Chip, type LegacyChipType } from '#/components/legacy/Chip/Chip';
 import { TextOrMarkup } from '#/components/Molecules/HTMLView/TextOrMarkup';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { type TranslationKey, translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';

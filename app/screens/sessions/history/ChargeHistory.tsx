@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -9,6 +8,7 @@ import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { CardSectionList } from '#/components/Molecules/CardList/CardList';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { SegmentedToggle } from '#/components/Molecules/SegmentedControls/SegmentedToggle';
 import { translate } from '#/i18n/translator';
 import { carsByIdRequest, carsByIdSelector } from '#/redux/carsById/slice';
@@ -117,7 +117,7 @@ export function ChargeHistory() {
   };
 
   return (
-    <Box as={SafeAreaView} flex={1} background="appBackground.fill">
+    <ScreenFrame>
       <NavBar hasBackButton />
       <CardSectionList
         sections={months}
@@ -154,6 +154,6 @@ export function ChargeHistory() {
           filter.closeModal();
         }}
       />
-    </Box>
+    </ScreenFrame>
   );
 }

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Dialog } from '#/components/Atoms/Dialog/Dialog';
@@ -9,6 +8,7 @@ import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { ModalOverlay } from '#/components/legacy/ModalOverlay/ModalOverlay';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { Tabs } from '#/components/Molecules/SegmentedControls/Tabs';
 import { LargeTitleNavBar } from '#/components/Organisms/LargeTitleNavBar/LargeTitleNavBar';
 import { APP_CONFIG } from '#/config/appConfig';

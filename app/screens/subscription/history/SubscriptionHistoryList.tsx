@@ -1,8 +1,8 @@
 import { type ReactNode, useMemo } from 'react';
-import { SectionList } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
+import { SectionList } from '#/components/Molecules/ScreenFrame/scrollers';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';

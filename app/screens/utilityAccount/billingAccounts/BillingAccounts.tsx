@@ -1,10 +1,11 @@
-import { SectionList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LoadingAnimation } from '#/components/legacy/Animations/animations';
 import { HorizontalSeparator } from '#/components/legacy/Atoms/Separator/HorizontalSeparator';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
+import { SectionList } from '#/components/Molecules/ScreenFrame/scrollers';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { OnboardingStepContainer } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepContainer';
 import { translate } from '#/i18n/translator';

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -12,6 +11,7 @@ import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { RadioButton } from '#/components/Molecules/RadioButton/RadioButton';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { Toggle } from '#/components/Molecules/Toggle/Toggle';
 import { translate } from '#/i18n/translator';
 import {
