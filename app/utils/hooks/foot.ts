@@ -18,16 +18,20 @@ export function useButtonsAtFoot() {
   useLayoutEffect(() => addButtons?.(), [addButtons]);
 }
 
-/** Lets content scroll below the phone's bar, and its end come to rest above it. */
-export function useScrolledFoot(style: StyleProp<ViewStyle>): StyleProp<ViewStyle> {
+/**
+ * Lets content scroll below what covers the lower edge, the phone's bar or more, and its end come to
+ * rest above that.
+ */
+export function useScrolledFoot(style: StyleProp<ViewStyle>, covered = 0): StyleProp<ViewStyle> {
   const foot = useContext(FootContext);
   const addScroller = foot?.addScroller;
   useLayoutEffect(() => addScroller?.(), [addScroller]);
-  if (!foot?.inset) return style;
+  const inset = Math.max(foot?.inset ?? 0, covered);
+  if (!inset) return style;
   const {
     padding = 0,
     paddingVertical = padding,
     paddingBottom = paddingVertical,
   } = StyleSheet.flatten(style) ?? {};
-  return [style, { paddingBottom: Number(paddingBottom) + foot.inset }];
+  return [style, { paddingBottom: Number(paddingBottom) + inset }];
 }

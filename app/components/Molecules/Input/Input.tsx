@@ -1,5 +1,5 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
-import { TextInput } from 'react-native';
+import { TextInput, useWindowDimensions } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { system } from '#/components/Atoms/Box/system';
 import { Stack } from '#/components/Atoms/Stack/Stack';
@@ -78,17 +78,21 @@ export const InputError = (props: TextProps) => (
 
 const fieldStyle = system(typography);
 
+/** How large the phone's setting may make the letters of a field. */
+const LARGEST = 1.5;
+
 /** The native field in the theme's letters; it grows when it takes several lines. */
 export function InputField({ isFocused, style, ...props }: InputProps & { isFocused: boolean }) {
   const theme = useTheme();
   const { lineHeight, ...font } = fontTokens('text.inputField.filled');
   const color = `text.inputField.field.${isFocused ? 'focused.fill' : 'default.filled'}`;
-  const height = Number(theme.lineHeights[lineHeight]);
+  const { fontScale } = useWindowDimensions();
+  const height = Number(theme.lineHeights[lineHeight]) * Math.min(fontScale, LARGEST);
   const letters = { color, ...font, theme };
   return (
     <TextInput
       placeholderTextColor={theme.colors['text.inputField.field.placeholder.fill']}
-      maxFontSizeMultiplier={1.5}
+      maxFontSizeMultiplier={LARGEST}
       {...props}
       style={[
         fieldStyle(letters),

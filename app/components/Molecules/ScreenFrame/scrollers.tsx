@@ -6,8 +6,11 @@ import {
   ScrollView as NativeScrollView,
   SectionList as NativeSectionList,
   type SectionListProps,
+  type StyleProp,
+  type ViewStyle,
 } from 'react-native';
 import { useScrolledFoot } from '#/utils/hooks/foot';
+import { useKeyboardHeight } from '#/utils/hooks/useKeyboardHeight';
 
 export const ScrollView = (props: ComponentProps<typeof NativeScrollView>) => (
   <NativeScrollView
@@ -16,26 +19,19 @@ export const ScrollView = (props: ComponentProps<typeof NativeScrollView>) => (
   />
 );
 
-/** A list is dragged to be read: the keyboard of its search makes room. */
-const DRAGGED = { keyboardDismissMode: 'on-drag' } as const;
+/** The keyboard of a list's search goes when the list is dragged, and covers no row until then. */
+const useSearched = (style: StyleProp<ViewStyle>) => ({
+  keyboardDismissMode: 'on-drag' as const,
+  contentContainerStyle: useScrolledFoot(style, useKeyboardHeight()),
+});
 
 type WithRef<Props, List> = Props & { ref?: Ref<List> };
 
 export type FlatList<Item> = NativeFlatList<Item>;
 export const FlatList = <Item,>(props: WithRef<FlatListProps<Item>, NativeFlatList<Item>>) => (
-  <NativeFlatList
-    {...DRAGGED}
-    {...props}
-    contentContainerStyle={useScrolledFoot(props.contentContainerStyle)}
-  />
+  <NativeFlatList {...props} {...useSearched(props.contentContainerStyle)} />
 );
 
 export const SectionList = <Item, Section>(
   props: WithRef<SectionListProps<Item, Section>, NativeSectionList<Item, Section>>,
-) => (
-  <NativeSectionList<Item, Section>
-    {...DRAGGED}
-    {...props}
-    contentContainerStyle={useScrolledFoot(props.contentContainerStyle)}
-  />
-);
+) => <NativeSectionList<Item, Section> {...props} {...useSearched(props.contentContainerStyle)} />;

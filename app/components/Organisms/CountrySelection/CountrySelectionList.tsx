@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { FlatList } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Touchable } from '#/components/Atoms/Touchable/Touchable';
 import { Input } from '#/components/Molecules/Input/Input';
 import { InputClearIcon, InputIcon } from '#/components/Molecules/Input/InputIcon';
 import { ListItem } from '#/components/Molecules/ListItem/ListItem';
+import { FlatList } from '#/components/Molecules/ScreenFrame/scrollers';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { getAllNames, getCountries } from '#/i18n/countries';
 import { Translator, translate } from '#/i18n/translator';

@@ -89,7 +89,6 @@ export function SearchResults<Item>(props: ListProps<Item>) {
         ) : undefined
       }
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
     />
   );
 }
