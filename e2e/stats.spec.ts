@@ -11,6 +11,7 @@ test('a charge adds to the totals, stands first in the history, and costs the sa
   await page.clock.install();
   await openAs(page, 'anna');
   await page.getByTestId('tab-Stats').click();
+  await page.getByRole('radio', { name: '24 hours' }).click();
   const before = await numberIn(page, 'stats-total');
 
   const sessions = '/v2/charging_sub_sessions?vehicle_id=11&page_size=1';
@@ -28,14 +29,12 @@ test('a charge adds to the totals, stands first in the history, and costs the sa
   expect(session.id).not.toBe(earlier.id);
   const cost = `£${(session.cost / 100).toFixed(2)}`;
 
-  // The ranges end by the phone's clock.
+  // The ranges end by the phone's clock. The app stays open, as on a phone in a pocket.
   await page.clock.fastForward(hours * 3_600_000);
-  await page.goto('/');
   await page.getByTestId('tab-Stats').click();
   const added = session.energy_delivered_watt_hours / 1000;
-  await expect
-    .poll(async () => (await numberIn(page, 'stats-total')) - before)
-    .toBeGreaterThan(added - 0.2);
+  expect(before).toBeLessThan(added - 1);
+  await expect.poll(() => numberIn(page, 'stats-total')).toBeGreaterThan(added - 0.2);
 
   await page.goto('/?open=ChargeHistory');
   const newest = page.getByRole('button', { name: ' • ' }).filter({ visible: true }).first();
