@@ -89,7 +89,7 @@ const CREATIONS: Record<string, Creation> = {
   },
   'a reward': {
     asked: '/rewards/account/redeem',
-    list: '/rewards/account/',
+    list: '/rewards/offers',
     create: claimReward,
     count: async () => (42 - (await loadPoints())) / 20,
   },
@@ -99,7 +99,6 @@ beforeEach(async () => {
   await control('reset');
   resetAllStores();
   store.dispatch(resetStore());
-  queryClient.clear();
   await signIn('anna');
   // What the screens have loaded before.
   store.dispatch(carsByIdRequest());
@@ -112,6 +111,8 @@ beforeEach(async () => {
     return carsById.success && rewards.balance.isLoaded && rewards.offers.isLoaded;
   });
 });
+
+afterEach(() => queryClient.clear());
 
 describe.each(Object.entries(CREATIONS))('%s', (_, { asked, list, create, count }) => {
   test('is there once, also when the answer was lost', async () => {
