@@ -1,5 +1,8 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
+import { act, waitFor } from '@testing-library/react-native';
 import { store } from '#/redux/store';
+import { useChargeSettingsQuery, usePatchChargeSettingsQuery } from '#/screens/chargeLimit/queries';
+import { renderHookInApp } from '../../../jest/render';
 import { control, signIn, until, watchCalls } from '../../../jest/session';
 import { carsByIdSelect } from '../carsById/slice';
 import { oauthLogout } from '../oauth/slice';
@@ -101,4 +104,21 @@ test('changes that come at once are saved one after the other, each for the car 
     only_charge_off_peak,
     max_charge_percent: 65,
   });
+});
+
+test('what the store and a query have changed shows in both, for the current car alone', async () => {
+  const { result } = await renderHookInApp(() => ({
+    limit: useChargeSettingsQuery({ vehicleId: 21, isDemoMode: false }).data?.max_charge_percent,
+    change: usePatchChargeSettingsQuery({ onSuccess: () => {}, onError: () => {} }).mutateAsync,
+  }));
+  const stored = () => state().chargingSettings.settings?.max_charge_percent;
+  await waitFor(() => expect(result.current.limit).toBeDefined());
+  await act(async () => {
+    store.dispatch(updateChargingSettingsRequest({ chargingSettings: { max_charge_percent: 72 } }));
+  });
+  await waitFor(() => expect(result.current.limit).toBe(72));
+  await act(() => result.current.change({ vehicleId: 21, maxChargePercent: 61 }));
+  expect(stored()).toBe(61);
+  await act(() => result.current.change({ vehicleId: 22, maxChargePercent: 55 }));
+  expect(stored()).toBe(61);
 });

@@ -3,14 +3,16 @@ import { getDemoChargingSettings } from '#/demo/chargingSettings';
 import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
 import { clearSmartChargingDue } from '#/utils/devicePreferences';
+import { handleMutationSuccess } from '#/utils/queries';
 import { bodyOf, isUnanswered } from '#/utils/rest/errors';
 import { getSelectedCarById } from '../carsById/slice';
 import type { RootState } from '../rootReducer';
 import { isReplaced } from '../saving';
 import { setReadyByTimeDemoMode, statusByCarIdRequest } from '../statusByCarId/slice';
-import { type Asked, createWriter, endRequest, latest } from '../workers';
-import { getChargingSettingsData, patchChargingSettings } from './requests';
+import { type Asked, createWriter, endRequest, every, latest } from '../workers';
+import { chargeSettingsKeys, getChargingSettingsData, patchChargingSettings } from './requests';
 import {
+  chargingSettingsStored,
   getChargingSettingsFailure,
   getChargingSettingsRequest,
   getChargingSettingsSuccess,
@@ -33,6 +35,16 @@ function* updateDemoChargingSettings({ payload }: Update) {
   onSuccess?.();
 }
 
+function* shareSettings({ payload }: ReturnType<typeof chargingSettingsStored>) {
+  const { carId, settings } = payload;
+  // The user may have changed to another car meanwhile, which is loading or has loaded its own.
+  if ((yield* select(getSelectedCarById)) === carId) {
+    if (settings) yield* put(updateChargingSettingsSuccess({ settings }));
+    else yield* put(getChargingSettingsRequest({ carId }));
+  }
+  yield* call(handleMutationSuccess, chargeSettingsKeys.detail(carId), settings);
+}
+
 function* updateSettings(action: Update, { state }: Asked) {
   const { chargingSettings, onSuccess, onError } = action.payload;
   if (demoStore.getState().isDemoMode) return yield* updateDemoChargingSettings(action);
@@ -43,11 +55,8 @@ function* updateSettings(action: Update, { state }: Asked) {
     const settings = bodyOf(response, translate('errorMessage.updateChargingSettings'));
     // From now on the choice is the user's own.
     if ('dynamic_charging_enabled' in chargingSettings) clearSmartChargingDue();
-    // The user may have changed to another car meanwhile, which is loading or has loaded its own.
-    if ((yield* select(getSelectedCarById)) === carId) {
-      yield* put(updateChargingSettingsSuccess({ settings }));
-      yield* put(statusByCarIdRequest({ carId }));
-    }
+    yield* put(chargingSettingsStored({ carId, settings }));
+    if ((yield* select(getSelectedCarById)) === carId) yield* put(statusByCarIdRequest({ carId }));
   } catch (error) {
     yield* endRequest(error, updateChargingSettingsFailure);
     // Without an answer nobody knows whether it was saved.
@@ -88,6 +97,7 @@ export function* getChargingSettingsSaga() {
 }
 
 export function* updateChargingSettingsSaga() {
+  yield* every(chargingSettingsStored, shareSettings);
   yield* write(updateChargingSettingsRequest, updateSettings, {
     getChanges: ({ payload }) => payload.chargingSettings,
   });

@@ -30,6 +30,10 @@ export const updateChargingSettingsRequest = createAction<
 export const updateChargingSettingsSuccess = createAction<Settings>(
   'UPDATE_CHARGING_SETTINGS_SUCCESS',
 );
+/** A change has reached the server, from the store or from a query: both take it over. */
+export const chargingSettingsStored = createAction<{ carId: number; settings?: ChargingSettings }>(
+  'CHARGING_SETTINGS_STORED',
+);
 export const updateChargingSettingsFailure = createErrorAction('UPDATE_CHARGING_SETTINGS_FAILURE');
 export const updateChargingSettingsUnmount = createAction('UPDATE_CHARGING_SETTINGS_UNMOUNT');
 export const chargingSettingsClearError = createAction('CHARGING_SETTINGS_CLEAR_ERROR');

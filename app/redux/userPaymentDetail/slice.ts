@@ -18,7 +18,10 @@ export const getUserPaymentDetailUnmount = createAction('GET_USER_PAYMENT_DETAIL
 export const patchUserPaymentDetailRequest = createAction<{ paypalEmailAddress: string }>(
   'PATCH_USER_PAYMENT_DETAIL_REQUEST',
 );
-export const patchUserPaymentDetailSuccess = createAction('PATCH_USER_PAYMENT_DETAIL_SUCCESS');
+/** A change has reached the server, from the store or from a query: both take it over. */
+export const patchUserPaymentDetailSuccess = createAction<{ data?: PaymentDetail }>(
+  'PATCH_USER_PAYMENT_DETAIL_SUCCESS',
+);
 export const patchUserPaymentDetailFailure = createErrorAction('PATCH_USER_PAYMENT_DETAIL_FAILURE');
 export const patchUserPaymentDetailUnmount = createAction('PATCH_USER_PAYMENT_DETAIL_UNMOUNT');
 
@@ -42,8 +45,9 @@ export const userPaymentDetailReducer = createReducer(initialState, (builder) =>
     .addCase(patchUserPaymentDetailRequest, (state) => {
       state.patch.patching = true;
     })
-    .addCase(patchUserPaymentDetailSuccess, (state) => {
+    .addCase(patchUserPaymentDetailSuccess, (state, { payload }) => {
       Object.assign(state.patch, { patching: false, success: true });
+      if (payload.data) state.get.data = payload.data;
     })
     .addCase(patchUserPaymentDetailFailure, (state, { payload }) => {
       Object.assign(state.patch, { error: payload.error, patching: false, success: false });

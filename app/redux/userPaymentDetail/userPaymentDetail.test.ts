@@ -1,6 +1,12 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
+import { act, waitFor } from '@testing-library/react-native';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
+import {
+  useIncentivesPaymentDetailQuery,
+  useUpdateIncentivesPaymentDetail,
+} from '#/screens/incentives/queries';
+import { renderHookInApp } from '../../../jest/render';
 import { control, signIn, until } from '../../../jest/session';
 import { getUserPaymentDetailRequest, patchUserPaymentDetailRequest } from './slice';
 
@@ -47,4 +53,20 @@ test('only a created record counts as saved', async () => {
     success: false,
     error: { message: 'Patch User Payment Detail Failure.' },
   });
+});
+
+test('what the store and the query have changed shows in both', async () => {
+  const { result } = await renderHookInApp(() => ({
+    detail: useIncentivesPaymentDetailQuery().data,
+    change: useUpdateIncentivesPaymentDetail({}).mutateAsync,
+  }));
+  await waitFor(() => expect(result.current.detail).toBeDefined());
+  const shown = () => result.current.detail?.paypal_email_address;
+  await act(async () => {
+    store.dispatch(patchUserPaymentDetailRequest({ paypalEmailAddress: 'store@example.test' }));
+  });
+  await waitFor(() => expect(shown()).toBe('store@example.test'));
+  await act(() => result.current.change({ paypal_email_address: 'query@example.test' }));
+  expect(detail().get.data?.paypal_email_address).toBe('query@example.test');
+  await waitFor(() => expect(shown()).toBe('query@example.test'));
 });

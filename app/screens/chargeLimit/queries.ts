@@ -1,9 +1,12 @@
 import { skipToken, useMutation, useQuery } from '@tanstack/react-query';
-import { getChargingSettingsData, patchChargingSettings } from '#/redux/chargingSettings/requests';
-import { createKeys, handleMutationSuccess } from '#/utils/queries';
+import { useDispatch } from 'react-redux';
+import {
+  chargeSettingsKeys,
+  getChargingSettingsData,
+  patchChargingSettings,
+} from '#/redux/chargingSettings/requests';
+import { chargingSettingsStored } from '#/redux/chargingSettings/slice';
 import { bodyOf } from '#/utils/rest/errors';
-
-export const chargeSettingsKeys = createKeys('charge-settings');
 
 type QueryOptions = { vehicleId?: number; isDemoMode: boolean };
 
@@ -17,13 +20,15 @@ export const useChargeSettingsQuery = ({ vehicleId, isDemoMode }: QueryOptions) 
 type Callbacks = { onSuccess: () => void; onError: () => void };
 type Limit = { maxChargePercent: number; vehicleId: number };
 
-export const usePatchChargeSettingsQuery = ({ onSuccess, onError }: Callbacks) =>
-  useMutation({
+export function usePatchChargeSettingsQuery({ onSuccess, onError }: Callbacks) {
+  const dispatch = useDispatch();
+  return useMutation({
     mutationFn: async ({ maxChargePercent, vehicleId }: Limit) =>
       (await patchChargingSettings(vehicleId, { max_charge_percent: maxChargePercent })).data,
     onSuccess: (settings, { vehicleId }) => {
       onSuccess();
-      return handleMutationSuccess(chargeSettingsKeys.detail(vehicleId), settings);
+      dispatch(chargingSettingsStored({ carId: vehicleId, settings }));
     },
     onError,
   });
+}

@@ -1,7 +1,10 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
+import { useDispatch } from 'react-redux';
 import { API_CONFIG } from '#/config/apiConfig';
+import { IncentiveDetailFilters, incentiveKeys } from '#/redux/userPaymentDetail/incentiveKeys';
+import { patchUserPaymentDetailSuccess } from '#/redux/userPaymentDetail/slice';
 import type { PaymentDetail } from '#/redux/userPaymentDetail/types';
-import { getBody, handleMutationSuccess } from '#/utils/queries';
+import { getBody } from '#/utils/queries';
 import { patch } from '#/utils/rest/client';
 import type {
   IncentivesEarnedDetails,
@@ -9,22 +12,6 @@ import type {
   MonthlyIncentive,
   SentIncentives,
 } from './types';
-
-export const IncentiveDetailFilters = {
-  MonthlyIncentives: 'monthly_incentives',
-  PaymentDetails: 'payment_details',
-  Total: 'total',
-} as const;
-
-type Filter = (typeof IncentiveDetailFilters)[keyof typeof IncentiveDetailFilters];
-
-export const incentiveKeys = {
-  all: ['incentives'] as const,
-  details: () => ['incentives', 'detail'] as const,
-  detail: (filter: Filter) => ['incentives', 'detail', filter] as const,
-  perChargingSession: (chargingSessionId: string) =>
-    ['incentives', 'perChargingSession', chargingSessionId] as const,
-};
 
 export const useIncentivesMonthlyQuery = () =>
   useQuery({
@@ -74,18 +61,17 @@ export const useIncentivesPaymentDetailQuery = () =>
 
 type Callbacks = { onSuccess?: (detail: PaymentDetail) => void; onError?: () => void };
 
-export const useUpdateIncentivesPaymentDetail = ({ onSuccess, onError }: Callbacks) =>
-  useMutation({
+export function useUpdateIncentivesPaymentDetail({ onSuccess, onError }: Callbacks) {
+  const dispatch = useDispatch();
+  return useMutation({
     mutationFn: async (body: Partial<PaymentDetail>) => {
       const endpoint = API_CONFIG.INCENTIVES_PAYMENT_DETAIL_ENDPOINT;
       return (await patch<PaymentDetail>({ endpoint, body })).data;
     },
     onSuccess: (detail) => {
       onSuccess?.(detail);
-      return handleMutationSuccess(
-        incentiveKeys.detail(IncentiveDetailFilters.PaymentDetails),
-        detail,
-      );
+      dispatch(patchUserPaymentDetailSuccess({ data: detail }));
     },
     onError,
   });
+}

@@ -243,7 +243,10 @@ export const apiService = {
     get<PrivacyConsentKnownData>({ endpoint: API_CONFIG.PRIVACY_CONSENT_KNOWN_DATA_URL }),
   getUserPaymentDetail: () => get<PaymentDetail>({ endpoint: API_CONFIG.USER_PAYMENT_DETAIL_URL }),
   patchUserPaymentDetail: (email: string) =>
-    patch({ endpoint: API_CONFIG.USER_PAYMENT_DETAIL_URL, body: { paypal_email_address: email } }),
+    patch<PaymentDetail>({
+      endpoint: API_CONFIG.USER_PAYMENT_DETAIL_URL,
+      body: { paypal_email_address: email },
+    }),
   postPrivacyConsent: ({ consent_type, meter, user }: PrivacyConsentRequest) =>
     post({ endpoint: API_CONFIG.PRIVACY_CONSENT_URL, body: { consent_type, meter, user } }),
   postRedeemReward: (offerId: Id, email?: string) =>
