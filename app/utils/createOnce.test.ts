@@ -3,6 +3,8 @@ import { completeVehicleWebAuthRequest, getVehicleAuthUrl } from '#/redux/accoun
 import { loadCars } from '#/redux/carsById/sagas';
 import { carsByIdRequest } from '#/redux/carsById/slice';
 import { setCarTrim } from '#/redux/evSetup/slice';
+import { requestChargers } from '#/redux/evses/sagas';
+import { checkEVSESerialNumberRequest, getEVSEsRequest } from '#/redux/evses/slice';
 import { loadPoints } from '#/redux/rewards/sagas';
 import { claimRewardRequest, getRewardsBalance, getRewardsOffers } from '#/redux/rewards/slice';
 import { resetStore } from '#/redux/rootReducer';
@@ -53,6 +55,11 @@ async function claimReward() {
   await endOf(() => state().rewards.redeem);
 }
 
+async function importCharger() {
+  store.dispatch(checkEVSESerialNumberRequest({ provider: 'EO', serialNumber: 'EO123456' }));
+  await endOf(() => state().evses);
+}
+
 type Creation = {
   /** Where it is asked for, and where the app looks for it. */
   asked: string;
@@ -87,6 +94,12 @@ const CREATIONS: Record<string, Creation> = {
     create: () => saveHomeBattery({ make_name: 'Voltbank', model_name: 'Wall' }),
     count: async () => (await getBody<[]>({ endpoint: '/home-batteries/' })).length,
   },
+  'a charger': {
+    asked: '/EVSEs/import',
+    list: '/EVSEs',
+    create: importCharger,
+    count: async () => (await requestChargers()).length,
+  },
   'a reward': {
     asked: '/rewards/account/redeem',
     list: '/rewards/offers',
@@ -102,13 +115,16 @@ beforeEach(async () => {
   await signIn('anna');
   // What the screens have loaded before.
   store.dispatch(carsByIdRequest());
+  store.dispatch(getEVSEsRequest());
   store.dispatch(getRewardsBalance());
   store.dispatch(getRewardsOffers());
   await queryClient.fetchQuery(userInverters);
   await queryClient.fetchQuery(userBattery);
   await until(() => {
-    const { carsById, rewards } = state();
-    return carsById.success && rewards.balance.isLoaded && rewards.offers.isLoaded;
+    const { carsById, evses, rewards } = state();
+    return (
+      carsById.success && evses.areKnown && rewards.balance.isLoaded && rewards.offers.isLoaded
+    );
   });
 });
 

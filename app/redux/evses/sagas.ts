@@ -5,11 +5,13 @@ import { ChargerMakes, OnboardingStep } from '#/config/enumerations';
 import { translate } from '#/i18n/translator';
 import { push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
+import { createOnce } from '#/utils/createOnce';
 import { apiService } from '#/utils/rest/apiService';
 import { get, isRefusal, patch, post } from '#/utils/rest/client';
 import { bodyOf, isUnanswered, KnownFailure } from '#/utils/rest/errors';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { loginSuccess } from '../oauth/slice';
+import type { RootState } from '../rootReducer';
 import { isReplaced } from '../saving';
 import { executeUserProfilePatch } from '../userProfile/requests';
 import { writeProfile } from '../userProfile/sagas';
@@ -55,10 +57,11 @@ function* openChargerStep() {
   push(charger || !first ? AppStackRouteNames.ConfirmChargerDetails : first);
 }
 
+export const requestChargers = async () =>
+  bodyOf(await apiService.getEVSEsForLoggedInUser(), translate('errorMessage.loadData'));
+
 function* loadChargers() {
-  const response = yield* call(apiService.getEVSEsForLoggedInUser);
-  const evses = bodyOf(response, translate('errorMessage.loadData'));
-  yield* put(getEVSEsSuccess({ evses }));
+  yield* put(getEVSEsSuccess({ evses: yield* call(requestChargers) }));
   yield* put(getEVSEFirmwareRequest());
 }
 
@@ -69,16 +72,33 @@ const NOT_FOUND_HELP: Record<string, ChargerMakes> = {
   Zaptec: ChargerMakes.Zaptec,
 };
 
+type Import = Pick<
+  ReturnType<typeof checkEVSESerialNumberRequest>['payload'],
+  'provider' | 'serialNumber'
+>;
+
+const requestImport = ({ provider, serialNumber }: Import, known?: EvseRecord[]) =>
+  createOnce({
+    kind: 'charger',
+    known,
+    load: requestChargers,
+    find: (now, before) => now.find(({ uuid }) => before.every((one) => one.uuid !== uuid)),
+    ask: async () => {
+      const body = serialNumber ? { serial_number: serialNumber } : {};
+      const response = await apiService.getEVSEsFromProvider(provider, body);
+      return bodyOf(response, translate('errorMessage.evseLookupError'));
+    },
+  });
+
 /** Ends on the charger, or on the help for one that wasn't found. Any other failure stays here. */
 function* importCharger(
   { payload }: ReturnType<typeof checkEVSESerialNumberRequest>,
   { isStillThere }: Asked,
 ) {
-  const { provider, serialNumber, onCompletion } = payload;
+  const { provider, onCompletion } = payload;
   try {
-    const body = serialNumber ? { serial_number: serialNumber } : {};
-    const response = yield* call(apiService.getEVSEsFromProvider, provider, body);
-    const charger = bodyOf(response, translate('errorMessage.evseLookupError'));
+    const { areKnown, evses } = yield* select((state: RootState) => state.evses);
+    const charger = yield* call(requestImport, payload, areKnown ? evses : undefined);
     yield* put(checkEVSESerialNumberSuccess({ evses: [charger] }));
     if (isStillThere()) push(AppStackRouteNames.ConfirmChargerDetails);
   } catch (error) {
