@@ -13,11 +13,13 @@ import { createVehicleFromTrimRequest } from '#/redux/vehicleCreation/slice';
 import { saveHomeBattery, userBattery } from '#/screens/energy/battery/queries';
 import { linkInverter } from '#/screens/energy/inverter/queries';
 import { loadInverters, userInverters } from '#/screens/energy/queries';
+import { changePassword } from '#/screens/settings/changePassword';
 import { pressOnPage } from '../../jest/makerPages';
 import { control, signIn, until } from '../../jest/session';
 import { resetAllStores } from './createStore';
 import { getBody } from './queries';
 import { queryClient } from './queryClient';
+import { apiService } from './rest/apiService';
 
 // A failure shows at once.
 queryClient.setDefaultOptions({ queries: { retry: false } });
@@ -60,6 +62,8 @@ async function importCharger() {
   await endOf(() => state().evses);
 }
 
+const PASSWORDS = { email: 'anna@example.test', current: 'Charge-me-8', next: 'Sun-and-wind-9' };
+
 type Creation = {
   /** Where it is asked for, and where the app looks for it. */
   asked: string;
@@ -99,6 +103,16 @@ const CREATIONS: Record<string, Creation> = {
     list: '/EVSEs',
     create: importCharger,
     count: async () => (await requestChargers()).length,
+  },
+  'a new password': {
+    asked: '/rest-auth/password/change',
+    list: '/o/token',
+    create: () => changePassword(PASSWORDS),
+    count: () =>
+      apiService.OAuthPasswordGrant(PASSWORDS.email, PASSWORDS.next).then(
+        () => 1,
+        () => 0,
+      ),
   },
   'a reward': {
     asked: '/rewards/account/redeem',

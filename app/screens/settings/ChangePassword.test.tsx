@@ -22,11 +22,11 @@ test('what is wrong shows at its field', async () => {
   expect(screen.queryByTestId('confirm-new-password-errorText')).toBeNull();
 });
 
-test('a refusal keeps what was typed', async () => {
+test('a wrong current password is told at its field, and what was typed stays', async () => {
   await type('current-password', 'not-the-password');
   await type('new-password', 'longer-than-that');
   await type('confirm-new-password', 'longer-than-that');
   await submit();
-  expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^Incorrect password/)).toBeOnTheScreen();
   expect(screen.getByTestId('new-password-input').props.value).toBe('longer-than-that');
 });

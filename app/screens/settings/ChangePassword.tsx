@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
+import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
@@ -15,8 +16,9 @@ import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { type TranslationKey, translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
-import { apiService } from '#/utils/rest/apiService';
+import { userEmailSelector } from '#/redux/userProfile/slice';
 import { MIN_PASSWORD_LENGTH } from '#/utils/validators';
+import { changePassword, WrongPassword } from './changePassword';
 
 type Passwords = { current: string; next: string; repeated: string };
 
@@ -51,24 +53,32 @@ const FIELDS: Field[] = [
   },
 ];
 
+/** Marks the field whose text only the server could judge. */
+const REFUSED = 'refused';
+
 const isLongEnough = (password: string) => password.length >= MIN_PASSWORD_LENGTH;
 
 /** Takes a new password from whoever knows the old one. */
 export function ChangePassword() {
   const navigation = useAppStackNavigation();
-  const { control, handleSubmit, formState, setFocus } = useForm<Passwords>({
+  const email = useSelector(userEmailSelector) ?? '';
+  const { control, handleSubmit, formState, setError, setFocus } = useForm<Passwords>({
     defaultValues: { current: '', next: '', repeated: '' },
   });
   const change = useMutation({
-    mutationFn: ({ current, next }: Passwords) => apiService.changePassword(current, next),
+    mutationFn: ({ current, next }: Passwords) => changePassword({ email, current, next }),
     onSuccess: () => {
       SnackbarProvider.show(SNACKBAR_CONFIG.SUCCESS_PASSWORD_CHANGED);
       if (navigation.isFocused()) navigation.goBack();
     },
-    onError: SnackbarProvider.showFailure,
+    onError: (error) => {
+      if (error instanceof WrongPassword) setError('current', { type: REFUSED });
+      else SnackbarProvider.showFailure(error);
+    },
   });
   const submit = handleSubmit((passwords) => {
     Keyboard.dismiss();
+    SnackbarProvider.hide();
     change.mutate(passwords);
   });
   const rules: Record<keyof Passwords, (text: string, all: Passwords) => boolean> = {
@@ -96,7 +106,11 @@ export function ChangePassword() {
               label={translate(label)}
               placeholder={translate(label)}
               hasError={Boolean(formState.errors[name])}
-              errorText={translate(error)}
+              errorText={translate(
+                formState.errors[name]?.type === REFUSED
+                  ? 'smartenIt.passwordEntry.passwordInvalid'
+                  : error,
+              )}
               returnKeyType={next ? 'next' : 'done'}
               submitBehavior={next ? 'submit' : undefined}
               onSubmitEditing={() => (next ? setFocus(next) : submit())}
