@@ -5,6 +5,7 @@ import { carsByIdRequest } from '#/redux/carsById/slice';
 import { setCarTrim } from '#/redux/evSetup/slice';
 import { requestChargers } from '#/redux/evses/sagas';
 import { checkEVSESerialNumberRequest, getEVSEsRequest } from '#/redux/evses/slice';
+import { registerRequest } from '#/redux/onboarding/slice';
 import { loadPoints } from '#/redux/rewards/sagas';
 import { claimRewardRequest, getRewardsBalance, getRewardsOffers } from '#/redux/rewards/slice';
 import { resetStore } from '#/redux/rootReducer';
@@ -15,11 +16,11 @@ import { linkInverter } from '#/screens/energy/inverter/queries';
 import { loadInverters, userInverters } from '#/screens/energy/queries';
 import { changePassword } from '#/screens/settings/changePassword';
 import { pressOnPage } from '../../jest/makerPages';
-import { control, signIn, until } from '../../jest/session';
+import { control, signIn, until, watchCalls } from '../../jest/session';
 import { resetAllStores } from './createStore';
 import { getBody } from './queries';
 import { queryClient } from './queryClient';
-import { apiService } from './rest/apiService';
+import { trySignIn } from './trySignIn';
 
 // A failure shows at once.
 queryClient.setDefaultOptions({ queries: { retry: false } });
@@ -63,6 +64,16 @@ async function importCharger() {
 }
 
 const PASSWORDS = { email: 'anna@example.test', current: 'Charge-me-8', next: 'Sun-and-wind-9' };
+
+const countSignIns = async (...login: Parameters<typeof trySignIn>) =>
+  (await trySignIn(...login)) ? 1 : 0;
+
+async function signUp() {
+  const data = { email: 'ivy@example.test', name: 'Ivy', password: PASSWORDS.next };
+  const consents = { checkedMarketing: false, checkedTerms: true };
+  store.dispatch(registerRequest({ data: { ...data, ...consents } }));
+  await endOf(() => state().onboarding);
+}
 
 type Creation = {
   /** Where it is asked for, and where the app looks for it. */
@@ -108,11 +119,7 @@ const CREATIONS: Record<string, Creation> = {
     asked: '/rest-auth/password/change',
     list: '/o/token',
     create: () => changePassword(PASSWORDS),
-    count: () =>
-      apiService.OAuthPasswordGrant(PASSWORDS.email, PASSWORDS.next).then(
-        () => 1,
-        () => 0,
-      ),
+    count: () => countSignIns(PASSWORDS.email, PASSWORDS.next),
   },
   'a reward': {
     asked: '/rewards/account/redeem',
@@ -120,9 +127,17 @@ const CREATIONS: Record<string, Creation> = {
     create: claimReward,
     count: async () => (42 - (await loadPoints())) / 20,
   },
+  'an account': {
+    asked: '/users',
+    list: '/o/token',
+    create: signUp,
+    count: () => countSignIns('ivy@example.test', PASSWORDS.next),
+  },
 };
 
+let settled: () => Promise<void>;
 beforeEach(async () => {
+  settled = watchCalls();
   await control('reset');
   resetAllStores();
   store.dispatch(resetStore());
@@ -142,7 +157,10 @@ beforeEach(async () => {
   });
 });
 
-afterEach(() => queryClient.clear());
+afterEach(async () => {
+  await settled();
+  queryClient.clear();
+});
 
 describe.each(Object.entries(CREATIONS))('%s', (_, { asked, list, create, count }) => {
   test('is there once, also when the answer was lost', async () => {

@@ -40,6 +40,16 @@ test('a newcomer is signed in, with nothing but what was told', async () => {
   });
 });
 
+test('an account whose first load fails is gone on with, not made again', async () => {
+  await control('next', { path: '/rest-auth/user', status: 500 });
+  await signUp();
+  await until(() => store.getState().oauth.hasFailed);
+  await signUp();
+  expect(onboarding().error).toBeNull();
+  await until(() => store.getState().userProfile.success);
+  expect(store.getState().userProfile.email).toBe('ivy@example.test');
+});
+
 test('who comes from a partner needs no password', async () => {
   await signUp({ password: undefined });
   expect(onboarding().success).toBe(true);

@@ -3,11 +3,14 @@ import { call, put } from 'typed-redux-saga';
 import { Analytics, getAppsFlyerAppId } from '#/analytics/Analytics';
 import { getEmailSupportAddress } from '#/config/appConfig';
 import { type TranslationKey, translate } from '#/i18n/translator';
+import { createOnce } from '#/utils/createOnce';
 import { apiService } from '#/utils/rest/apiService';
 import { isRequestError } from '#/utils/rest/client';
+import { isUnanswered, KnownFailure, OutcomeUnknown } from '#/utils/rest/errors';
 import { TokenService } from '#/utils/TokenService';
+import { trySignIn } from '#/utils/trySignIn';
 import { oauthRefreshSuccess } from '../oauth/slice';
-import { registerFailure, type registerRequest, registerSuccess } from './slice';
+import { type NewUser, registerFailure, type registerRequest, registerSuccess } from './slice';
 
 type Message = { message: string };
 
@@ -51,24 +54,51 @@ export function handleSignupError(response: Refusal = {}): Message {
 }
 
 function describe(error: unknown) {
+  if (error instanceof OutcomeUnknown) return { message: error.message };
   const response = isRequestError(error) ? error.response : undefined;
   if (response?.status === 400 || response?.status === 409) return handleSignupError(response);
-  return genericErrorHandler(error as Error);
+  return genericErrorHandler(isUnanswered(error) ? { message: 'Network Error' } : undefined);
+}
+
+/** Makes the account. One that is there already lets its owner in. */
+const createAccount = (data: NewUser) =>
+  createOnce({
+    kind: 'account',
+    known: [],
+    load: async () => {
+      // Only a partner lets those in who have no password.
+      const grant = data.password && (await trySignIn(data.email, data.password));
+      return grant ? [grant] : [];
+    },
+    find: ([grant]) => grant,
+    ask: async () => {
+      const { status, data: grant } = await apiService.registerNewUser({
+        ...data,
+        anonymous_id: Analytics.getAnonymousID() ?? undefined,
+        appsflyerApp: getAppsFlyerAppId(),
+        appsflyerId: Analytics.appsFlyerID ?? undefined,
+      });
+      if (status !== 201 || !grant) throw new KnownFailure('No account was made.');
+      return grant;
+    },
+  });
+
+/** Whether the account was made already, and only its first load has failed. */
+async function isSessionHeld({ email }: NewUser) {
+  const { refreshToken } = await TokenService.getInstance().getExistingCredentials();
+  return Boolean(refreshToken) && (await apiService.getEmailAddressForUser()) === email;
 }
 
 /** Makes the account, then hands over to the session as after any sign-in. */
 export function* doRegisterRequest({ payload: { data } }: ReturnType<typeof registerRequest>) {
   try {
-    const { status, data: pair } = yield* call(apiService.registerNewUser, {
-      ...data,
-      anonymous_id: Analytics.getAnonymousID() ?? undefined,
-      appsflyerApp: getAppsFlyerAppId(),
-      appsflyerId: Analytics.appsFlyerID ?? undefined,
-    });
-    const { access_token: accessToken, refresh_token: refreshToken } = pair ?? {};
-    if (status !== 201 || !accessToken || !refreshToken) throw new Error('No account was made.');
-    const tokens = TokenService.getInstance();
-    yield* call([tokens, tokens.setTokens], { accessToken, refreshToken });
+    if (!(yield* call(isSessionHeld, data))) {
+      const grant = yield* call(createAccount, data);
+      const { access_token: accessToken, refresh_token: refreshToken } = grant;
+      if (!accessToken || !refreshToken) throw new Error('No account was made.');
+      const tokens = TokenService.getInstance();
+      yield* call([tokens, tokens.setTokens], { accessToken, refreshToken });
+    }
     yield* put(registerSuccess());
     yield* put(oauthRefreshSuccess({ loginMethod: 'account_creation' }));
   } catch (error) {

@@ -1,20 +1,9 @@
 import { createOnce } from '#/utils/createOnce';
 import { apiService } from '#/utils/rest/apiService';
 import { isRefusal } from '#/utils/rest/client';
-import { isGrantRefused } from '#/utils/TokenService';
+import { trySignIn } from '#/utils/trySignIn';
 
 export class WrongPassword extends Error {}
-
-/** Only a sign-in tells whether a password holds; the session that it opens isn't used. */
-async function isPasswordOf(email: string, password: string) {
-  try {
-    await apiService.OAuthPasswordGrant(email.toLowerCase(), password);
-    return true;
-  } catch (error) {
-    if (isGrantRefused(error)) return false;
-    throw error;
-  }
-}
 
 type Change = { email: string; current: string; next: string };
 
@@ -24,7 +13,7 @@ export async function changePassword({ email, current, next }: Change) {
     await createOnce({
       kind: 'password',
       known: [],
-      load: async () => ((await isPasswordOf(email, next)) ? [next] : []),
+      load: async () => ((await trySignIn(email, next)) ? [next] : []),
       find: ([changed]) => changed,
       ask: async () => {
         await apiService.changePassword(current, next);
@@ -32,7 +21,7 @@ export async function changePassword({ email, current, next }: Change) {
       },
     });
   } catch (error) {
-    const isWrong = isRefusal(error) && !(await isPasswordOf(email, current).catch(() => true));
+    const isWrong = isRefusal(error) && !(await trySignIn(email, current).catch(() => true));
     throw isWrong ? new WrongPassword() : error;
   }
 }
