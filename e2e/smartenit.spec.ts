@@ -38,6 +38,25 @@ test('a newcomer puts a Smartenit charger on the Wi-Fi at home', async ({ page, 
   expect(await backend.read('cleo', '/EVSEs/')).toMatchObject([{ make: 'Smartenit' }]);
 });
 
+test('a password that the charger couldn’t use is corrected in its field', async ({
+  page,
+  backend,
+}) => {
+  await page.clock.install();
+  await openAs(page, 'cleo', '/?open=SmartenItPasswordEntry&selectedNetwork=Home');
+  const password = page.getByTestId('input-password-input');
+  await password.fill('under-the-wilow');
+  await page.getByTestId('button-smartenit-next').click();
+  await page.getByText('Continue', { exact: true }).click();
+  await backend.control('next', { path: '/EVSEs/import/Smartenit', status: 404 });
+  await pair(page);
+  await expect(page.getByText('Finding charger on system...')).toBeVisible();
+  await page.clock.fastForward(60_000);
+  await expect(page.getByText('Your charger hasn’t joined your Wi-Fi')).toBeVisible();
+  await page.getByText('Try again', { exact: true }).click();
+  await expect(password).toHaveValue('under-the-wilow');
+});
+
 test('a charger that nobody knows is said to be missing', async ({ page, backend }) => {
   await page.clock.install();
   await openAs(page, 'cleo', '/?open=SmartenItPairing&ssid=Home&password=secret');

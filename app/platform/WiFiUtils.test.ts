@@ -37,13 +37,30 @@ test('after the hotspot the app’s requests find the internet again, also when 
   expect(force).toHaveBeenLastCalledWith(false, { noInternet: false });
 });
 
-test('an iPhone leaves the home’s network before it tries a password for it', async () => {
+test('an iPhone can’t try a password for the network that it stays on', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
-  const leave = jest.spyOn(wifiFacility, 'disconnectFromSSID');
-  await WiFiUtils.checkPassphrase('Home', 'secret', 'Neighbours');
-  expect(leave).not.toHaveBeenCalled();
-  await WiFiUtils.checkPassphrase('Home', 'secret', 'Home');
-  expect(leave).toHaveBeenCalledWith('Home');
+  const current = jest.spyOn(wifiFacility, 'getCurrentWifiSSID').mockResolvedValue('Home');
+  const join = jest.spyOn(wifiFacility, 'connectToProtectedSSID');
+  expect(await WiFiUtils.checkPassphrase('Home', 'secret')).toBe(false);
+  expect(join).not.toHaveBeenCalled();
+  expect(await WiFiUtils.checkPassphrase('Neighbours', 'secret')).toBe(true);
+  // It had joined this one for the app, and lets go of it.
+  current.mockResolvedValueOnce('Home').mockResolvedValue('Neighbours');
+  expect(await WiFiUtils.checkPassphrase('Home', 'secret')).toBe(true);
+});
+
+test.each([
+  ['is on it', ['Home', 'Smartenit IOTEVSE 432AE'], 2],
+  ['may not tell where it is', [undefined], 1],
+])('an iPhone has joined the hotspot once it %s', async (_, networks, looks) => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const current = jest.spyOn(wifiFacility, 'getCurrentWifiSSID');
+  for (const name of networks) {
+    if (name) current.mockResolvedValueOnce(name);
+    else current.mockRejectedValueOnce({ code: 'locationPermissionDenied' });
+  }
+  await WiFiUtils.connectToInsecureSSIDPrefix('Smartenit IOTEVSE');
+  expect(current).toHaveBeenCalledTimes(looks);
 });
 
 test.each([

@@ -30,6 +30,25 @@ async function disconnect() {
   }
 }
 
+/** The name of the phone's network; undefined where the phone may not tell it. */
+const readSSID = () =>
+  wifi.getCurrentWifiSSID().catch((error) => {
+    if (WiFiError.from(error).wifiErrorType !== 'LocationPermissionsInvalid') return '';
+    return undefined;
+  });
+
+const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+/** An iPhone says that it joins a network before it has: what is sent at once goes elsewhere. */
+async function untilOn(name: string) {
+  for (let tries = 0; tries < 30; tries += 1) {
+    const current = await readSSID();
+    if (current === undefined || current.toLowerCase().startsWith(name.toLowerCase())) return;
+    await wait(500);
+  }
+  throw new WiFiError('CouldNotConnectToNetwork');
+}
+
 /** Its failures are told in words for the user. */
 const explained =
   <Args extends unknown[], Answer>(operation: (...args: Args) => Promise<Answer>) =>
@@ -64,16 +83,26 @@ export const WiFiUtils = {
     return [...new Set(networks.map(({ SSID }) => SSID))];
   }),
 
-  /** Joins the network for a moment. An iPhone that is on it already would take any passphrase. */
-  checkPassphrase: explained(async (ssid: string, passphrase: string, current?: string) => {
-    if (isIos() && ssid === current) await wifi.disconnectFromSSID(ssid);
+  /**
+   * Joins the network for a moment. False: it can't be told, since an iPhone takes any passphrase for
+   * the network that it is on, and leaves only what this app has joined.
+   */
+  checkPassphrase: explained(async (ssid: string, passphrase: string) => {
+    if (isIos() && (await readSSID()) === ssid) {
+      await wifi.disconnectFromSSID(ssid);
+      if ((await readSSID()) === ssid) return false;
+    }
     await wifi.connectToProtectedSSID(ssid, passphrase, false, false);
     if (!isIos()) await disconnect();
+    return true;
   }),
 
   /** Joins an open network that has no internet, and sends the app's requests there. */
   connectToInsecureSSIDPrefix: explained(async (name: string) => {
-    if (isIos()) return wifi.connectToSSIDPrefix(name);
+    if (isIos()) {
+      await wifi.connectToSSIDPrefix(name);
+      return untilOn(name);
+    }
     const networks = await scanForNetworks(true);
     const hotspot = networks.find(({ SSID }) => SSID.toLowerCase().includes(name.toLowerCase()));
     if (!hotspot) throw new WiFiError('CouldNotConnectToNetwork');

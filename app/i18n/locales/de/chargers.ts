@@ -29,6 +29,8 @@ export const chargers: Record<keyof typeof english, string> = {
     'Smart geladen wird nur, wenn deine Wallbox verbunden ist. Prüfe ihren Empfang oder ihre Internetverbindung, oder frag unser Support-Team.',
   'chargeNotFoundScreen.descriptionEO':
     'Prüfe E-Mail-Adresse und Seriennummer. Mit dem Pfeil oben links kommst du zurück. Auch unser Support-Team hilft dir gern.',
+  'chargeNotFoundScreen.descriptionWiFi':
+    'Deine Wallbox ist noch nicht in deinem WLAN. Prüfe das Passwort und ob dein Netz 2,4 GHz nutzt.',
   'chargeNotFoundScreen.descriptionWallbox':
     'Smart geladen wird nur, wenn deine Ladestation verbunden ist. Prüfe die Seriennummer und den Empfang oder die Internetverbindung.',
   'chargeNotFoundScreen.descriptionConnectedCar':

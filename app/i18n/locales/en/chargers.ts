@@ -27,6 +27,8 @@ export const chargers = {
     'Smart charging only works when your charger is connected. Double-check your charger’s signal or internet connection or contact our support team.',
   'chargeNotFoundScreen.descriptionEO':
     'Check the email address and serial number you entered. You can use the back arrow on the top left to access the previous screens. You can also contact our support team for assistance.',
+  'chargeNotFoundScreen.descriptionWiFi':
+    'Your charger hasn’t joined your Wi-Fi. Please check the password, and that your network uses 2.4 GHz.',
   'chargeNotFoundScreen.descriptionWallbox':
     "Smart charging only works if your charger is connected. Check the serial number you entered and double-check your charger's signal or internet connection.",
   'chargeNotFoundScreen.descriptionConnectedCar':

@@ -29,6 +29,8 @@ export const chargers: Record<keyof typeof english, string> = {
     'La carga inteligente solo funciona con el cargador conectado. Revisa su señal o su conexión a internet, o contacta con nuestro equipo de soporte.',
   'chargeNotFoundScreen.descriptionEO':
     'Revisa el correo y el número de serie. Con la flecha de arriba a la izquierda vuelves a las pantallas anteriores. También puedes contactar con nuestro equipo de soporte.',
+  'chargeNotFoundScreen.descriptionWiFi':
+    'Tu cargador no se ha conectado a tu wifi. Revisa la contraseña y que tu red use 2,4 GHz.',
   'chargeNotFoundScreen.descriptionWallbox':
     'La carga inteligente solo funciona con el cargador conectado. Revisa el número de serie y la señal o la conexión a internet.',
   'chargeNotFoundScreen.descriptionConnectedCar':

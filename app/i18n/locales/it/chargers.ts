@@ -29,6 +29,8 @@ export const chargers: Record<keyof typeof english, string> = {
     'La ricarica smart funziona solo se la wallbox è connessa. Controlla il segnale o la connessione a Internet della wallbox, oppure contatta la nostra assistenza.',
   'chargeNotFoundScreen.descriptionEO':
     'Controlla l’indirizzo e-mail e il numero di serie che hai inserito. Con la freccia in alto a sinistra torni alle schermate precedenti. Puoi anche contattare la nostra assistenza.',
+  'chargeNotFoundScreen.descriptionWiFi':
+    'La wallbox non si è collegata al tuo Wi-Fi. Controlla la password e che la rete usi i 2,4 GHz.',
   'chargeNotFoundScreen.descriptionWallbox':
     'La ricarica smart funziona solo se la stazione di ricarica è connessa. Controlla il numero di serie che hai inserito e il segnale o la connessione a Internet.',
   'chargeNotFoundScreen.descriptionConnectedCar':

@@ -29,6 +29,8 @@ export const chargers: Record<keyof typeof english, string> = {
     'Slim laden werkt alleen als je laadpaal verbonden is. Controleer het signaal of de internetverbinding van je laadpaal, of neem contact op met ons supportteam.',
   'chargeNotFoundScreen.descriptionEO':
     'Controleer het e-mailadres en serienummer dat je hebt ingevuld. Met de pijl linksboven ga je terug naar de vorige schermen. Ons supportteam helpt je ook graag.',
+  'chargeNotFoundScreen.descriptionWiFi':
+    'Je laadpaal zit nog niet op je wifi. Controleer het wachtwoord en of je netwerk 2,4 GHz gebruikt.',
   'chargeNotFoundScreen.descriptionWallbox':
     'Slim laden werkt alleen als je laadpaal verbonden is. Controleer het serienummer dat je hebt ingevuld en het signaal of de internetverbinding van je laadpaal.',
   'chargeNotFoundScreen.descriptionConnectedCar':

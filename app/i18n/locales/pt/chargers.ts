@@ -29,6 +29,8 @@ export const chargers: Record<keyof typeof english, string> = {
     'O carregamento inteligente só funciona com o carregador ligado. Verifica o sinal ou a ligação à internet do carregador, ou contacta a nossa equipa de apoio.',
   'chargeNotFoundScreen.descriptionEO':
     'Verifica o endereço de e-mail e o número de série que introduziste. Podes usar a seta no canto superior esquerdo para voltares aos ecrãs anteriores. Também podes contactar a nossa equipa de apoio.',
+  'chargeNotFoundScreen.descriptionWiFi':
+    'O teu carregador não se ligou ao teu Wi-Fi. Verifica a palavra-passe e se a rede usa 2,4 GHz.',
   'chargeNotFoundScreen.descriptionWallbox':
     'O carregamento inteligente só funciona com o carregador ligado. Verifica o número de série que introduziste e o sinal ou a ligação à internet do carregador.',
   'chargeNotFoundScreen.descriptionConnectedCar':

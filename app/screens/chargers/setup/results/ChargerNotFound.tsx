@@ -2,6 +2,8 @@ import { APP_CONFIG } from '#/config/appConfig';
 import { ChargerMakes } from '#/config/enumerations';
 import { type TranslationKey, translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
+import { isOpen } from '#/navigation/navigationService';
+import { AppStackRouteNames } from '#/navigation/routeNames';
 import { ChargerError } from '#/screens/onboarding/ChargerError';
 import { useChargerStep } from '../useChargerStep';
 import { openSupportedChargers, writeToSupport } from './help';
@@ -20,8 +22,13 @@ const MORE_INFO: Action = ['chargeNotFoundScreen.buttonMoreInfo', openSupportedC
 
 /** What to do about it depends on the make, and on whether the car can charge smart anyway. */
 function useVariant(selectedEVSE?: ChargerMakes): Variant {
-  const { goBack } = useAppStackNavigation();
+  const { goBack, popTo } = useAppStackNavigation();
   const { isCarLinked } = useChargerStep();
+  if (isOpen(AppStackRouteNames.SmartenItPasswordEntry)) {
+    const correct = () => popTo(AppStackRouteNames.SmartenItPasswordEntry);
+    const description = 'chargeNotFoundScreen.descriptionWiFi';
+    return { description, first: ['chargeNotFoundScreen.tryAgain', correct], second: SUPPORT };
+  }
   const tryAgain: Action = ['chargeNotFoundScreen.tryAgain', goBack];
   if (isCarLinked) {
     const description = 'chargeNotFoundScreen.descriptionConnectedCar';

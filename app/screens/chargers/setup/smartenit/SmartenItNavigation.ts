@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { getSmartenItInstructionsURL } from '#/config/appConfig';
-import { navigate, push, replace } from '#/navigation/navigationService';
+import { navigate, push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 
 const {
@@ -21,7 +21,8 @@ export const SmartenItNavigation = {
     Platform.OS === 'ios' ? push(SmartenItPasswordEntry) : push(SmartenItSelectWiFi),
   onWifiNetworkSelected: (selectedNetwork?: string) =>
     push(SmartenItPasswordEntry, { selectedNetwork }),
-  onConnectedToWifiContinuePressed: (network: Network) => replace(SmartenItPairing, network),
+  /** The form stays below: a password that the charger couldn't use is corrected there. */
+  onConnectedToWifiContinuePressed: (network: Network) => push(SmartenItPairing, network),
   onChargerNetworkingFailed: (network: Network) => push(SmartenItChargerNetworkingFailure, network),
   onChargerFailedTryAgainPressed: (network: Network) => navigate(SmartenItPairing, network),
   onStartManualWiFiSetupPressed: () =>

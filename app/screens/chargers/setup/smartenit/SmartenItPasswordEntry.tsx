@@ -21,8 +21,11 @@ import { WiFiNetwork } from './WiFiNetwork';
 
 type WiFiOperationState = 'Idle' | 'Processing' | 'Complete';
 
-/** Tries a password by joining the network. Without a chosen one it begins with the phone's own. */
-function useWiFiValidate(selectedNetwork?: string) {
+/**
+ * Tries a password by joining the network, if the phone can. Without a chosen one it begins with the
+ * phone's own.
+ */
+function useWiFiValidate(selectedNetwork: string | undefined, goOn: () => void) {
   const [networkName, setNetworkName] = useState(selectedNetwork);
   const [validationState, setValidationState] = useState<WiFiOperationState>('Idle');
   const [validationError, setValidationError] = useState<unknown>();
@@ -33,8 +36,9 @@ function useWiFiValidate(selectedNetwork?: string) {
     SnackbarProvider.hide();
     setValidationState('Processing');
     try {
-      await WiFiUtils.checkPassphrase(name, passphrase, networkName);
-      setValidationState('Complete');
+      const isChecked = await WiFiUtils.checkPassphrase(name, passphrase);
+      setValidationState(isChecked ? 'Complete' : 'Idle');
+      if (!isChecked) goOn();
     } catch (error) {
       setValidationState('Idle');
       setValidationError(error);
@@ -47,7 +51,12 @@ function useWiFiValidate(selectedNetwork?: string) {
     const timer = setTimeout(() => SnackbarProvider.show({ type: 'ERROR', message }), 100);
     return () => clearTimeout(timer);
   }, [validationError]);
-  return { networkName, validateNetwork, validationState, hasFailed: Boolean(validationError) };
+  const finish = () => {
+    setValidationState('Idle');
+    goOn();
+  };
+  const hasFailed = Boolean(validationError);
+  return { networkName, validateNetwork, validationState, finish, hasFailed };
 }
 
 function getStep(state: WiFiOperationState, onPress: () => void): WiFiConnectionStep | undefined {
@@ -70,8 +79,10 @@ const isBlank = (text?: string) => text !== undefined && !text.trim();
 
 export function SmartenItPasswordEntry() {
   const { selectedNetwork } = useAppRoute<'SmartenItPasswordEntry'>().params;
-  const { networkName, validateNetwork, validationState, hasFailed } =
-    useWiFiValidate(selectedNetwork);
+  const { networkName, validateNetwork, validationState, finish, hasFailed } = useWiFiValidate(
+    selectedNetwork,
+    () => goOn(),
+  );
   const [typedName, setTypedName] = useState<string>();
   const [password, setPassword] = useState<string>();
   const ssid = networkName ?? typedName;
@@ -85,7 +96,7 @@ export function SmartenItPasswordEntry() {
   const goOn = () =>
     ssid && password && SmartenItNavigation.onConnectedToWifiContinuePressed({ ssid, password });
   return (
-    <WiFiConnectionOverlay step={getStep(validationState, goOn)}>
+    <WiFiConnectionOverlay step={getStep(validationState, finish)}>
       <OnboardingStepContainer title={translate('smartenIt.passwordEntry.title')}>
         <Box gap="16">
           {networkName ? (

@@ -8,6 +8,7 @@ import { Text } from '#/components/Atoms/Text/Text';
 import { LoadingAnimation } from '#/components/legacy/Animations/animations';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
+import { useKeepAwake } from '#/platform/keepAwake';
 
 export type WiFiConnectionStep = {
   title: string;
@@ -17,30 +18,34 @@ export type WiFiConnectionStep = {
   onPress?: () => void;
 };
 
-const Step = ({ title, subtitle, isComplete, buttonTitle, onPress }: WiFiConnectionStep) => (
-  <ScreenFrame style={StyleSheet.absoluteFill}>
-    <Box flex={1} alignItems="center" justifyContent="center" gap="16" px="24">
-      {isComplete ? (
-        <Icon set="solid" name="CircleCheck" size="sizing.64" testID="icon-transition-screen" />
-      ) : (
-        <LoadingAnimation style={{ width: 120 }} testID="loader-transition-screen" />
-      )}
-      <Box gap="8" accessibilityLiveRegion="polite">
-        <Text variant="title.sm" textAlign="center" accessibilityRole="header">
-          {title}
-        </Text>
-        <Text variant="body.regular" textAlign="center">
-          {subtitle}
-        </Text>
+/** A phone that locks itself would stop the work. */
+function Step({ title, subtitle, isComplete, buttonTitle, onPress }: WiFiConnectionStep) {
+  useKeepAwake();
+  return (
+    <ScreenFrame style={StyleSheet.absoluteFill}>
+      <Box flex={1} alignItems="center" justifyContent="center" gap="16" px="24">
+        {isComplete ? (
+          <Icon set="solid" name="CircleCheck" size="sizing.64" testID="icon-transition-screen" />
+        ) : (
+          <LoadingAnimation style={{ width: 120 }} testID="loader-transition-screen" />
+        )}
+        <Box gap="8" accessibilityLiveRegion="polite">
+          <Text variant="title.sm" textAlign="center" accessibilityRole="header">
+            {title}
+          </Text>
+          <Text variant="body.regular" textAlign="center">
+            {subtitle}
+          </Text>
+        </Box>
       </Box>
-    </Box>
-    {buttonTitle && onPress && (
-      <StickyBottomNav withShadow={false}>
-        <Button variant="filled" action="primary" label={buttonTitle} onPress={onPress} />
-      </StickyBottomNav>
-    )}
-  </ScreenFrame>
-);
+      {buttonTitle && onPress && (
+        <StickyBottomNav withShadow={false}>
+          <Button variant="filled" action="primary" label={buttonTitle} onPress={onPress} />
+        </StickyBottomNav>
+      )}
+    </ScreenFrame>
+  );
+}
 
 type OverlayProps = { step?: WiFiConnectionStep; children: ReactNode };
 

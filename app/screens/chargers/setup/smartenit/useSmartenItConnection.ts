@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { WiFiUtils } from '#/platform/WiFiUtils';
 import { addBreadcrumb, logError } from '#/utils/crashReporting';
-import { SmartenItAPI } from './SmartenItAPI';
+import { SmartenItAPI, type SmartenItAPIError } from './SmartenItAPI';
 
 export type SmartenItConnectionState =
   'Idle' | 'ConnectingToCharger' | 'ConfiguringCharger' | 'FindingOnSystem';
@@ -13,12 +13,30 @@ const CHARGER_REPORTS_AFTER = 60_000;
 
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
+/** How long the phone's question about the local network may stand there. */
+const ANSWERS_WITHIN = 60_000;
+const ASKS_EVERY = 2000;
+
+/** Until its user has answered that question, an iPhone fails each request at once. */
+async function askForId() {
+  const end = Date.now() + ANSWERS_WITHIN;
+  for (;;) {
+    try {
+      return (await SmartenItAPI.ping()).hwId;
+    } catch (error) {
+      const { isAnswered } = error as SmartenItAPIError;
+      if (isAnswered || Date.now() > end) throw error;
+      await wait(ASKS_EVERY);
+    }
+  }
+}
+
 /** Tells the charger the home's network, over the charger's own. Gives the charger's id. */
 async function tellNetwork(ssid: string, passphrase: string, onConnected: () => void) {
   await WiFiUtils.connectToInsecureSSIDPrefix(HOTSPOT);
   try {
     onConnected();
-    const { hwId } = await SmartenItAPI.ping();
+    const hwId = await askForId();
     await SmartenItAPI.saveNetworkDetails(ssid, passphrase);
     await WiFiUtils.disconnectFromTemporaryHotspot();
     return hwId;

@@ -1,0 +1,2 @@
+/** The workbench stays on by itself. */
+export const useKeepAwake = () => {};
