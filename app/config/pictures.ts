@@ -2,12 +2,10 @@ import type { ImageSourcePropType } from 'react-native';
 import type { AnimationDocument } from '#/platform/LottieView.types';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { APP_CONFIG, getIsCoreApp } from './appConfig';
+import type { EditionPicture } from './editions/types';
 
-/**
- * The pictures by name. A screen asks for a name and decides itself what to show when there is none,
- * so the table is read as one that may lack any. The bundler takes each picture in the brand's colours.
- */
-export const images: Readonly<Record<string, ImageSourcePropType | undefined>> = {
+/** The bundler takes each picture in the brand's colours. */
+const pictures = {
   AUFlag: require('../../assets/images/general/onboarding/AUFlag.png'),
   UKFlag: require('../../assets/images/general/onboarding/UKFlag.png'),
   UKFlagWhite: require('../../assets/images/general/onboarding/UKFlagWhite.png'),
@@ -74,6 +72,16 @@ export const images: Readonly<Record<string, ImageSourcePropType | undefined>> =
   worldHeating: require('../../assets/images/orvane/sessionSummary/worldHeating.png'),
   worldInHands: require('../../assets/images/orvane/smartCharge/worldInHands.png'),
   zaptecSerial: require('../../assets/images/orvane/onboarding/zaptecSerial.png'),
+} satisfies Record<string, ImageSourcePropType>;
+
+export type PictureName = keyof typeof pictures | EditionPicture;
+
+/**
+ * The pictures by name. A screen asks for a name and decides itself what to show when there is none,
+ * so the table is read as one that may lack any.
+ */
+export const images: { readonly [Name in PictureName]?: ImageSourcePropType } = {
+  ...pictures,
   ...APP_CONFIG.PICTURES,
 };
 
@@ -121,9 +129,9 @@ const clientAnimations: Partial<Record<AnimationName, Load>> = {
   chargerUnsupported: () => require('../../assets/animations/stillExclamation.json'),
 };
 
-const shown: Record<string, Load> = getIsCoreApp()
+const shown: Record<AnimationName, Load> = getIsCoreApp()
   ? animations
   : { ...animations, ...clientAnimations };
 
 /** The animation of this name, if there is one. */
-export const getAnimation = (name: string) => safeObjectValue(shown, name)?.();
+export const getAnimation = (name: AnimationName) => safeObjectValue(shown, name)?.();

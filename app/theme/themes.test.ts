@@ -50,7 +50,7 @@ const channels = (colour: string) =>
   [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16));
 
 test.each(THEME_NAMES)('%s tells the bars of a chart apart', (name) => {
-  const [smart, boost, unmanaged] = ['smart', 'boost', 'unmanaged'].map((kind) =>
+  const [smart, boost, unmanaged] = (['smart', 'boost', 'unmanaged'] as const).map((kind) =>
     channels(themes[name].colors[`graph.bars.consumption.${kind}.fill`]),
   );
   const distance = (one: number[], other: number[]) =>

@@ -1,3 +1,5 @@
+import type { ColourToken, RareColour } from './tokens';
+
 export const THEME_NAMES = [
   'DruskTheme',
   'OrvaneTheme',
@@ -12,7 +14,7 @@ export type Scale = { readonly [token: string]: string | number };
 
 /** One brand's tokens: sixteen flat scales from a dotted token name to its value. */
 export type AppTheme = {
-  colors: { readonly [token: string]: string };
+  colors: { readonly [Token in ColourToken]: string } & { readonly [Token in RareColour]?: string };
   borderWidths: Scale;
   fontSizes: Scale;
   lineHeights: Scale;

@@ -10,6 +10,18 @@ export type SettingsSection = {
   data: SettingsItem[];
 };
 
+/** Pictures that an edition may have; a screen does without them, or has another. */
+export type EditionPicture =
+  | 'connectVolkswagen'
+  | 'greenCharge'
+  | 'saveMoney'
+  | 'simpleCharge'
+  | `appIcon${'Dark' | 'Default' | 'Original' | 'Pride'}`
+  | 'save'
+  | 'smartCharging'
+  | 'tierSelectionImage'
+  | 'utilityLogo';
+
 export type ByCountry = { default: string; [countryCode: string]: string };
 type ByEnvironment = { prod: string; staging: string };
 
@@ -99,7 +111,7 @@ type Optional = {
   MAX_BILL_CREDIT_VALUE_PER_MONTH: number;
   MULTIPLE_CARS_ENABLED: boolean;
   /** Pictures that only this edition has, by the names under which screens ask for them. */
-  PICTURES: Record<string, ImageSourcePropType>;
+  PICTURES: { [Name in EditionPicture]?: ImageSourcePropType };
   REGISTRATION_COUNTRY_CODE_LOCK: string;
   SETTINGS_ITEMS: SettingsSection[];
   SHOULD_REQUEST_ATT_FLAG: boolean;

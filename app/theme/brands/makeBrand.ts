@@ -41,7 +41,7 @@ export function makeBrand({ fonts, ramps, gradients, colours }: Brand): AppTheme
   };
 }
 
-function makeColours(ramps: Colours, gradients: Colours, own: Colours = {}): Colours {
+function makeColours(ramps: Colours, gradients: Colours, own: Colours = {}) {
   const components = Object.entries({ ...componentColours, ...own }).map(([token, step]) => [
     token,
     ramps[step] ?? step,
@@ -54,7 +54,7 @@ function makeColours(ramps: Colours, gradients: Colours, own: Colours = {}): Col
     'shadow.snackbar.default.color': translucent(ramps['neutral.11']),
     'shadow.actionSheet.dropShadow.color': translucent(ramps['neutral.9']),
     ...Object.fromEntries(components),
-  };
+  } as AppTheme['colors'];
 }
 
 function translucent(colour: string) {

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { getIsCoreApp } from '#/config/appConfig';
-import { getAnimation } from '#/config/pictures';
+import { type AnimationName, getAnimation } from '#/config/pictures';
 import { LottieView } from '#/platform/LottieView';
 import type { AnimationDocument } from '#/platform/LottieView.types';
 import { useTheme } from '#/theme/AppThemeProvider';
@@ -97,7 +97,7 @@ export const LoadingCheckAnimation = ({ style, testID }: SpinnerProps) => (
 type PictureProps = { style?: ViewStyle };
 
 /** Plays once and stays on its end; nothing when the edition has no such animation. */
-function Picture({ name, style }: PictureProps & { name: string }) {
+function Picture({ name, style }: PictureProps & { name: AnimationName }) {
   const source = getAnimation(name);
   return source ? <LottieView source={source} style={setDefaultDimensions(style)} /> : null;
 }

@@ -19,6 +19,7 @@ import { convertNumberToLocalisedString, formatKWh } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { getSmartChargingHiddenSelector, getUserTimezoneName } from '#/redux/userProfile/slice';
 import { useTheme } from '#/theme/AppThemeProvider';
+import type { ColourToken } from '#/theme/tokens';
 import type { Figures, StatisticsByDate } from './figures';
 import { IS_BY_TIER } from './queries';
 
@@ -70,7 +71,7 @@ const SMART = barColour('smart');
 const BOOST = barColour('boost');
 const UNMANAGED = barColour('unmanaged');
 
-type Series = [kind: SessionTypeConstants, fill: string, tier?: PricingTier];
+type Series = [kind: SessionTypeConstants, fill: ColourToken, tier?: PricingTier];
 
 /** From the bottom up. */
 const BY_KIND: Series[] = [

@@ -5,11 +5,11 @@ import { Text } from '#/components/Atoms/Text/Text';
 import { ContentCard } from '#/components/Molecules/Card/ContentCard';
 import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
 import { APP_CONFIG } from '#/config/appConfig';
-import { images } from '#/config/pictures';
+import { images, type PictureName } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
 
 /** A client edition may bring a picture of its own. */
-const picture = (name: string, own: string) =>
+const picture = (name: PictureName, own: PictureName) =>
   (APP_CONFIG.IS_CORE_APP ? undefined : images[own]) ?? images[name];
 
 const BENEFITS = [

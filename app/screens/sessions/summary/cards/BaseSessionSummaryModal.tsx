@@ -3,7 +3,7 @@ import { Image } from 'react-native';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
-import { images } from '#/config/pictures';
+import { images, type PictureName } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
 
 const IMAGE_DIMENSION = 120;
@@ -12,7 +12,7 @@ const IMAGE_DIMENSION = 120;
 export const BaseSessionSummaryModal = ({ children }: { children: ReactNode }) => <>{children}</>;
 
 /** An edition that lacks the picture goes without. */
-BaseSessionSummaryModal.Image = ({ name, testID }: { name: string; testID: string }) => {
+BaseSessionSummaryModal.Image = ({ name, testID }: { name: PictureName; testID: string }) => {
   const source = images[name];
   return source ? (
     <Image

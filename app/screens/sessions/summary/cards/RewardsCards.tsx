@@ -8,6 +8,7 @@ import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
 import { useTheme } from '#/theme/AppThemeProvider';
 import { LegacyColors } from '#/theme/legacyColors';
+import type { ColourToken } from '#/theme/tokens';
 import { showExplanation } from './BaseSessionSummaryModal';
 import { RewardPointsModal, SmartSavingsModal } from './modals';
 import {
@@ -21,7 +22,7 @@ import {
 const percent = (value: number) => `${value}%`;
 
 /** Fills the card from corner to corner. */
-function Gradient({ token }: { token: string }) {
+function Gradient({ token }: { token: ColourToken }) {
   const id = useId();
   const { colors } = useTheme();
   const gradient = colorOrGradient(colors[token], '');

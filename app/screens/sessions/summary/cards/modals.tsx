@@ -1,13 +1,14 @@
 import { HTMLView } from '#/components/Molecules/HTMLView/HTMLView';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { APP_CONFIG } from '#/config/appConfig';
+import type { PictureName } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
 import { openLink } from '#/utils/openLink';
 import { BaseSessionSummaryModal } from './BaseSessionSummaryModal';
 
 type ExplanationProps = {
   name: 'chargingDurationModal' | 'rewardPointsModal' | 'smartSavingsModal';
-  image: string;
+  image: PictureName;
   imageTestID: string;
 };
 
