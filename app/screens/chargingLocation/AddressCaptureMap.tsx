@@ -14,6 +14,7 @@ import type { MapMove } from '#/platform/MapView.types';
 import { showPermissionsBlockedAlert } from '#/utils/location/permissionsAlert';
 
 type AddressCaptureMapProps = {
+  address?: string;
   currentLocationRegion?: MapRegion;
   userAddressRegion?: MapRegion;
   defaultLocationRegion: MapRegion;
@@ -52,6 +53,7 @@ export function AddressCaptureMap(props: AddressCaptureMapProps) {
       <MapView
         ref={mapViewRef}
         style={{ flex: 1 }}
+        address={props.address}
         mapType="hybrid"
         showsUserLocation
         showsMyLocationButton={false}

@@ -8,6 +8,7 @@ import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
+import { getHasMaps } from '#/config/build';
 import {
   around,
   getCountryRegion,
@@ -29,6 +30,7 @@ import {
 import { getDeviceCountryCode } from '#/platform/locales';
 import { useLocation } from '#/utils/location/useLocation';
 import { AddressCaptureMap, isChecked } from './AddressCaptureMap';
+import { formatAddressLine } from './ChargingAddresses';
 import { useHomeLocation } from './queries';
 import { useSaveHome } from './useSaveHome';
 
@@ -79,6 +81,7 @@ function AddressMapSelection({ newPlace, onConfirmed }: AddressMapSelectionProps
     selectedLocation ?? userAddressRegion ?? currentLocationRegion ?? defaultLocationRegion;
   const isClose = showsStreets(chosen);
   const isTooFar = !isClose && !home.isLoading;
+  const mapNote = isTooFar ? 'addressCapture.zoomIn' : 'addressCapture.mapNote';
   const canConfirm =
     isClose &&
     (isMoved || locationPermission === 'granted') &&
@@ -95,6 +98,7 @@ function AddressMapSelection({ newPlace, onConfirmed }: AddressMapSelectionProps
       />
       <Box flex={1}>
         <AddressCaptureMap
+          address={newPlace ? undefined : formatAddressLine(home.homeLocation)}
           currentLocationRegion={currentLocationRegion}
           userAddressRegion={userAddressRegion}
           defaultLocationRegion={defaultLocationRegion}
@@ -110,7 +114,7 @@ function AddressMapSelection({ newPlace, onConfirmed }: AddressMapSelectionProps
         <Box style={styles.note} pointerEvents="none">
           <Snackbar
             variant={isTooFar ? 'warning' : 'success'}
-            message={translate(isTooFar ? 'addressCapture.zoomIn' : 'addressCapture.mapNote')}
+            message={translate(getHasMaps() ? mapNote : 'addressCapture.noMap')}
           />
         </Box>
         <Box style={styles.buttons} pointerEvents="box-none">

@@ -15,6 +15,7 @@ import { useMapView } from '#/components/Molecules/MapView/useMapView';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
+import { getHasMaps } from '#/config/build';
 import { HOME_LOCATION_RADIUS } from '#/config/constants';
 import {
   around,
@@ -30,7 +31,8 @@ import { getSearchedLocation } from '#/redux/locationSearch/slice';
 import { getLegalCountry } from '#/redux/userProfile/slice';
 import { addOpacity } from '#/utils/colours';
 import { type ModalControls, useModal } from '#/utils/hooks/useModal';
-import { useGetChargingLocations } from './queries';
+import { formatAddressLine } from './ChargingAddresses';
+import { useGetChargingLocations, useHomeLocation } from './queries';
 import { useMapPosition } from './useMapPosition';
 import { useSaveHome } from './useSaveHome';
 
@@ -119,6 +121,11 @@ export function SelectLocationFromMap({ openSearch, onSaved }: SelectLocationFro
   const { mapViewRef, animateToRegion } = useMapView();
   const selection = useSelection(animateToRegion);
   const { selected } = selection;
+  const { homeLocation } = useHomeLocation();
+  const mapNote =
+    selection.isClose || selection.isLoading
+      ? 'confirmLocationScreen.mapNote'
+      : 'addressCapture.zoomIn';
   const [isMapReady, setIsMapReady] = useState(false);
   const { currentLocation, findPosition } = useMapPosition(selection.isPicked, (place) => {
     if (!selection.hasPlace) animateToRegion(around(place));
@@ -136,11 +143,7 @@ export function SelectLocationFromMap({ openSearch, onSaved }: SelectLocationFro
       />
       <Box px="16" pb="16">
         <Text variant="body.regular" textAlign="center" testID="text-location-note">
-          {translate(
-            selection.isClose || selection.isLoading
-              ? 'confirmLocationScreen.mapNote'
-              : 'addressCapture.zoomIn',
-          )}
+          {translate(getHasMaps() ? mapNote : 'addressCapture.noMap')}
         </Text>
       </Box>
       <Box flex={1}>
@@ -148,6 +151,7 @@ export function SelectLocationFromMap({ openSearch, onSaved }: SelectLocationFro
           <MapView
             ref={mapViewRef}
             style={styles.map}
+            address={selection.isPicked ? undefined : formatAddressLine(homeLocation)}
             showsUserLocation
             showsMyLocationButton={false}
             initialRegion={selection.start}

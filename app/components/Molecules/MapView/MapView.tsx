@@ -1,7 +1,9 @@
 import { memo } from 'react';
+import { getHasMaps } from '#/config/build';
 import { type Degrees, normalizeCoordinate, normalizeRegion } from '#/i18n/formats';
 import * as platform from '#/platform/MapView';
 import type { CircleProps, MapViewProps } from '#/platform/MapView.types';
+import { PlainMap } from './PlainMap';
 
 type Loose<Place> = Omit<Place, 'latitude' | 'longitude'> & {
   latitude?: Degrees;
@@ -14,16 +16,22 @@ export type LooseRegion = Loose<NonNullable<MapViewProps['region']>>;
 type Props = Omit<MapViewProps, 'initialRegion' | 'region'> & {
   initialRegion?: LooseRegion;
   region?: LooseRegion;
+  /** What is said in the place of a map that can't be drawn. */
+  address?: string;
 };
 
 /** The map of all screens. Without a place it stays where it is. */
-export const MapView = ({ initialRegion, region, ...props }: Props) => (
-  <platform.MapView
-    {...props}
-    initialRegion={initialRegion && normalizeRegion(initialRegion)}
-    region={region && normalizeRegion(region)}
-  />
-);
+export function MapView({ initialRegion, region, address, ...props }: Props) {
+  const regions = {
+    initialRegion: initialRegion && normalizeRegion(initialRegion),
+    region: region && normalizeRegion(region),
+  };
+  return getHasMaps() ? (
+    <platform.MapView {...props} {...regions} />
+  ) : (
+    <PlainMap {...props} {...regions} address={address} />
+  );
+}
 
 /** A circle on the map that it is a child of. */
 export const Circle = memo(

@@ -70,6 +70,8 @@ export const onboarding: Record<keyof typeof english, string> = {
   'addressCapture.title': 'Standort der Wallbox',
   'addressCapture.focusButton': 'Zu meinem Standort',
   'addressCapture.mapNote': 'Setz die Nadel genau auf deine Wallbox. Nur dort lädst du smart.',
+  'addressCapture.noMap':
+    'Hier gibt es keine Karte. Lädst du woanders als an dieser Adresse, nutze dort den Standort deines Handys.',
   'addressCapture.zoomIn': 'Zoome näher heran, bis du deine Straße siehst.',
   'addressCapture.addressCaptureModal.title': 'Warum ist das wichtig?',
   'addressCapture.addressCaptureModal.description1':

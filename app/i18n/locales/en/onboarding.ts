@@ -68,6 +68,8 @@ export const onboarding = {
   'addressCapture.focusButton': 'Focus on location',
   'addressCapture.mapNote':
     'Move the pin to the exact location of your home charger. Smart charging will only work here.',
+  'addressCapture.noMap':
+    'We can’t show a map here. If you charge somewhere else than at this address, use your phone’s position there.',
   'addressCapture.zoomIn': 'Zoom in until you can see your street.',
   'addressCapture.addressCaptureModal.title': 'Why is this important?',
   'addressCapture.addressCaptureModal.description1':

@@ -73,6 +73,8 @@ export const onboarding: Record<keyof typeof english, string> = {
   'addressCapture.focusButton': 'Ir a mi ubicación',
   'addressCapture.mapNote':
     'Mueve el marcador al punto exacto de tu cargador. La carga inteligente solo funcionará ahí.',
+  'addressCapture.noMap':
+    'Aquí no podemos mostrar un mapa. Si no cargas en esta dirección, usa allí la ubicación de tu móvil.',
   'addressCapture.zoomIn': 'Amplía el mapa hasta ver tu calle.',
   'addressCapture.addressCaptureModal.title': '¿Por qué es importante?',
   'addressCapture.addressCaptureModal.description1':

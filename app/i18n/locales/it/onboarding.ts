@@ -73,6 +73,8 @@ export const onboarding: Record<keyof typeof english, string> = {
   'addressCapture.focusButton': 'Vai alla mia posizione',
   'addressCapture.mapNote':
     'Sposta il segnaposto sulla posizione esatta della wallbox. La ricarica smart funzionerà solo qui.',
+  'addressCapture.noMap':
+    'Qui non possiamo mostrare una mappa. Se non ricarichi a questo indirizzo, usa lì la posizione del telefono.',
   'addressCapture.zoomIn': 'Ingrandisci la mappa finché vedi la tua via.',
   'addressCapture.addressCaptureModal.title': 'Perché è importante?',
   'addressCapture.addressCaptureModal.description1':

@@ -69,6 +69,8 @@ export const onboarding: Record<keyof typeof english, string> = {
   'addressCapture.focusButton': 'Ga naar mijn locatie',
   'addressCapture.mapNote':
     'Zet de speld precies op de plek van je laadpaal thuis. Slim laden werkt alleen daar.',
+  'addressCapture.noMap':
+    'We kunnen hier geen kaart tonen. Laad je ergens anders dan op dit adres? Gebruik daar de locatie van je telefoon.',
   'addressCapture.zoomIn': 'Zoom in tot je je straat ziet.',
   'addressCapture.addressCaptureModal.title': 'Waarom is dit belangrijk?',
   'addressCapture.addressCaptureModal.description1':

@@ -75,6 +75,8 @@ export const onboarding: Record<keyof typeof english, string> = {
   'addressCapture.focusButton': 'Ir para a minha localização',
   'addressCapture.mapNote':
     'Move o marcador até à localização exata do teu carregador. O carregamento inteligente só funciona aqui.',
+  'addressCapture.noMap':
+    'Não podemos mostrar um mapa aqui. Se não carregas nesta morada, usa lá a localização do telemóvel.',
   'addressCapture.zoomIn': 'Amplia o mapa até veres a tua rua.',
   'addressCapture.addressCaptureModal.title': 'Porque é que isto é importante?',
   'addressCapture.addressCaptureModal.description1':
