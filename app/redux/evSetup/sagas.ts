@@ -7,7 +7,7 @@ import { apiService, type PlateLookup } from '#/utils/rest/apiService';
 import { isNotFound } from '#/utils/rest/client';
 import { bodyOf, isSessionGone, isUnanswered, KnownFailure } from '#/utils/rest/errors';
 import { linkAccountUnmount } from '../accountLink/slice';
-import { getLegalCountry } from '../userProfile/slice';
+import { readLegalCountry } from '../userProfile/legalCountry';
 import { createVehicleFromTrimRequest } from '../vehicleCreation/slice';
 import { vehicleDatabaseRequest } from '../vehicleDatabase/slice';
 import { latest } from '../workers';
@@ -28,7 +28,7 @@ import {
 function* startSetUp() {
   yield* put(vehicleDatabaseRequest());
   yield* put(linkAccountUnmount());
-  const isBritish = (yield* select(getLegalCountry)) === 'GB';
+  const isBritish = (yield* readLegalCountry()) === 'GB';
   push(isBritish ? AppStackRouteNames.EVSetup : AppStackRouteNames.EVManualDetails);
 }
 

@@ -22,13 +22,18 @@ function* keepChoice({ payload: { data } }: ReturnType<typeof registerRequest>) 
   yield* call(setChosenCountry, data.email, chosen ?? getDeviceCountryCode());
 }
 
-/** The country and the language go into the profile together. */
-function* storeCountry() {
+/** Where the user lives, also before the server has been told. */
+export function* readLegalCountry() {
   const known = yield* select(getLegalCountry);
   const chosen = yield* select(userProfileCountryCodeSelector);
-  const kept = yield* call(getChosenCountry);
+  return known ?? chosen ?? (yield* call(getChosenCountry)) ?? getDeviceCountryCode();
+}
+
+/** The country and the language go into the profile together. */
+function* storeCountry() {
+  const legal_country = yield* readLegalCountry();
   const response = yield* call(executeUserProfilePatch, {
-    legal_country: known ?? chosen ?? kept ?? getDeviceCountryCode(),
+    legal_country,
     preferred_language: getDeviceLanguage(),
   });
   yield* put(patchUserProfileSuccess({ profile: bodyOf(response) }));
