@@ -18,7 +18,10 @@ type Backend = {
 };
 
 /** Each test gets a backend of its own, with its accounts as seeded but for the dashboard's news. */
-export const test = base.extend<{ backend: Backend }, { appAddress: string; edition: string }>({
+export const test = base.extend<
+  { backend: Backend; delay: number },
+  { appAddress: string; edition: string }
+>({
   /** Another edition is built when the first of its tests needs it; its tests share one file. */
   edition: [FIRST_EDITION, { scope: 'worker', option: true }],
   appAddress: [
@@ -31,9 +34,11 @@ export const test = base.extend<{ backend: Backend }, { appAddress: string; edit
     { scope: 'worker', timeout: BUILD_TIME },
   ],
   baseURL: ({ appAddress }, use) => use(appAddress),
+  /** How long an answer takes, in milliseconds and give or take a half. */
+  delay: [0, { option: true }],
   backend: [
-    async ({ context }, use) => {
-      const server = await startBackend({ port: 0, quiet: true });
+    async ({ context, delay }, use) => {
+      const server = await startBackend({ port: 0, quiet: true, delay });
       const calls: string[] = [];
       await useBackend(context, server.url, (method, path) => calls.push(`${method} ${path}`));
       const control = async (name: string, body: object = {}) => {
