@@ -1,14 +1,26 @@
-import { memo } from 'react';
+import { memo, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { pctHeight, pctWidth } from '#/theme/metrics';
 import { addOpacity } from '#/utils/colours';
 import { LoadingAnimation } from '../Animations/animations';
+import { SnackbarProvider } from '../Snackbar/SnackbarProvider';
 
 type LoadingOverlayProps = { visible?: boolean; testID?: string; zIndex?: number };
 
+/** What follows a press covers the screen anew; a screen may also open covered, with news to read. */
+function useNewAttempt(visible: boolean) {
+  const wasVisible = useRef(visible);
+  useLayoutEffect(() => {
+    if (visible && !wasVisible.current) SnackbarProvider.hideFailure();
+    wasVisible.current = visible;
+  }, [visible]);
+}
+
 /** Covers its parent while something is under way. */
-export const LoadingOverlay = memo(({ visible, testID, zIndex }: LoadingOverlayProps) =>
-  visible ? (
+export const LoadingOverlay = memo(({ visible = false, testID, zIndex }: LoadingOverlayProps) => {
+  useNewAttempt(visible);
+  if (!visible) return null;
+  return (
     <View
       testID={testID}
       style={{
@@ -26,5 +38,5 @@ export const LoadingOverlay = memo(({ visible, testID, zIndex }: LoadingOverlayP
     >
       <LoadingAnimation style={{ width: pctWidth(30), marginBottom: pctHeight(5) }} />
     </View>
-  ) : null,
-);
+  );
+});

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor, within } from '@testing-librar
 import { StyleSheet, View } from 'react-native';
 import { useBottomBar } from '#/components/Molecules/StickyBottomNav/bottomBars';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
+import { LoadingOverlay } from '../LoadingOverlay/LoadingOverlay';
 import { SnackbarProvider } from './SnackbarProvider';
 
 const Buttons = () => <View onLayout={useBottomBar()} testID="buttons" />;
@@ -48,4 +49,24 @@ test('a message moves above buttons that come while it shows', async () => {
   const layout = { height: 80 };
   await fireEvent(screen.getByTestId('buttons'), 'layout', { nativeEvent: { layout } });
   await waitFor(() => expect(getBottom()).toBe(80));
+});
+
+test('the end of a message takes no newer one away', async () => {
+  await act(() => say('First'));
+  await screen.findByText('First');
+  const closeFirst = screen.getByLabelText('Close');
+  await act(async () => {
+    say('Second');
+    await fireEvent.press(closeFirst);
+  });
+  expect(await screen.findByText('Second')).toBeOnTheScreen();
+});
+
+test('the failure of the last attempt doesn’t lie over the next one', async () => {
+  const messages = screen;
+  const overlay = await render(<LoadingOverlay visible={false} />);
+  await act(() => say('Failed'));
+  await messages.findByText('Failed');
+  await overlay.rerender(<LoadingOverlay visible />);
+  expect(messages.queryByText('Failed')).toBeNull();
 });

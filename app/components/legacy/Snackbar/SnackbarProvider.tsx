@@ -1,5 +1,5 @@
 import { isCancel } from 'axios';
-import { lazy, Suspense, useCallback, useEffect, useState } from 'react';
+import { lazy, Suspense, useCallback, useEffect, useRef, useState } from 'react';
 import {
   getBottomBarHeight,
   onBottomBarChange,
@@ -17,7 +17,11 @@ const SnackbarSlot = lazy(async () => ({ default: (await loadSlot()).SnackbarSlo
 /** By then the first screen stands. Later there may be no network, and a message to say so. */
 const LOAD_AFTER = 2000;
 
-type Host = { show: (config: SnackbarConfig) => void; hide: () => void };
+type Host = {
+  show: (config: SnackbarConfig) => void;
+  hide: () => void;
+  hideFailure: () => void;
+};
 
 /** Where messages can appear: on the screen and, above it, in each dialog that is open. */
 const hosts: Host[] = [];
@@ -58,17 +62,26 @@ export function SnackbarHost({ isInDialog = false, isOpen = true }: HostProps) {
   const [config, setConfig] = useState<SnackbarConfig>();
   const [isVisible, setIsVisible] = useState(false);
   const { room, measure } = useRoom(isVisible ? config : undefined);
+  const latest = useRef<SnackbarConfig>(undefined);
   const hide = useCallback(() => setIsVisible(false), []);
+  /** The end of an older message takes no newer one away, which may not have been drawn yet. */
+  const end = useCallback((ended: SnackbarConfig) => {
+    if (ended === latest.current) setIsVisible(false);
+  }, []);
 
   useEffect(() => {
     if (!isOpen) return;
     const show = (next: SnackbarConfig) => {
       measure();
       // The same message again is a new one.
-      setConfig({ ...next });
+      latest.current = { ...next };
+      setConfig(latest.current);
       setIsVisible(true);
     };
-    const host = { show, hide };
+    const hideFailure = () => {
+      if (latest.current?.type === 'ERROR') hide();
+    };
+    const host = { show, hide, hideFailure };
     if (isInDialog) hosts.push(host);
     else hosts.unshift(host);
     return () => {
@@ -83,7 +96,7 @@ export function SnackbarHost({ isInDialog = false, isOpen = true }: HostProps) {
         config={config}
         room={isInDialog ? undefined : room}
         visible={isVisible}
-        onHidden={hide}
+        onHidden={end}
       />
     </Suspense>
   );
@@ -119,3 +132,6 @@ SnackbarProvider.showFailure = (failure?: unknown) => {
 
 /** Takes away a message that no longer holds, ahead of its time. */
 SnackbarProvider.hide = () => hosts.at(-1)?.hide();
+
+/** The last attempt's failure says nothing of the next one. */
+SnackbarProvider.hideFailure = () => hosts.at(-1)?.hideFailure();

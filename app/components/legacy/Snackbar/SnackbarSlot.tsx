@@ -39,7 +39,7 @@ type SlotProps = {
   /** Missing in a dialog. */
   room?: Room;
   visible: boolean;
-  onHidden: () => void;
+  onHidden: (message: SnackbarConfig) => void;
 };
 
 /** Where the message shows. */
@@ -59,7 +59,7 @@ export function SnackbarSlot({ config, room, visible, onHidden }: SlotProps) {
             style={styles.measured}
             onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
           >
-            <Snackbar {...config} onRightPress={onHidden} />
+            <Snackbar {...config} onRightPress={() => onHidden(config)} />
           </View>
         ) : (
           <AnimatedSnackbar
@@ -79,7 +79,7 @@ type AnimatedSnackbarProps = {
   visible: boolean;
   /** From its place to where it is out of sight. */
   distance: number;
-  onHidden: () => void;
+  onHidden: (message: SnackbarConfig) => void;
 };
 
 /** Slides the bar in, waits, and slides it out; then its caller is told. */
@@ -96,7 +96,7 @@ function AnimatedSnackbar({ config, visible, distance, onHidden }: AnimatedSnack
       Animated.timing(offset, { toValue: distance, ...SLIDE }).start(({ finished }) => {
         leaving.current = undefined;
         message.onClose?.();
-        if (finished) onHidden();
+        if (finished) onHidden(message);
       });
     },
     [distance, offset, onHidden],
