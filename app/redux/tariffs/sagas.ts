@@ -6,13 +6,20 @@ import { translate } from '#/i18n/translator';
 import { push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { logError } from '#/utils/crashReporting';
+import { createOnce } from '#/utils/createOnce';
 import { setOnboardingStatus } from '#/utils/devicePreferences';
 import { apiService } from '#/utils/rest/apiService';
-import { bodyOf, isSessionGone, isUnanswered, KnownFailure } from '#/utils/rest/errors';
+import {
+  bodyOf,
+  isSessionGone,
+  isUnanswered,
+  KnownFailure,
+  OutcomeUnknown,
+} from '#/utils/rest/errors';
 import { tariffStore } from '#/utils/stores/tariffStore';
 import { resetPriceLimit } from '../chargingSettings/sagas';
 import { isOnboardingInProgress } from '../onboarding/slice';
-import { executeUserProfilePatch } from '../userProfile/requests';
+import { executeUserProfilePatch, getUserProfileData } from '../userProfile/requests';
 import { writeProfile } from '../userProfile/sagas';
 import {
   getLegalCountry,
@@ -20,6 +27,7 @@ import {
   patchUserProfileSuccess,
   userEmailSelector,
 } from '../userProfile/slice';
+import type { UserProfile } from '../userProfile/types';
 import { type Asked, createWriter, latest } from '../workers';
 import { sendTariffToFreshdesk, tariffSetup, updateTariff, updateTariffSuccess } from './slice';
 
@@ -41,13 +49,26 @@ function* openTariffStep() {
   push(route, { canSkip, energySupplier: getEnergySupplier() });
 }
 
-function* storeTariff(tariff_id: string) {
+/** What follows a change, such as the end of the price limit, follows one without an answer, too. */
+const requestTariff = (tariffId: string) =>
+  createOnce({
+    kind: `tariff ${tariffId}`,
+    known: {},
+    load: async () => bodyOf(await getUserProfileData()),
+    find: (profile: Partial<UserProfile>) =>
+      profile.tariff_data?.id === tariffId ? (profile as UserProfile) : undefined,
+    ask: async () => {
+      const response = await executeUserProfilePatch({ tariff_id: tariffId });
+      return bodyOf(response, translate('errorMessage.updateTariff'));
+    },
+  });
+
+function* storeTariff(tariffId: string) {
   try {
-    const response = yield* call(executeUserProfilePatch, { tariff_id });
-    const profile = bodyOf(response, translate('errorMessage.updateTariff'));
-    yield* put(patchUserProfileSuccess({ profile }));
+    yield* put(patchUserProfileSuccess({ profile: yield* call(requestTariff, tariffId) }));
   } catch (error) {
-    if (isSessionGone(error) || isUnanswered(error)) throw error;
+    const isUnknown = isUnanswered(error) || error instanceof OutcomeUnknown;
+    if (isSessionGone(error) || isUnknown) throw error;
     logError(error);
     throw new KnownFailure(translate('errorMessage.updateTariff'));
   }

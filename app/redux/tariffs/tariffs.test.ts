@@ -44,8 +44,12 @@ afterEach(async () => {
   await until(() => state().carsById.selectedCarById === undefined);
 });
 
-test('a new tariff is stored, and the price limit of the old one goes', async () => {
+test.each([
+  ['a new tariff', false],
+  ['a new tariff whose answer is lost', true],
+])('%s is stored, and the price limit of the old one goes', async (_, isLost) => {
   expect(state().chargingSettings.settings?.price_threshold).not.toBeNull();
+  if (isLost) await control('next', { path: '/users/userprofile', lost: true });
   await choose('tariff-flat');
   await until(() => state().chargingSettings.settings?.price_threshold === null);
   expect(state().userProfile.profile.tariff_data?.id).toBe('tariff-flat');
