@@ -18,14 +18,15 @@ import { useGetDashboard } from './useGetDashboard';
 export function ChargeHistory() {
   const navigation = useAppStackNavigation();
   const { isDemoMode } = useDemoMode();
-  const { carId: vehicleId, loaded } = useGetDashboard();
+  const { carId: vehicleId, cars, loaded } = useGetDashboard();
   const { data, isFetching, error, refetch } = useGetChargeHistorySummaryQuery({
     isDemoMode,
     vehicleId,
   });
   const openAll = () => navigation.navigate(AppStackRouteNames.ChargeHistory);
-  const isLoading = !data && (isFetching || (!vehicleId && !loaded));
   const hasSessions = data !== undefined && data.length > 0;
+  // Only an empty list means that there is none yet, or that there is no car.
+  const hasNone = data ? data.length === 0 : !vehicleId && loaded && cars.length === 0;
 
   const renderSessions = () => {
     if (hasSessions) {
@@ -37,8 +38,8 @@ export function ChargeHistory() {
         </Fragment>
       ));
     }
-    if (error && !isLoading) return <LoadFailure error={error} onRetry={refetch} />;
-    if (!isLoading) return <EmptyHistory />;
+    if (hasNone) return <EmptyHistory />;
+    if (error && !isFetching) return <LoadFailure error={error} onRetry={refetch} />;
     return (
       <>
         <ChargeHistoryPlaceholder />
