@@ -1,8 +1,10 @@
 import { call, put, select } from 'typed-redux-saga';
+import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { APP_CONFIG } from '#/config/appConfig';
 import { OnboardingStep } from '#/config/enumerations';
 import { translate } from '#/i18n/translator';
-import { forget, getCurrentScene, push, replaceFrom } from '#/navigation/navigationService';
+import { forget, push, replaceFrom } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { createOnce } from '#/utils/createOnce';
 import { setOnboardingStatus } from '#/utils/devicePreferences';
@@ -16,12 +18,18 @@ import type { Car } from '../carsById/types';
 import { type CarBeingCreated, getCarBeingCreated } from '../evSetup/slice';
 import { isOnboardingInProgress } from '../onboarding/slice';
 import { type Asked, createWriter } from '../workers';
-import { createVehicleFailure, createVehicleFromTrimRequest, createVehicleSuccess } from './slice';
+import {
+  createVehicleFailure,
+  createVehicleFromTrimRequest,
+  createVehicleSuccess,
+  createVehicleUnmount,
+} from './slice';
 
 const write = createWriter();
 
 const { CarApiConnectionError, CarApiIntegrationError, CarSettings, ConfirmCarDetails } =
   AppStackRouteNames;
+/** They would create the car again: nothing may lead back to them. */
 const SET_UP_SCREENS = [
   AppStackRouteNames.EVSetup,
   AppStackRouteNames.EVManualDetails,
@@ -55,27 +63,22 @@ function openRefusal() {
 
 function* createVehicle(_: unknown, { state, isStillThere }: Asked) {
   const isOnboarding = isOnboardingInProgress(state);
-  // Whoever has gone back a step waits for the car all the same.
-  const isInSetUp = () =>
-    isStillThere() || SET_UP_SCREENS.some((name) => name === getCurrentScene());
   try {
     const known = yield* select(carsSelector);
     const car = yield* call(createCar, getCarBeingCreated(state) ?? {}, known);
     yield* put(createVehicleSuccess({ car }));
     yield* put(linkAccountUnmount());
-    if (isOnboarding) {
-      setOnboardingStatus({ [OnboardingStep.CarSetup]: 'done' });
-      if (isInSetUp()) push(ConfirmCarDetails);
-      else forget(SET_UP_SCREENS);
-      return;
-    }
-    yield* put(carsByIdRequest());
-    // Nothing leads back to the forms: they would create the car again.
-    if (isInSetUp()) {
+    if (isOnboarding) setOnboardingStatus({ [OnboardingStep.CarSetup]: 'done' });
+    else yield* put(carsByIdRequest());
+    if (!isStillThere()) {
+      forget(SET_UP_SCREENS);
+      SnackbarProvider.show(SNACKBAR_CONFIG.SUCCESS_VEHICLE_ADDED);
+      yield* put(createVehicleUnmount());
+    } else if (isOnboarding) {
+      push(ConfirmCarDetails);
+    } else {
       yield* put(userSelectCar({ selectedCarId: car.id }));
       replaceFrom(SET_UP_SCREENS, CarSettings);
-    } else {
-      forget(SET_UP_SCREENS);
     }
   } catch (error) {
     if (!isOnboarding && isRefusal(error) && isStillThere()) openRefusal();
