@@ -2,6 +2,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { around, getCountryRegion, type MapRegion } from '#/config/mapRegions';
 import { PermissionUtils, watchPosition } from '#/platform/location';
+import { press } from '../../../jest/press';
 import { renderScreen } from '../../../jest/render';
 import { control, read, signIn } from '../../../jest/session';
 import { isChecked } from './AddressCaptureMap';
@@ -96,6 +97,18 @@ test('a failed save says so, and can be repeated', async () => {
   await screen.findByText('Failed to update home location. Please try again later.');
   expect(await getLocations()).toEqual([]);
   await waitFor(() => expect(isActive()).toBe(true));
+});
+
+test('a first place whose answer is lost doesn’t get a second one beside it', async () => {
+  await open('cleo');
+  await move(GARAGE);
+  await control('next', { path: '/users/locations', method: 'POST', lost: true });
+  await press('continue-location-button');
+  await screen.findByText('Failed to update home location. Please try again later.');
+  await move({ ...GARAGE, latitude: 40.6 });
+  await press('continue-location-button');
+  await screen.findByText('Precise charger location');
+  expect(await getLocations()).toEqual([expect.objectContaining({ latitude: '40.6' })]);
 });
 
 test.each([

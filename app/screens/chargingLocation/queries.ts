@@ -41,8 +41,8 @@ type NewHome = Pick<MapRegion, 'latitude' | 'longitude'> & Partial<MapRegion>;
 /** Moves the home location, or creates the first one. */
 async function saveHomeLocation(place: NewHome & { address_id?: string }) {
   // One that is still loading must not get a second one beside it.
-  const known = await queryClient.ensureQueryData(CHARGING_LOCATIONS).catch(() => undefined);
-  if (!known?.homeLocation) {
+  const known = await queryClient.fetchQuery({ ...CHARGING_LOCATIONS, staleTime: Infinity });
+  if (!known.homeLocation) {
     const endpoint = API_CONFIG.LOCATIONS_ENDPOINT_URL;
     const body = { ...place, smart_charge_location: true };
     return bodyOf(await post<ChargingLocationRecord>({ endpoint, body }));
@@ -72,6 +72,8 @@ export function useUpdateHomeChargingLocation({ onSuccess, onError }: Callbacks 
       onSuccess?.();
     },
     onError: (error) => {
+      // The place may have been saved and only the answer lost: the next attempt looks first.
+      queryClient.invalidateQueries({ queryKey: CHARGING_LOCATIONS.queryKey, refetchType: 'none' });
       if (!isCancel(error)) onError?.(error);
     },
   });
