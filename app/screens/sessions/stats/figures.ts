@@ -57,8 +57,10 @@ const NOTHING: Partial<StatisticsRow> = { energy_used_kwh: 0 };
 
 /** The figures of a span, as the server has them. Money is in major units. */
 export function readTotals([row = NOTHING]: Partial<StatisticsRow>[]) {
-  const { energy_used_kwh: energy, cost, alt_cost: plainCost } = row;
-  const totals = getTotals({ energy, cost, plainCost });
+  const { energy_used_kwh: energy, alt_cost: plainCost } = row;
+  // Energy is never free at its plain price: nobody knew what it cost, as before the first tariff.
+  const isUnpriced = Boolean(energy) && plainCost === 0;
+  const totals = getTotals(isUnpriced ? { energy } : { energy, cost: row.cost, plainCost });
   return {
     ...totals,
     costPerKWh: row.cost_per_kwh || totals.costPerKWh,

@@ -32,6 +32,7 @@ test.each([
   ['a paid charge', { cost: 2, alt_cost: 3 }, { cost: 2, saved: 1, costPerKWh: 0.2 }],
   ['the sun alone', { cost: 0, alt_cost: 2.5 }, { cost: 0, saved: 2.5, costPerKWh: 0 }],
   ['an unknown price', { cost: null, alt_cost: 3 }, { cost: null, saved: undefined }],
+  ['no tariff yet', { cost: 0, alt_cost: 0 }, { cost: undefined, costPerKWh: undefined }],
 ])('the totals of %s', (_, row, totals) => {
   expect(readTotals([{ energy_used_kwh: 10, ...row }])).toMatchObject(totals);
 });
