@@ -1,12 +1,12 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
-import { getCurrentScene } from '#/navigation/navigationService';
+import { getCurrentScene, navigate } from '#/navigation/navigationService';
 import type { WebPageProps } from '#/platform/WebPage.types';
 import { linkAccountSuccess } from '#/redux/accountLink/slice';
 import { store } from '#/redux/store';
 import { pressOnPage } from '../../../jest/makerPages';
-import { press } from '../../../jest/press';
+import { press, pressText } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control } from '../../../jest/session';
 
@@ -55,11 +55,18 @@ test('a renewed link ends on the settings of that car, and what was linked befor
 
 test('a link that fails is told, and succeeds at the next try', async () => {
   await openSession('anna');
-  await renderScreen('CarApiInfo', { carMakeName: 'Volkswagen', trimId: 30 });
+  await renderScreen('Settings');
+  await act(async () => navigate('CarApiInfo', { carMakeName: 'Volkswagen', trimId: 30 }));
   const connect = await screen.findByTestId('button-car-api-continue');
   await press(connect);
   await pressInWebView('Refuse access');
   expect(await screen.findByText(/^Unfortunately something went wrong/)).toBeOnTheScreen();
+
+  await control('next', { path: '/vehicle-authorization/complete', empty: true });
+  await press(connect);
+  await pressInWebView('Allow access');
+  await pressText('Try again');
+  await untilScene('CarApiInfo');
   await press(connect);
   await pressInWebView('Allow access');
   expect(await screen.findByText('Connected')).toBeOnTheScreen();
