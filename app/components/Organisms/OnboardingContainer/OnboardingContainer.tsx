@@ -165,6 +165,6 @@ const styles = StyleSheet.create({
   scroller: { paddingHorizontal: 16 },
   content: { flexGrow: 1 },
   // What it stands for comes below: on a small phone it leaves room for that.
-  animation: { width: '100%', height: Math.min(pctHeight(28), 210) },
+  animation: { width: '100%', height: Math.min(pctHeight(24), 210) },
   image: { width: '60%', height: 180, marginTop: 10, marginBottom: 20 },
 });
