@@ -4,9 +4,9 @@ import { OnboardingInputContainer } from '#/components/Organisms/OnboardingStepC
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { utilityAccountLookupRequest } from '#/redux/accountLink/slice';
-import { getEVSEError, isFetchingEVSEs } from '#/redux/evses/slice';
+import { getEVSEError } from '#/redux/evses/slice';
 import { isSaving } from '#/redux/saving';
-import { profileErrorSelector, profileFetchingSelector } from '#/redux/userProfile/slice';
+import { profileErrorSelector } from '#/redux/userProfile/slice';
 import { getErrorMessage, validateAccountNumber } from '#/utils/validators';
 
 /** Finds the user's account at the utility, which tells the tariff. */
@@ -14,8 +14,6 @@ export function AccountNumber() {
   const dispatch = useDispatch();
   const navigation = useAppStackNavigation();
   const isLookingUp = useSelector(isSaving(utilityAccountLookupRequest));
-  const isLoadingProfile = useSelector(profileFetchingSelector);
-  const isLoadingChargers = useSelector(isFetchingEVSEs);
   const profileError = getErrorMessage(useSelector(profileErrorSelector));
   const chargerError = getErrorMessage(useSelector(getEVSEError));
   return (
@@ -30,7 +28,7 @@ export function AccountNumber() {
         dispatch(utilityAccountLookupRequest({ account, onError: SnackbarProvider.showFailure }))
       }
       onBackPress={navigation.goBack}
-      fetching={isLookingUp || isLoadingProfile || isLoadingChargers}
+      fetching={isLookingUp}
       errorMessage={profileError || chargerError}
       testID="accountNumber"
     />

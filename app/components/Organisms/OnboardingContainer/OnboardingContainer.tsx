@@ -117,46 +117,44 @@ const Words = (props: OnboardingContainerProps) => (
 export const OnboardingContainer = memo((props: OnboardingContainerProps) => {
   const { FooterComponent, loading = false, footerShadow = false } = props;
   return (
-    <>
-      <ScreenFrame>
-        <NavBar
-          hasBackButton
-          onBackPress={props.onBackPress}
-          testIDBackButton={props.testIDButtonBack}
-          title={props.navbarTitle}
-          onRightIconPress={props.onNavRightIconPress}
-          rightIcon={props.rightIcon}
-          testIDRightIcon={props.testIDRightIcon}
-          topRightButtonTitle={props.navbarRightButtonTitle}
-          onTopRightButtonPress={props.onNavbarRightButtonPress}
-        />
-        <View style={styles.front}>
-          <ErrorMessage message={props.errorMessage} onPress={props.onErrorPress} />
-        </View>
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          // Where there is nothing to press, the keyboard still scrolls.
-          tabIndex={0}
-          scrollEventThrottle={100}
-          onScroll={props.onScroll}
-          style={[styles.scroller, props.scrollViewStyle]}
-          contentContainerStyle={[styles.content, props.contentContainerStyle]}
-          testID="onboardingContainer-scrollView"
-        >
-          <Box alignItems="center" pt="4" pb="16" style={props.headerContentStyle}>
-            <Picture {...props} />
-            <Words {...props} />
-          </Box>
-          <View style={props.childrenContainerStyle}>{props.children}</View>
-        </ScrollView>
-        {FooterComponent && (
-          <StickyBottomNav withShadow={footerShadow}>
-            <FooterComponent />
-          </StickyBottomNav>
-        )}
-      </ScreenFrame>
+    <ScreenFrame>
+      <NavBar
+        hasBackButton
+        onBackPress={props.onBackPress}
+        testIDBackButton={props.testIDButtonBack}
+        title={props.navbarTitle}
+        onRightIconPress={props.onNavRightIconPress}
+        rightIcon={props.rightIcon}
+        testIDRightIcon={props.testIDRightIcon}
+        topRightButtonTitle={props.navbarRightButtonTitle}
+        onTopRightButtonPress={props.onNavbarRightButtonPress}
+      />
+      <View style={styles.front}>
+        <ErrorMessage message={props.errorMessage} onPress={props.onErrorPress} />
+      </View>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        // Where there is nothing to press, the keyboard still scrolls.
+        tabIndex={0}
+        scrollEventThrottle={100}
+        onScroll={props.onScroll}
+        style={[styles.scroller, props.scrollViewStyle]}
+        contentContainerStyle={[styles.content, props.contentContainerStyle]}
+        testID="onboardingContainer-scrollView"
+      >
+        <Box alignItems="center" pt="4" pb="16" style={props.headerContentStyle}>
+          <Picture {...props} />
+          <Words {...props} />
+        </Box>
+        <View style={props.childrenContainerStyle}>{props.children}</View>
+      </ScrollView>
+      {FooterComponent && (
+        <StickyBottomNav withShadow={footerShadow}>
+          <FooterComponent />
+        </StickyBottomNav>
+      )}
       <LoadingOverlay visible={loading} testID="onboardingContainer-loader" />
-    </>
+    </ScreenFrame>
   );
 });
 

@@ -110,8 +110,8 @@ export const OnboardingStepContainer = memo((props: OnboardingStepContainerProps
           )}
           <View style={[styles.children, childrenContainerStyle]}>{children}</View>
         </OnboardingStepContentContainer>
+        <LoadingOverlay visible={fetching} testID="loader-onboardingStep" />
       </KeyboardAvoidingView>
-      <LoadingOverlay visible={fetching} testID="loader-onboardingStep" />
     </ScreenFrame>
   );
 });

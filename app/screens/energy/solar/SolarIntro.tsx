@@ -53,10 +53,18 @@ function getInfoConfig(mode?: string | null): Item[] {
 export function SolarIntro() {
   const navigation = useAppStackNavigation();
   const { data: settings, isLoading } = useGetSolarSettings();
-  if (isLoading) return <LoadingOverlay visible />;
+  const bar = <NavBar hasBackButton title={translate('smartTab.titleSolar')} />;
+  if (isLoading) {
+    return (
+      <ScreenFrame>
+        {bar}
+        <LoadingOverlay visible />
+      </ScreenFrame>
+    );
+  }
   return (
     <ScreenFrame>
-      <NavBar hasBackButton title={translate('smartTab.titleSolar')} />
+      {bar}
       <ScrollView contentContainerStyle={{ paddingHorizontal: 24, paddingBottom: 16 }}>
         <Box gap="16" pb="24">
           <Text variant="title.sm" accessibilityRole="header">

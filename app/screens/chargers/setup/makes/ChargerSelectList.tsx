@@ -29,23 +29,21 @@ export function ChargerSelectList<Entry extends Item>({
 }: ChargerSelectListProps<Entry>) {
   const navigation = useAppStackNavigation();
   return (
-    <>
-      <SelectList.Container>
-        <SelectList.NavBar title={title} />
-        <SelectList.ContentContainer>
-          <SelectList.SearchInput placeholder={translate('Search')} testID="search" />
-          {error && !data ? (
-            <LoadFailure error={error} onRetry={onRetry} />
-          ) : (
-            <SelectList.FlatList
-              {...list}
-              data={data}
-              fetching={isBusy || !data}
-              keyExtractor={({ id }) => String(id)}
-            />
-          )}
-        </SelectList.ContentContainer>
-      </SelectList.Container>
+    <SelectList.Container>
+      <SelectList.NavBar title={title} />
+      <SelectList.ContentContainer>
+        <SelectList.SearchInput placeholder={translate('Search')} testID="search" />
+        {error && !data ? (
+          <LoadFailure error={error} onRetry={onRetry} />
+        ) : (
+          <SelectList.FlatList
+            {...list}
+            data={data}
+            fetching={isBusy || !data}
+            keyExtractor={({ id }) => String(id)}
+          />
+        )}
+      </SelectList.ContentContainer>
       <SelectList.Footer
         withShadow={false}
         title={translate('chargerListScreen.footerTitle')}
@@ -53,6 +51,6 @@ export function ChargerSelectList<Entry extends Item>({
         testID="text-chargerList-footerTitle"
       />
       <SelectList.LoadingOverlay fetching={isBusy} />
-    </>
+    </SelectList.Container>
   );
 }
