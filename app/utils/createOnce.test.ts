@@ -10,10 +10,13 @@ import { loadPoints } from '#/redux/rewards/sagas';
 import { claimRewardRequest, getRewardsBalance, getRewardsOffers } from '#/redux/rewards/slice';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
+import { getChargingLocations } from '#/redux/userProfile/requests';
 import { createVehicleFromTrimRequest } from '#/redux/vehicleCreation/slice';
+import { CHARGING_LOCATIONS, saveHomeLocation } from '#/screens/chargingLocation/queries';
 import { saveHomeBattery, userBattery } from '#/screens/energy/battery/queries';
 import { linkInverter } from '#/screens/energy/inverter/queries';
-import { loadInverters, userInverters } from '#/screens/energy/queries';
+import { loadInverters, solarSettings, userInverters } from '#/screens/energy/queries';
+import { saveFirstSettings } from '#/screens/energy/solar/queries';
 import { changePassword } from '#/screens/settings/changePassword';
 import { pressOnPage } from '../../jest/makerPages';
 import { control, signIn, until, watchCalls } from '../../jest/session';
@@ -76,6 +79,8 @@ async function signUp() {
 }
 
 type Creation = {
+  /** Who has none of it yet, unless it is Anna. */
+  as?: 'cleo';
   /** Where it is asked for, and where the app looks for it. */
   asked: string;
   list: string;
@@ -109,6 +114,19 @@ const CREATIONS: Record<string, Creation> = {
     create: () => saveHomeBattery({ make_name: 'Voltbank', model_name: 'Wall' }),
     count: async () => (await getBody<[]>({ endpoint: '/home-batteries/' })).length,
   },
+  'the size of the panels': {
+    asked: '/solar',
+    list: '/solar',
+    create: () => saveFirstSettings({ capacity: 4 }),
+    count: async () => (await getBody<[]>({ endpoint: '/solar/' })).length,
+  },
+  'the place of the home': {
+    as: 'cleo',
+    asked: '/users/locations',
+    list: '/users/locations',
+    create: () => saveHomeLocation({ latitude: 52, longitude: -1 }),
+    count: async () => (await getChargingLocations()).length,
+  },
   'a charger': {
     asked: '/EVSEs/import',
     list: '/EVSEs',
@@ -136,33 +154,37 @@ const CREATIONS: Record<string, Creation> = {
 };
 
 let settled: () => Promise<void>;
-beforeEach(async () => {
+async function open(name: 'anna' | 'cleo') {
   settled = watchCalls();
   await control('reset');
   resetAllStores();
   store.dispatch(resetStore());
-  await signIn('anna');
+  await signIn(name);
   // What the screens have loaded before.
   store.dispatch(carsByIdRequest());
   store.dispatch(getEVSEsRequest());
   store.dispatch(getRewardsBalance());
   store.dispatch(getRewardsOffers());
-  await queryClient.fetchQuery(userInverters);
-  await queryClient.fetchQuery(userBattery);
+  for (const query of [userInverters, userBattery, solarSettings, CHARGING_LOCATIONS]) {
+    await queryClient.fetchQuery<unknown>(query);
+  }
   await until(() => {
     const { carsById, evses, rewards } = state();
     return (
       carsById.success && evses.areKnown && rewards.balance.isLoaded && rewards.offers.isLoaded
     );
   });
-});
+}
 
 afterEach(async () => {
   await settled();
   queryClient.clear();
 });
 
-describe.each(Object.entries(CREATIONS))('%s', (_, { asked, list, create, count }) => {
+describe.each(Object.entries(CREATIONS))('%s', (_, creation) => {
+  const { as = 'anna', asked, list, create, count } = creation;
+  beforeEach(() => open(as));
+
   test('is there once, also when the answer was lost', async () => {
     const before = await count();
     await control('next', { path: asked, lost: true });
@@ -181,6 +203,7 @@ describe.each(Object.entries(CREATIONS))('%s', (_, { asked, list, create, count 
 });
 
 test('a second car of the same model can be added', async () => {
+  await open('anna');
   const before = (await loadCars()).length;
   await control('next', { path: '/vehicles', lost: true });
   await addCar();

@@ -65,6 +65,18 @@ export const PAGING = {
   getPreviousPageParam: ({ links }: { links?: PageLinks }) => links?.previous,
 };
 
+type Known<Data> = { queryKey: QueryKey; queryFn: () => Promise<Data> };
+
+/** What has been loaded already, unless somebody has put it in doubt since. */
+export const getKnown = <Data>(query: Known<Data>) =>
+  queryClient.fetchQuery({ ...query, staleTime: Number.POSITIVE_INFINITY });
+
+/** Looks again after a lost answer. Until that works, what was known stays in doubt. */
+export async function lookAgain<Data>(query: Known<Data>) {
+  await queryClient.invalidateQueries({ queryKey: query.queryKey, refetchType: 'none' });
+  return getKnown(query);
+}
+
 /** Has the screens that show this ask again. What still loads may be older than the change. */
 export function reload(queryKey: QueryKey) {
   // Whoever waits for the dropped answer gets the next one.

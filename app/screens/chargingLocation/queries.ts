@@ -10,9 +10,9 @@ import { getChargingLocations } from '#/redux/userProfile/requests';
 import { getUserProfileRequest, getUserTimezoneName } from '#/redux/userProfile/slice';
 import { UserDetailFilters, userKeys } from '#/redux/userProfile/userQuery';
 import { useGetUserAddress, useUserQuery } from '#/screens/account/queries';
+import { createOnce } from '#/utils/createOnce';
 import { setOnboardingStatus } from '#/utils/devicePreferences';
-import { handleMutationSuccess } from '#/utils/queries';
-import { queryClient } from '#/utils/queryClient';
+import { getKnown, handleMutationSuccess, lookAgain } from '#/utils/queries';
 import { patch, post } from '#/utils/rest/client';
 import { bodyOf } from '#/utils/rest/errors';
 import type { ChargingLocationRecord } from './types';
@@ -27,7 +27,7 @@ const toData = (locations: ChargingLocationRecord[]) => {
   };
 };
 
-const CHARGING_LOCATIONS = {
+export const CHARGING_LOCATIONS = {
   queryKey: userKeys.list(UserDetailFilters.UserChargingLocations),
   queryFn: async () => toData(await getChargingLocations()),
 };
@@ -38,17 +38,28 @@ export const useGetChargingLocations = (enabled = true) =>
 
 type NewHome = Pick<MapRegion, 'latitude' | 'longitude'> & Partial<MapRegion>;
 
+type HomePlace = NewHome & { address_id?: string };
+
+/** The first home location; one that is still loading must not get a second one beside it. */
+const createHomeLocation = (place: HomePlace) =>
+  createOnce<ChargingLocationRecord[], ChargingLocationRecord>({
+    kind: 'home location',
+    known: [],
+    load: async () => (await lookAgain(CHARGING_LOCATIONS)).locations,
+    find: (locations) => locations.find((location) => location.smart_charge_location),
+    ask: async () => {
+      const endpoint = API_CONFIG.LOCATIONS_ENDPOINT_URL;
+      const body = { ...place, smart_charge_location: true };
+      return bodyOf(await post<ChargingLocationRecord>({ endpoint, body }));
+    },
+  });
+
 /** Moves the home location, or creates the first one. */
-async function saveHomeLocation(place: NewHome & { address_id?: string }) {
-  // One that is still loading must not get a second one beside it.
-  const known = await queryClient.fetchQuery({ ...CHARGING_LOCATIONS, staleTime: Infinity });
-  if (!known.homeLocation) {
-    const endpoint = API_CONFIG.LOCATIONS_ENDPOINT_URL;
-    const body = { ...place, smart_charge_location: true };
-    return bodyOf(await post<ChargingLocationRecord>({ endpoint, body }));
-  }
+export async function saveHomeLocation(place: HomePlace) {
+  const { homeLocation } = await getKnown(CHARGING_LOCATIONS);
+  if (!homeLocation) return createHomeLocation(place);
   // The address at which the old place was found says nothing of the new one.
-  const { address_id: _, ...home } = known.homeLocation;
+  const { address_id: _, ...home } = homeLocation;
   const endpoint = API_CONFIG.getLocationInfoUrl(home.id);
   return bodyOf(await patch<ChargingLocationRecord>({ endpoint, body: { ...home, ...place } }));
 }

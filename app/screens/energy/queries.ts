@@ -1,10 +1,11 @@
-import { queryOptions, useQuery } from '@tanstack/react-query';
+import { type QueryKey, useQuery } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
 import { API_CONFIG, API_CONFIG_V2 } from '#/config/apiConfig';
 import { isKnown } from '#/i18n/currency';
 import { formatKW } from '#/i18n/formats';
 import { profileSelector } from '#/redux/userProfile/slice';
-import { createKeys, getFirst, getPage, getRecord } from '#/utils/queries';
+import { createOnce } from '#/utils/createOnce';
+import { createKeys, getFirst, getPage, getRecord, lookAgain } from '#/utils/queries';
 import { useUserQuery } from '../account/queries';
 import type {
   InverterRecord,
@@ -16,16 +17,32 @@ import type {
 export const solarKeys = createKeys('solar');
 export const inverterKeys = createKeys('inverters');
 
-export const SolarDetailFilters = { SolarSettings: 'solarSettings' } as const;
+const SolarDetailFilters = { SolarSettings: 'solarSettings' } as const;
 export const InverterListFilters = { Makes: 'makes' } as const;
 const InverterDetailFilters = { Inverter: 'inverter' } as const;
 
-export const useGetSolarSettings = (enabled = true) =>
-  useQuery({
-    queryKey: solarKeys.detail(SolarDetailFilters.SolarSettings),
-    queryFn: () => getFirst<SolarSettingsRecord>(API_CONFIG.SOLAR_SETTINGS_ENDPOINT),
-    enabled,
+type Only<Thing> = { queryKey: QueryKey; queryFn: () => Promise<Thing | null> };
+
+/** Creates what the user has one of. Whoever is known to have it changes it instead. */
+export const createFirst = <Thing>(
+  query: Only<Thing>,
+  ask: () => Promise<Thing>,
+  isThere: (thing: Thing | null) => boolean = Boolean,
+) =>
+  createOnce<Thing[], Thing>({
+    kind: query.queryKey.join(),
+    known: [],
+    load: async () => [await lookAgain(query)].filter(isThere) as Thing[],
+    find: ([thing]) => thing,
+    ask,
   });
+
+export const solarSettings = {
+  queryKey: solarKeys.detail(SolarDetailFilters.SolarSettings),
+  queryFn: () => getFirst<SolarSettingsRecord>(API_CONFIG.SOLAR_SETTINGS_ENDPOINT),
+};
+
+export const useGetSolarSettings = (enabled = true) => useQuery({ ...solarSettings, enabled });
 
 type ForecastOptions = { vehicleId?: number; enabled?: boolean };
 
@@ -42,10 +59,10 @@ export async function loadInverters() {
   return items;
 }
 
-export const userInverters = queryOptions({
+export const userInverters = {
   queryKey: inverterKeys.detail(InverterDetailFilters.Inverter),
   queryFn: loadInverters,
-});
+};
 
 /** The server keeps a list; the app knows one of them. */
 export const useGetInverters = (enabled = true) =>

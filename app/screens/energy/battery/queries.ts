@@ -1,16 +1,16 @@
-import { queryOptions, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { API_CONFIG } from '#/config/apiConfig';
-import { createOnce } from '#/utils/createOnce';
 import {
   createKeys,
   getBody,
   getFirst,
+  getKnown,
   handleMutationSuccess,
   useExclusiveMutation,
 } from '#/utils/queries';
-import { queryClient } from '#/utils/queryClient';
 import { patch, post } from '#/utils/rest/client';
 import { bodyOf } from '#/utils/rest/errors';
+import { createFirst } from '../queries';
 import type { HomeBatteryMakeRecord, HomeBatteryModelRecord, HomeBatteryRecord } from '../types';
 
 const homeBatteryKeys = createKeys('home-batteries');
@@ -18,10 +18,10 @@ const homeBatteryKeys = createKeys('home-batteries');
 const HomeBatteryListFilters = { Makes: 'makes' } as const;
 const HomeBatteryDetailFilters = { Batteries: 'batteries' } as const;
 
-export const userBattery = queryOptions({
+export const userBattery = {
   queryKey: homeBatteryKeys.detail(HomeBatteryDetailFilters.Batteries),
   queryFn: () => getFirst<HomeBatteryRecord>(API_CONFIG.HOME_BATTERIES_ENDPOINT),
-});
+};
 
 export const useGetHomeBattery = () => useQuery(userBattery);
 
@@ -47,30 +47,17 @@ type BatteryChange =
   | { make: number; model_name: string }
   | { make_name: string; model_name: string };
 
-/** What is known of the battery, unless a lost answer has put it in doubt. */
-const getKnownBattery = () => queryClient.fetchQuery({ ...userBattery, staleTime: Infinity });
-
-async function loadBatteries() {
-  await queryClient.invalidateQueries({ queryKey: userBattery.queryKey, refetchType: 'none' });
-  const battery = await getKnownBattery();
-  return battery ? [battery] : [];
-}
-
 /** Changes the user's battery; only who is known to have none gets a new one. */
 export async function saveHomeBattery(body: BatteryChange) {
-  const known = await getKnownBattery();
+  const known = await getKnown(userBattery);
   if (known) {
     const endpoint = API_CONFIG.getHomeBatteryEndpoint(known.id);
     return bodyOf(await patch<HomeBatteryRecord>({ endpoint, body }));
   }
   const endpoint = API_CONFIG.HOME_BATTERIES_ENDPOINT;
-  return createOnce({
-    kind: 'battery',
-    known: [],
-    load: loadBatteries,
-    find: ([battery]) => battery,
-    ask: async () => bodyOf(await post<HomeBatteryRecord>({ endpoint, body })),
-  });
+  return createFirst(userBattery, async () =>
+    bodyOf(await post<HomeBatteryRecord>({ endpoint, body })),
+  );
 }
 
 type Callbacks = { onSuccess: () => void; onError: (failure: unknown) => void };

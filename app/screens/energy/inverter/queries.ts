@@ -1,7 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
 import { API_CONFIG_V2 } from '#/config/apiConfig';
 import { createOnce } from '#/utils/createOnce';
-import { getRecord, handleMutationSuccess, reload, useExclusiveMutation } from '#/utils/queries';
+import {
+  getKnown,
+  getRecord,
+  handleMutationSuccess,
+  reload,
+  useExclusiveMutation,
+} from '#/utils/queries';
 import { queryClient } from '#/utils/queryClient';
 import { post } from '#/utils/rest/client';
 import { bodyOf } from '#/utils/rest/errors';
@@ -34,7 +40,7 @@ const reloadProduction = () => reload(solarKeys.details());
 export async function linkInverter({ url }: InverterModelRecord) {
   return createOnce({
     kind: 'inverter',
-    known: await queryClient.fetchQuery({ ...userInverters, staleTime: Infinity }),
+    known: await getKnown(userInverters),
     load: loadInverters,
     find: (now, before) => now.find(({ id }) => before.every((known) => known.id !== id)),
     ask: async () => {

@@ -1,9 +1,14 @@
-import { handleMutationSuccess, useExclusiveMutation, useQueuedMutation } from '#/utils/queries';
+import {
+  getKnown,
+  handleMutationSuccess,
+  useExclusiveMutation,
+  useQueuedMutation,
+} from '#/utils/queries';
 import { queryClient } from '#/utils/queryClient';
 import { apiService } from '#/utils/rest/apiService';
 import { bodyOf } from '#/utils/rest/errors';
 import { userQuery } from '../../account/queries';
-import { SolarDetailFilters, solarKeys, useGetSolarSettings } from '../queries';
+import { createFirst, solarSettings, useGetSolarSettings } from '../queries';
 import type { SolarSettingsRecord } from '../types';
 
 type SolarChanges = Partial<
@@ -15,17 +20,31 @@ type Callbacks = {
   onError: (failure: unknown) => void;
 };
 
-const settingsKey = solarKeys.detail(SolarDetailFilters.SolarSettings);
+async function patchSettings(settingsId: number, changes: SolarChanges) {
+  const { id: userprofile } = await queryClient.ensureQueryData(userQuery);
+  const settings = { ...changes, userprofile };
+  return bodyOf(await apiService.patchSolarSettings({ settings, settingsId }));
+}
+
+const hasCapacity = (settings: SolarSettingsRecord | null) =>
+  typeof settings?.capacity === 'number';
+
+/** A first attempt whose answer was lost may have saved another size. */
+export async function saveFirstSettings(changes: SolarChanges) {
+  const known = await getKnown(solarSettings);
+  if (known && hasCapacity(known)) return patchSettings(known.id, changes);
+  const ask = async () => bodyOf(await apiService.postSolarSettings(changes));
+  return createFirst(solarSettings, ask, hasCapacity);
+}
 
 /** For a user who has had no panels so far. */
 export const usePostSolarSettings = ({ onSuccess, onError }: Callbacks) =>
   useExclusiveMutation({
-    mutationKey: settingsKey,
-    mutationFn: async (changes: SolarChanges) =>
-      bodyOf(await apiService.postSolarSettings(changes)),
+    mutationKey: solarSettings.queryKey,
+    mutationFn: saveFirstSettings,
     onSuccess: (settings, changes) => {
       onSuccess(settings, changes);
-      return handleMutationSuccess(settingsKey, settings);
+      return handleMutationSuccess(solarSettings.queryKey, settings);
     },
     onError,
   });
@@ -34,12 +53,10 @@ export const usePostSolarSettings = ({ onSuccess, onError }: Callbacks) =>
 export function usePatchSolarSettings({ onSuccess, onError }: Callbacks) {
   const { data: known } = useGetSolarSettings();
   return useQueuedMutation({
-    mutationKey: settingsKey,
+    mutationKey: solarSettings.queryKey,
     mutationFn: async (changes: SolarChanges) => {
       if (!known) throw new Error('There are no solar settings to change');
-      const { id: userprofile } = await queryClient.ensureQueryData(userQuery);
-      const settings = { ...changes, userprofile };
-      return bodyOf(await apiService.patchSolarSettings({ settings, settingsId: known.id }));
+      return patchSettings(known.id, changes);
     },
     onSuccess,
     onError,
