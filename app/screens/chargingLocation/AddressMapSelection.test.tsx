@@ -99,10 +99,11 @@ test('a failed save says so, and can be repeated', async () => {
   await waitFor(() => expect(isActive()).toBe(true));
 });
 
-test('a first place whose answer is lost doesn’t get a second one beside it', async () => {
+test('a first place that may have been saved doesn’t get a second one beside it', async () => {
   await open('cleo');
   await move(GARAGE);
   await control('next', { path: '/users/locations', method: 'POST', lost: true });
+  await control('next', { path: '/users/locations', status: 500 });
   await press('continue-location-button');
   await screen.findByText('Failed to update home location. Please try again later.');
   await move({ ...GARAGE, latitude: 40.6 });

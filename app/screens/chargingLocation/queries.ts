@@ -83,8 +83,6 @@ export function useUpdateHomeChargingLocation({ onSuccess, onError }: Callbacks 
       onSuccess?.();
     },
     onError: (error) => {
-      // The place may have been saved and only the answer lost: the next attempt looks first.
-      queryClient.invalidateQueries({ queryKey: CHARGING_LOCATIONS.queryKey, refetchType: 'none' });
       if (!isCancel(error)) onError?.(error);
     },
   });
