@@ -11,8 +11,7 @@ import { useBackHandler } from '#/navigation/useBackHandler';
 import { crashReporter } from '#/platform/crashReporter';
 import { getDeviceTimeZone } from '#/platform/locales';
 import { showDarkStatusBar } from '#/platform/statusBar';
-import { getCheckParticipationAgreementUpdateRequest } from '#/redux/config/slice';
-import { useLoadMissing, useLocaleSwitcher, useNetInfoSubscription } from '#/screens/session/hooks';
+import { useLocaleSwitcher, useNetInfoSubscription, useReturnToApp } from '#/screens/session/hooks';
 import { startSession } from '#/screens/session/start';
 import { UpdateInstallModal } from '#/screens/updates/UpdateInstallModal';
 import { useUpdates } from '#/screens/updates/useUpdates';
@@ -27,13 +26,11 @@ function Root() {
   useBackHandler();
   useAppLinks();
   const update = useUpdates();
-  const loadMissing = useLoadMissing();
+  useReturnToApp();
   useAppState({
     onForeground: () => {
       const scene = navigationRef.isReady() && navigationRef.getCurrentRoute()?.name;
       if (scene) Analytics.logScreenView(scene);
-      dispatch(getCheckParticipationAgreementUpdateRequest());
-      loadMissing();
     },
     onChange: queryClientFocusManager,
   });

@@ -19,5 +19,9 @@ export const OFF_PEAK_RATE = { MIN: -10, MAX: 20 } as const;
 
 /** Time-out of every request to the backend (ms). */
 export const TIMEOUT = 60_000;
+/** Time-out of the session's refresh, for which all other requests wait (ms). */
+export const REFRESH_TIMEOUT = 12_000;
+/** How long a request may still take that began before the network was back (ms). */
+export const LAST_CHANCE = 3000;
 /** How long the next try of a load waits that the app makes by itself. */
 export const RETRY_PAUSE = 10_000;

@@ -6,9 +6,9 @@ export async function getNetworkStatus() {
   return { isInternetReachable, networkType: type };
 }
 
-type Report = { isInternetReachable: boolean; networkType: string };
+type Report = { isInternetReachable: boolean | null; networkType: string };
 
 export const onNetworkChange = (tell: (report: Report) => void) =>
   addEventListener(({ isInternetReachable, type }) =>
-    tell({ isInternetReachable: isInternetReachable ?? false, networkType: type }),
+    tell({ isInternetReachable, networkType: type }),
   );

@@ -1,7 +1,7 @@
 import axios, { CanceledError, isAxiosError } from 'axios';
 import { API_CONFIG } from '#/config/apiConfig';
 import { getOAuthClientID } from '#/config/appConfig';
-import { TIMEOUT } from '#/config/constants';
+import { REFRESH_TIMEOUT } from '#/config/constants';
 import { createLock } from './createLock';
 import {
   getOAuthCredentials,
@@ -135,7 +135,7 @@ export class TokenService {
       .post(`${API_CONFIG.BASE_API_URL_V1}${API_CONFIG.OAUTH_TOKEN_ENDPOINT}`, form, {
         headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
         signal: this.session.signal,
-        timeout: TIMEOUT,
+        timeout: REFRESH_TIMEOUT,
       })
       .catch((error) => {
         throw isGrantRefused(error) ? new RefreshRefused() : error;

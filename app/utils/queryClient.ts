@@ -1,4 +1,4 @@
-import { focusManager, QueryClient } from '@tanstack/react-query';
+import { focusManager, QueryClient, type QueryKey } from '@tanstack/react-query';
 import { isAxiosError, isCancel } from 'axios';
 import { type AppStateStatus, Platform } from 'react-native';
 
@@ -33,6 +33,10 @@ export const refetchFailures = () =>
     { type: 'active', predicate: ({ state }) => state.status === 'error' },
     { cancelRefetch: false },
   );
+
+/** Asks again for all that screens show, or for one kind of it: it may have changed. */
+export const refetchShown = (queryKey?: QueryKey) =>
+  queryClient.refetchQueries({ type: 'active', queryKey }, { cancelRefetch: false });
 
 /** A browser tells its focus itself. */
 export function queryClientFocusManager(state: AppStateStatus) {

@@ -9,6 +9,7 @@ type CarControl = {
   charging_state?: CHARGING_STATE;
   charge_level_percentage?: number | null;
   offline?: boolean;
+  removed?: boolean;
 };
 
 type ChargerControl = Partial<EvseRecord> & { update_fails?: boolean };
@@ -25,7 +26,8 @@ export function controlArea(app: App) {
     const owner = world.users.find(({ cars }) => cars.some(({ car }) => String(car.id) === id));
     const car = owner && findCar(world, owner, id);
     if (!car) return notFound(c);
-    const { charging_state, charge_level_percentage, offline } = await bodyOf<CarControl>(c);
+    const { charging_state, charge_level_percentage, offline, removed } =
+      await bodyOf<CarControl>(c);
     if (charging_state) {
       car.fixedState = charging_state;
       car.isPluggedIn = !charging_state.startsWith('UNPLUGGED');
@@ -33,6 +35,7 @@ export function controlArea(app: App) {
     }
     if (charge_level_percentage !== undefined) car.level = charge_level_percentage;
     if (offline !== undefined) car.isOffline = offline;
+    if (removed) owner.cars = owner.cars.filter((other) => other !== car);
     return c.json({});
   });
 

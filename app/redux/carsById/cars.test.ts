@@ -1,8 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { AxiosError } from 'axios';
 import { pop, push } from '#/navigation/navigationService';
 import { store } from '#/redux/store';
-import { clientV1 } from '#/utils/rest/client';
 import { control, signIn, until } from '../../../jest/session';
 import { createCarUnmount, updateCarRequest } from '../createCar/slice';
 import { oauthLogout } from '../oauth/slice';
@@ -11,7 +9,6 @@ import {
   carSelector,
   carsByIdRequest,
   carsByIdSelect,
-  checkCarsByIdError,
   convertToCarDetails,
   getCarDetail,
   selectNextCar,
@@ -71,16 +68,6 @@ test('a choice that could not be stored outlives the next load', async () => {
   store.dispatch(carsByIdRequest());
   await until(() => !state().carsById.fetching);
   expect(currentCarId()).toBe(22);
-});
-
-test('a list that the network has failed loads again when it is back', async () => {
-  jest.spyOn(clientV1, 'request').mockRejectedValueOnce(new AxiosError('Network Error'));
-  store.dispatch(carsByIdRequest());
-  await until(() => state().carsById.error !== null);
-  store.dispatch(checkCarsByIdError({ isInternetReachable: false }));
-  expect(state().carsById.fetching).toBe(false);
-  store.dispatch(checkCarsByIdError({ isInternetReachable: true }));
-  await until(() => state().carsById.success);
 });
 
 test('a new name goes to the car that is open in the settings', async () => {

@@ -3,7 +3,7 @@ import { API_CONFIG } from '#/config/apiConfig';
 import { APP_CONFIG } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { get } from '#/utils/rest/client';
-import { bodyOf, isUnanswered } from '#/utils/rest/errors';
+import { bodyOf } from '#/utils/rest/errors';
 import { getChargingSettingsRequest } from '../chargingSettings/slice';
 import { checkTrimOfCurrentCar } from '../evSetup/slice';
 import { statusByCarIdRequest } from '../statusByCarId/slice';
@@ -16,13 +16,11 @@ import {
 import { latest, untilLoaded } from '../workers';
 import {
   carSelector,
-  carsByIdClearError,
   carsByIdFailure,
   carsByIdRequest,
   carsByIdSelect,
   carsByIdSelector,
   carsByIdSuccess,
-  checkCarsByIdError,
   selectNextCar,
 } from './slice';
 import type { Car } from './types';
@@ -72,14 +70,6 @@ function* selectNextAvailableCar({ payload }: ReturnType<typeof selectNextCar>) 
   yield* put(carsByIdSelect({ carId: cars[(index + 1) % cars.length].id }));
 }
 
-/** Loads the cars again once the network that failed them is back. */
-function* clearNetworkError({ payload }: ReturnType<typeof checkCarsByIdError>) {
-  const { error } = yield* select(carsByIdSelector);
-  if (!payload.isInternetReachable || !isUnanswered(error)) return;
-  yield* put(carsByIdClearError());
-  yield* put(carsByIdRequest());
-}
-
 export function* carsByIdSaga() {
   yield* latest(carsByIdRequest, getUserCars, { failure: carsByIdFailure });
   yield* latest(carsByIdSuccess, selectInitialCar);
@@ -89,5 +79,4 @@ export function* carsByIdSaga() {
   yield* latest(carsByIdSelect, loadCurrentCar);
   yield* latest(carsByIdSelect, storeChoice);
   yield* latest(selectNextCar, selectNextAvailableCar);
-  yield* latest(checkCarsByIdError, clearNetworkError);
 }

@@ -24,15 +24,11 @@ export const carsByIdRequest = createAction(
 );
 export const carsByIdSuccess = createAction<{ cars: Car[] }>('CARS_SUCCESS');
 export const carsByIdFailure = createErrorAction('CARS_FAILURE');
-export const carsByIdClearError = createAction('CARS_CLEAR_ERROR');
 export const carsByIdSelect = createAction<{ carId: number; isGuessed?: boolean }>(
   'CARS_SELECT_REQUEST',
 );
 export const selectNextCar = createAction<{ currentCarId?: number; cars?: Car[] | null }>(
   'SELECT_NEXT_CAR',
-);
-export const checkCarsByIdError = createAction<{ isInternetReachable: boolean }>(
-  'CARS_CHECK_ERROR',
 );
 export const userSelectCar = createAction<{ selectedCarId: number }>('SELECT_CAR');
 export const clearUserSelectedCar = createAction('CLEAR_SELECTED_CAR');
@@ -67,10 +63,11 @@ export const carsByIdReducer = createReducer(initialState, (builder) =>
       ...state,
       ...idle,
       cars: payload.cars,
+      // Whoever has cars has a current one, until then the one that was.
+      selectedCarById: payload.cars.length > 0 ? state.selectedCarById : undefined,
       success: true,
     }))
     .addCase(carsByIdFailure, (state, { payload }) => ({ ...state, ...failed(payload.error) }))
-    .addCase(carsByIdClearError, (state) => ({ ...state, ...idle }))
     .addCase(carsByIdSelect, (state, { payload }) => ({
       ...state,
       isGuessed: payload.isGuessed,

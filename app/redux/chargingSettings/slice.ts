@@ -45,7 +45,10 @@ export const chargingSettingsReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(carsByIdSelect, () => initialState)
     .addCase(updateChargingSettingsUnmount, () => initialState)
-    .addCase(chargingSettingsClearError, (state) => ({ ...state, ...idle }))
+    // While there is nothing to show, the reason for it stays.
+    .addCase(chargingSettingsClearError, (state) =>
+      state.settings ? { ...state, ...idle } : state,
+    )
     .addCase(chargingSettingsSetDemoMode, () => ({ ...idle, settings: getDemoChargingSettings() }))
     .addMatcher(isAnyOf(getChargingSettingsRequest, updateChargingSettingsRequest), (state) => ({
       ...state,

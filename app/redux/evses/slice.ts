@@ -104,7 +104,8 @@ export const evses = createReducer(initialState, (builder) =>
       ...state,
       makesRequest: failed(payload.error),
     }))
-    .addCase(evseClearError, (state) => ({ ...state, ...idle }))
+    // While there is nothing to show, the reason for it stays.
+    .addCase(evseClearError, (state) => (state.areKnown ? { ...state, ...idle } : state))
     .addCase(updateChargerLockSuccess, (state, { payload: { charger } }) => ({
       ...state,
       ...done,

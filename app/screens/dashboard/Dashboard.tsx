@@ -25,7 +25,6 @@ import {
 } from '#/redux/statusByCarId/slice';
 import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
 import { vehicleDatabaseRequest } from '#/redux/vehicleDatabase/slice';
-import { useAppState } from '#/utils/hooks/useAppState';
 import { useMount } from '#/utils/hooks/useMount';
 import { useAppRating } from '../appRating/useAppRating';
 import { DashboardSolarInverterCard } from '../energy/SolarInverterCard';
@@ -93,7 +92,7 @@ function ChargingStatusCard() {
   const readyByTime = useFormattedReadyByTime();
   const carId = cars.selectedCarById;
 
-  if (!carId && cars.success) return null;
+  if (!carId && cars.cars) return null;
   if (error && !status && !fetching) {
     return <LoadFailure error={error} onRetry={() => dispatch(statusByCarIdRequest({ carId }))} />;
   }
@@ -145,7 +144,7 @@ export function Dashboard() {
   const dispatch = useDispatch();
   const { hasNoList, error } = useGetDashboard();
   const { isDemoMode } = useDemoMode();
-  const { cars, fetching, selectedCarById: carId } = useSelector(carsByIdSelector);
+  const { cars, fetching } = useSelector(carsByIdSelector);
   const hasCarState = useHasCarState();
   // The tour belongs to a dashboard that opens in the demo.
   const [hasTour] = useState(isDemoMode);
@@ -168,11 +167,6 @@ export function Dashboard() {
     dispatch(getEVSEMakesRequest());
     if (APP_CONFIG.MULTIPLE_CARS_ENABLED) dispatch(vehicleDatabaseRequest());
   }, [dispatch, hasCarState, isDemoMode]);
-  useAppState({
-    onForeground: () => {
-      if (!isDemoMode && carId) dispatch(statusByCarIdRequest({ carId }));
-    },
-  });
 
   return (
     <ScreenFrame testID="screen-dashboard">

@@ -1,8 +1,10 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { AnimatedDot } from '#/components/legacy/Atoms/AnimatedDot/AnimatedDot';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { APP_CONFIG, getIsCoreApp } from '#/config/appConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
@@ -10,16 +12,14 @@ import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { useOpenSettings } from '#/navigation/tabs/useOpenSettings';
-import { getSelectedCarById } from '#/redux/carsById/slice';
 import { showFirmwareSettingsIndicatorSelector } from '#/redux/evses/slice';
 import {
   carStatusByIdSelector,
   getCarStatusFetching,
-  statusByCarIdRequest,
+  statusByCarIdSelector,
 } from '#/redux/statusByCarId/slice';
 import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
-import { useChargeSettingsQuery } from '../chargeLimit/queries';
-import { useLoadMissing } from '../session/hooks';
+import { useLoadAgain } from '../session/hooks';
 import { getCarLastUpdatedTime, makeRelativeDateTime } from './lastUpdated';
 import { useChargerLogsSnackbars } from './notices/useChargerLogsSnackbars';
 import { useFirmwareSnackbars } from './notices/useFirmwareSnackbars';
@@ -62,29 +62,36 @@ function useRefreshTexts(isUpdating: boolean) {
   };
 }
 
+/** Loads everything again, and tells when the car's state couldn't be loaded. */
+function useRefresh() {
+  const loadAgain = useLoadAgain();
+  const [isAskedFor, setIsAskedFor] = useState(false);
+  const { error, fetching } = useSelector(statusByCarIdSelector);
+  useEffect(() => {
+    if (!isAskedFor || fetching) return;
+    setIsAskedFor(false);
+    if (error) SnackbarProvider.showFailure(error);
+  }, [isAskedFor, fetching, error]);
+  return () => {
+    loadAgain();
+    setIsAskedFor(true);
+  };
+}
+
 /** The dashboard's bar: settings, a refresh, and the way out of the demo. */
 export function DashboardHeader() {
-  const dispatch = useDispatch();
   const navigation = useAppStackNavigation();
   const { isDemoMode, closeDemo } = useDemoMode();
-  const carId = useSelector(getSelectedCarById);
   const isFetching = useSelector(getCarStatusFetching);
   const { loaded } = useGetDashboard();
   // The first status follows the list of cars.
   const isUpdating = isFetching || !loaded;
   const hasInbox = useToggleFeature('SHOW_ERRORS_INBOX');
-  const { refetch } = useChargeSettingsQuery({ vehicleId: carId, isDemoMode });
 
   useFirmwareSnackbars(useChargerLogsSnackbars());
 
   const openSettings = useOpenSettings();
-  const loadMissing = useLoadMissing();
-  const refresh = () => {
-    loadMissing();
-    if (!carId) return;
-    dispatch(statusByCarIdRequest({ carId }));
-    refetch();
-  };
+  const refresh = useRefresh();
 
   return (
     <NavBar

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { Modal } from 'react-native';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
@@ -24,6 +24,7 @@ import { clearRewardError, getRewardsBalance } from '#/redux/rewards/slice';
 import { getBillCredits } from '#/redux/viewData';
 import { LegacyColors } from '#/theme/legacyColors';
 import { getBillCreditsPopUpVisible, setBillCreditsPopUpVisible } from '#/utils/devicePreferences';
+import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
 import { openEmailClient } from '#/utils/mail';
 import { useOpenDialog } from '#/utils/openDialogs';
 import { getErrorMessage } from '#/utils/validators';
@@ -155,12 +156,11 @@ export function BillCredits() {
   useOpenDialog(popUp.isOpen, popUp.close);
   const { currency, error, fetching, history, isDemoMode, isLoaded, totalBillCredits } =
     useSelector(getBillCredits, shallowEqual);
-  const load = () => {
+  const load = useCallback(() => {
     dispatch(billCreditsRequest());
     dispatch(getRewardsBalance());
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
-  useEffect(load, []);
+  }, [dispatch]);
+  useLoadWhenShown(load);
   useRatingRequest(totalBillCredits, popUp.isOpen);
 
   const write = (amount: number) => `+${formatCurrency(amount, currency)}`;

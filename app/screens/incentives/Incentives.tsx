@@ -19,6 +19,9 @@ import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { userProgramDetailDataSelector } from '#/redux/config/slice';
+import { incentiveKeys } from '#/redux/userPaymentDetail/incentiveKeys';
+import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
+import { refetchShown } from '#/utils/queryClient';
 import { IncentiveListView } from './IncentiveListView';
 import { IncentivesCarousel } from './IncentivesCarousel';
 import { IncentivesHero } from './IncentivesHero';
@@ -74,6 +77,8 @@ function useVerificationPrompt() {
   }, [program, navigation]);
 }
 
+const loadAll = () => refetchShown(incentiveKeys.details());
+
 /** What the utility's program has paid, or will pay. */
 export function Incentives() {
   const monthly = useIncentivesMonthlyQuery();
@@ -81,6 +86,7 @@ export function Incentives() {
   const payment = useIncentivesPaymentDetailQuery();
   useVerificationPrompt();
   const queries = [monthly, total, payment];
+  useLoadWhenShown(loadAll);
   const failed = queries.filter(({ isError, data }) => isError && !data);
   return (
     <ScreenFrame testID="screen-incentives">

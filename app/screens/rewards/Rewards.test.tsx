@@ -2,10 +2,11 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { demoStore } from '#/demo/demoStore';
 import { getCurrentScene } from '#/navigation/navigationService';
-import { getRewardsOffersSuccess } from '#/redux/rewards/slice';
+import { getRewardsOffersSuccess, rewardsSpendOffersSelector } from '#/redux/rewards/slice';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { modalsSeenOnceSelector } from '#/redux/userProfile/slice';
+import { apiService } from '#/utils/rest/apiService';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
 import { press, type } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
@@ -35,6 +36,7 @@ async function openTab(settings: object = SEEN) {
 }
 
 const OFFER = 'Grid Helper bonus';
+const COFFEE = 'Coffee and cake for two';
 const openOffer = async (name: string) => press((await screen.findAllByText(name))[0]);
 
 beforeEach(async () => {
@@ -51,13 +53,21 @@ test('each user is told once how points are earned', async () => {
   expect(await screen.findByText('Got it')).toBeOnTheScreen();
 });
 
-test('without a network nothing old shows, and it loads once there is one', async () => {
+test('without a network the known points stay, and those of now come with it', async () => {
   await openTab();
   expect(await screen.findByText('42 points')).toBeOnTheScreen();
   await setReachable(false);
-  expect(screen.queryByText('42 points')).toBeNull();
+  expect(screen.getByText('42 points')).toBeOnTheScreen();
+  const [{ id = 0 }] = rewardsSpendOffersSelector(store.getState()).filter(
+    ({ name }) => name === COFFEE,
+  );
+  await apiService.postRedeemReward(id);
   await setReachable(true);
-  expect(await screen.findByText('42 points')).toBeOnTheScreen();
+  expect(await screen.findByText('22 points')).toBeOnTheScreen();
+
+  await setReachable(false);
+  await act(async () => store.dispatch(resetStore()));
+  expect(await screen.findByTestId('button-rewards-retry')).toBeOnTheScreen();
 });
 
 test('a first load that fails says so and can be tried again; the demo has none', async () => {
@@ -181,8 +191,7 @@ test('a Texan consent asks for the name and sends the one that was corrected', a
 
 test('a claim that fails says so and can be repeated; one that succeeds takes the offer away', async () => {
   await openTab();
-  const name = 'Coffee and cake for two';
-  await openOffer(name);
+  await openOffer(COFFEE);
   await control('next', { path: '/rewards/account/redeem', status: 400 });
   await press('button-rewardDetail');
   expect(await screen.findByText(/something went wrong/)).toBeOnTheScreen();
@@ -190,7 +199,7 @@ test('a claim that fails says so and can be repeated; one that succeeds takes th
   await press('button-rewardDetail-modalOverlay');
   await untilScene('TabStack');
   expect(await screen.findByText('22 points')).toBeOnTheScreen();
-  await waitFor(() => expect(screen.queryByText(name)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(COFFEE)).toBeNull());
 });
 
 test('money goes to the address that the user has seen', async () => {

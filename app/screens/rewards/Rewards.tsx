@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
@@ -22,6 +23,7 @@ import {
 } from '#/redux/userProfile/slice';
 import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
 import { screenWidth } from '#/theme/metrics';
+import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
 import { useErrorSnackbar } from '../account/useErrorSnackbar';
 import { useAppRating } from '../appRating/useAppRating';
@@ -83,7 +85,8 @@ function Content({ balance, offers, load }: ContentProps) {
   const [carouselWidth, setCarouselWidth] = useState(screenWidth);
   const [isInfoModalVisible, setInfoModalVisible] = useState(false);
   const isBalanceHidden = useToggleFeature('HIDE_CURRENT_BALANCE');
-  useRatingRequest(balance.points, isInfoModalVisible);
+  const isOnScreen = useIsFocused();
+  useRatingRequest(balance.points, isInfoModalVisible || !isOnScreen);
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
@@ -124,7 +127,7 @@ function Content({ balance, offers, load }: ContentProps) {
         <InviteFriendCard />
       </Stack>
       <RewardsInfoModal
-        isInfoModalVisible={isInfoModalVisible}
+        isInfoModalVisible={isInfoModalVisible && isOnScreen}
         setInfoModalVisible={setInfoModalVisible}
       />
     </ScrollView>
@@ -135,15 +138,13 @@ function Content({ balance, offers, load }: ContentProps) {
 export function Rewards() {
   const dispatch = useDispatch();
   const { balance, offers, load, isDemoMode, isFirstLoad } = useRewards();
-  const isReachable = netInfoStore.use.isInternetReachable();
-  useEffect(() => {
-    if (isReachable && !isDemoMode) load();
-  }, [isReachable, isDemoMode, load]);
+  const isOffline = netInfoStore.use.isInternetReachable() === false;
+  useLoadWhenShown(isDemoMode ? undefined : load);
   const reloads = [balance, offers].filter(({ isLoaded }) => isLoaded);
   const error = reloads.find((part) => part.error)?.error ?? null;
   useErrorSnackbar(error, () => dispatch(clearRewardError()));
 
-  if (!isReachable) return <OfflineState onRetryPress={load} />;
+  if (isOffline && !isDemoMode && reloads.length === 0) return <OfflineState onRetryPress={load} />;
   return (
     <ScreenFrame testID="screen-rewards">
       <LargeTitleNavBar title={translate('rewardsScreen.title')} />

@@ -1,12 +1,16 @@
 import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { setDefaultTimeZone } from '#/i18n/dates';
 import { getForcedLocale, setLocale } from '#/i18n/translator';
+import { getDeviceTimeZone } from '#/platform/locales';
 import { onNetworkChange } from '#/platform/network';
-import { checkCarsByIdError } from '#/redux/carsById/slice';
-import { getMissingRequests } from '#/redux/missing';
+import { getCheckParticipationAgreementUpdateRequest } from '#/redux/config/slice';
 import type { RootState } from '#/redux/rootReducer';
+import { getSessionRequests } from '#/redux/sessionData';
 import { getSmartChargingHiddenSelector } from '#/redux/userProfile/slice';
-import { refetchFailures } from '#/utils/queryClient';
+import { useReturn } from '#/utils/hooks/useReturn';
+import { refetchShown } from '#/utils/queryClient';
+import { endHangingRequests } from '#/utils/rest/client';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
 
 /** Users whose smart charging is hidden get the texts of an app that only reads. */
@@ -15,24 +19,38 @@ export function useLocaleSwitcher() {
   useEffect(() => setLocale(getForcedLocale(), isReadOnly), [isReadOnly]);
 }
 
-/** Keeps the network's state, and lets the cars recover when it comes back. */
+/** Keeps the network's state. While the phone doesn't know it, the last one stands. */
 export function useNetInfoSubscription() {
-  const dispatch = useDispatch();
   useEffect(
     () =>
-      onNetworkChange((status) => {
-        netInfoStore.getState().setNetworkStatus(status);
-        dispatch(checkCarsByIdError({ isInternetReachable: status.isInternetReachable }));
+      onNetworkChange(({ isInternetReachable, networkType }) => {
+        const last = netInfoStore.getState();
+        if (isInternetReachable && last.isInternetReachable === false) endHangingRequests();
+        last.setNetworkStatus({
+          isInternetReachable: isInternetReachable ?? last.isInternetReachable,
+          networkType,
+        });
       }),
-    [dispatch],
+    [],
   );
 }
 
-/** Loads again what has failed, in the store and on the screen. */
-export function useLoadMissing() {
+/** Loads again all that the session and its screens show. */
+export function useLoadAgain() {
   const { dispatch, getState } = useStore<RootState>();
   return useCallback(() => {
-    refetchFailures();
-    for (const request of getMissingRequests(getState())) dispatch(request);
+    for (const request of getSessionRequests(getState())) dispatch(request);
+    refetchShown();
   }, [dispatch, getState]);
+}
+
+/** Whoever comes back finds everything as it is now. */
+export function useReturnToApp() {
+  const dispatch = useDispatch();
+  const loadAgain = useLoadAgain();
+  useReturn(() => {
+    setDefaultTimeZone(getDeviceTimeZone());
+    dispatch(getCheckParticipationAgreementUpdateRequest());
+    loadAgain();
+  });
 }

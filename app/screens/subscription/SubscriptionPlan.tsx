@@ -1,4 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
+import { useCallback } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
@@ -23,7 +24,7 @@ import {
   subscriptionUsagePayloadSelector,
 } from '#/redux/subscriptions/slice';
 import { BRAND_COLOUR } from '#/theme/brandColour';
-import { useMount } from '#/utils/hooks/useMount';
+import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
 import { SubscriptionHistoryList } from './history/SubscriptionHistoryList';
 import { getPresentableSubscriptionTier } from './plans';
 import { SubscriptionPlanBar } from './SubscriptionPlanBar';
@@ -41,16 +42,19 @@ const PARTS = Object.keys(REQUESTS) as Part[];
 function useParts() {
   const dispatch = useDispatch();
   const state = useSelector(({ subscriptions }: RootState) => subscriptions);
-  const request = (parts: Part[]) => {
-    for (const part of parts) dispatch(REQUESTS[part]());
-  };
+  const request = useCallback(
+    (parts: Part[]) => {
+      for (const part of parts) dispatch(REQUESTS[part]());
+    },
+    [dispatch],
+  );
+  useLoadWhenShown(useCallback(() => request(PARTS), [request]));
   const missing = PARTS.filter((part) => state[part].payload === undefined);
   const failed = missing.filter((part) => state[part].error && !state[part].fetching);
   return {
     isLoading: missing.length > failed.length,
     failure: failed.length > 0 && { error: state[failed[0]].error, retry: () => request(failed) },
     isPlanKnown: !missing.includes('tiers') && !missing.includes('usage'),
-    loadAll: () => request(PARTS),
   };
 }
 
@@ -99,9 +103,8 @@ function CurrentPlan() {
 }
 
 function Content() {
-  const { failure, isLoading, isPlanKnown, loadAll } = useParts();
+  const { failure, isLoading, isPlanKnown } = useParts();
   const history = useSelector(subscriptionHistoryPayloadSelector);
-  useMount(loadAll);
   if (isLoading) {
     return (
       <Box flex={1} justifyContent="center">

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { netInfoStore } from '#/utils/stores/netInfoStore';
-import { useAppState } from './useAppState';
+import { useReturn } from './useReturn';
 
 /** Whoever looks at another screen for a moment finds this one as it was. */
 const MOMENT = 60_000;
@@ -35,12 +34,5 @@ export function useLoadWhenShown(load?: Load) {
       current && current.load === load && Math.abs(Date.now() - current.time) < MOMENT;
     if (!isRecent) latest.current();
   }, [isShown, load]);
-  useAppState({ onForeground: loadNow });
-  useEffect(
-    () =>
-      netInfoStore.subscribe((now, before) => {
-        if (now.isInternetReachable && before.isInternetReachable === false) latest.current();
-      }),
-    [],
-  );
+  useReturn(loadNow);
 }

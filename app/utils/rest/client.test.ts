@@ -8,7 +8,8 @@ import { getOAuthCredentials } from '#/utils/credentials';
 import { RefreshRefused, TokenService } from '#/utils/TokenService';
 import { control, signIn, until } from '../../../jest/session';
 import { apiService } from './apiService';
-import { connectClient, get, patch } from './client';
+import { connectClient, endHangingRequests, get, patch } from './client';
+import { isUnanswered } from './errors';
 
 const tokens = TokenService.getInstance();
 const dispatch = jest.fn(store.dispatch);
@@ -85,6 +86,16 @@ test('a logout ends a running refresh, and the next user is not held up by it', 
   expect(await getOAuthCredentials()).toBeUndefined();
   await signIn('ben');
   expect(await getEmail()).toBe('ben@example.test');
+});
+
+test('what hangs when the network is back ends as unanswered; what is asked then goes on', async () => {
+  await control('next', { path: '/rest-auth/user', delay_ms: 50_000 });
+  const hanging = getEmail().catch((error) => error);
+  await control('next', { path: '/users/userprofile', delay_ms: 5000 });
+  endHangingRequests();
+  const asked = get<any>({ endpoint: '/users/userprofile/' });
+  expect(isUnanswered(await hanging)).toBe(true);
+  expect((await asked).status).toBe(200);
 });
 
 test("only the backend's own hosts get the token, also by whole addresses", async () => {

@@ -5,11 +5,12 @@ import axios, {
   type AxiosResponse,
   type InternalAxiosRequestConfig,
   isAxiosError,
+  isCancel,
 } from 'axios';
 import { API_CONFIG, type PathV1, type PathV2 } from '#/config/apiConfig';
 import { APP_CONFIG } from '#/config/appConfig';
 import { BUILD_INFO } from '#/config/build';
-import { TIMEOUT } from '#/config/constants';
+import { LAST_CHANCE, TIMEOUT } from '#/config/constants';
 import { getDeviceLocale } from '#/platform/device';
 import { oauthLogout } from '#/redux/oauth/slice';
 import { AUTO_LOGOUT_MESSAGE, logError, logMessage, setTag, TAGS } from '#/utils/crashReporting';
@@ -33,12 +34,27 @@ export const connectClient = (storeDispatch: Dispatch) => {
   dispatch = storeDispatch;
 };
 
-let running = new AbortController();
+/** The signals of all requests: each return of the network begins a new group of them. */
+let running = [new AbortController()];
+const unanswered = new WeakSet<object>();
 
 /** Ends every request that still runs, so that none answers into the next user's session. */
 export function abortRequests() {
-  running.abort();
-  running = new AbortController();
+  for (const group of running) group.abort();
+  running = [new AbortController()];
+}
+
+/** What began before the network was back and isn't answered soon after never will be. */
+export function endHangingRequests() {
+  const before = running;
+  running = [new AbortController(), ...before];
+  setTimeout(() => {
+    for (const group of before) {
+      unanswered.add(group.signal);
+      group.abort();
+    }
+    running = running.filter((group) => !before.includes(group));
+  }, LAST_CHANCE);
 }
 
 /** The hosts that the endpoint table names; most of its entries are paths on the first two. */
@@ -57,7 +73,7 @@ const newTransactionId = () =>
 async function requestInterceptor(config: Config): Promise<Config> {
   const transactionId = newTransactionId();
   setTag(TAGS.transactionId, transactionId);
-  config.signal ??= running.signal;
+  config.signal ??= running[0].signal;
   config.headers.set({
     'X-App-Version': BUILD_INFO.SEMVER_NUMBER,
     'X-App-Id': APP_CONFIG.APP_ID,
@@ -74,6 +90,10 @@ async function requestInterceptor(config: Config): Promise<Config> {
   return config;
 }
 
+/** The failure of a request that had no answer. */
+const lost = (config: Config, request?: unknown) =>
+  new AxiosError('Network Error', AxiosError.ERR_NETWORK, config, request);
+
 /**
  * A web page is no answer of the backend: something on the way sent it, such as a guest network or
  * a proxy, and the request never arrived.
@@ -81,7 +101,7 @@ async function requestInterceptor(config: Config): Promise<Config> {
 function responseInterceptor(response: AxiosResponse) {
   const { config, data, request } = response;
   if (typeof data !== 'string' || !/^\s*<(!doctype|html)/i.test(data)) return response;
-  throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config, request);
+  throw lost(config, request);
 }
 
 function isPasswordGrant(config: Config) {
@@ -92,6 +112,7 @@ function isPasswordGrant(config: Config) {
 function errorInterceptor(client: AxiosInstance) {
   return (error: RequestError) => {
     const config = error.config as Config | undefined;
+    if (isCancel(error) && config?.signal && unanswered.has(config.signal)) throw lost(config);
     const isRefreshable =
       error.response?.status === 401 &&
       config &&
