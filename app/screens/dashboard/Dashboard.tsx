@@ -26,6 +26,7 @@ import {
 import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
 import { vehicleDatabaseRequest } from '#/redux/vehicleDatabase/slice';
 import { useMount } from '#/utils/hooks/useMount';
+import { useToday } from '#/utils/hooks/useToday';
 import { useAppRating } from '../appRating/useAppRating';
 import { DashboardSolarInverterCard } from '../energy/SolarInverterCard';
 import { useInfiniteChargeHistoryQuery, useLoadOn } from '../sessions/queries';
@@ -74,6 +75,7 @@ function SingleCarPicker() {
 function useFormattedReadyByTime() {
   const next = useSelector(selectors.getNextReadyByTime);
   const { readyByTime } = useGetDashboard();
+  useToday();
   if (!APP_CONFIG.SMART_SCHEDULE) return formatTimeFromState(readTime(readyByTime));
   if (!next) return undefined;
   return moment(next).calendar({

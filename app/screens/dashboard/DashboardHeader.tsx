@@ -19,6 +19,7 @@ import {
   statusByCarIdSelector,
 } from '#/redux/statusByCarId/slice';
 import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
+import { useToday } from '#/utils/hooks/useToday';
 import { useLoadAgain } from '../session/hooks';
 import { getCarLastUpdatedTime, makeRelativeDateTime } from './lastUpdated';
 import { useChargerLogsSnackbars } from './notices/useChargerLogsSnackbars';
@@ -48,6 +49,7 @@ function SettingsButton({ onPress }: { onPress: () => void }) {
 function useRefreshTexts(isUpdating: boolean) {
   const status = useSelector(carStatusByIdSelector);
   const isNewDashboard = useToggleFeature('ENABLE_DASHBOARD_V2');
+  useToday();
   if (isNewDashboard) return {};
   if (isUpdating) {
     return {

@@ -21,6 +21,7 @@ import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { getUserTimezoneName } from '#/redux/userProfile/slice';
+import { useToday } from '#/utils/hooks/useToday';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { type Day, formatTime, groupNotificationData } from './days';
 import { MoreNotificationsPlaceholder, NotificationsPlaceholder } from './placeholders';
@@ -81,9 +82,11 @@ const DayTitle = ({ title }: Day) => (
 export function Notifications() {
   const inbox = useGetNotifications();
   const { data, error, fetchNextPage, hasNextPage, isFetching, isFetchNextPageError } = inbox;
+  const today = useToday();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: "Yesterday" is so for one day
   const days = useMemo(
     () => groupNotificationData(data?.pages.flatMap((page) => page.notifications) ?? []),
-    [data],
+    [data, today],
   );
 
   const renderEmpty = () => {

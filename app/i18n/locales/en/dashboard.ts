@@ -179,6 +179,8 @@ export const dashboard = {
   'snackbarMessages.successScheduleSaved': '<p><span>Success!</span> Schedule saved.</p>',
   'snackbarMessages.infoScheduleNoChanges':
     '<p><span>No changes made.</span> Removing a day from a selection resets it to %{defaultRbt}.</p>',
+  'snackbarMessages.infoScheduleChanged':
+    '<p>The schedule was changed elsewhere. This is how it is now.</p>',
   'snackbarMessages.infoScheduleSelectDay':
     '<p>Select a day and a new ready by time to add to your schedule.</p>',
   'snackbarMessages.successPasswordUpdated': '<p><span>Success!</span> Password updated.</p>',

@@ -185,6 +185,8 @@ export const dashboard: Record<keyof typeof english, string> = {
   'snackbarMessages.successScheduleSaved': '<p><span>¡Listo!</span> Horario guardado.</p>',
   'snackbarMessages.infoScheduleNoChanges':
     '<p><span>Sin cambios.</span> Si quitas un día de la selección, vuelve a las %{defaultRbt}.</p>',
+  'snackbarMessages.infoScheduleChanged':
+    '<p>El horario se ha cambiado desde otro sitio. Así está ahora.</p>',
   'snackbarMessages.infoScheduleSelectDay':
     '<p>Elige un día y una nueva hora de salida para añadirlos a tu horario.</p>',
   'snackbarMessages.successPasswordUpdated': '<p><span>¡Listo!</span> Contraseña actualizada.</p>',

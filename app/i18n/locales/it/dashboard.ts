@@ -186,6 +186,8 @@ export const dashboard: Record<keyof typeof english, string> = {
   'snackbarMessages.successScheduleSaved': '<p><span>Fatto!</span> Programma salvato.</p>',
   'snackbarMessages.infoScheduleNoChanges':
     '<p><span>Nessuna modifica.</span> Un giorno tolto da una selezione torna all’orario predefinito: %{defaultRbt}.</p>',
+  'snackbarMessages.infoScheduleChanged':
+    '<p>Il programma è stato modificato altrove. Ora è così.</p>',
   'snackbarMessages.infoScheduleSelectDay':
     '<p>Scegli un giorno e un nuovo orario di partenza da aggiungere al programma.</p>',
   'snackbarMessages.successPasswordUpdated': '<p><span>Fatto!</span> Password aggiornata.</p>',

@@ -185,6 +185,8 @@ export const dashboard: Record<keyof typeof english, string> = {
   'snackbarMessages.successScheduleSaved': '<p><span>Gelukt!</span> Je schema is opgeslagen.</p>',
   'snackbarMessages.infoScheduleNoChanges':
     '<p><span>Er is niets gewijzigd.</span> Als je een dag uit een selectie haalt, krijgt die weer de vertrektijd %{defaultRbt}.</p>',
+  'snackbarMessages.infoScheduleChanged':
+    '<p>Je schema is ergens anders gewijzigd. Zo is het nu.</p>',
   'snackbarMessages.infoScheduleSelectDay':
     '<p>Kies een dag en een nieuwe vertrektijd voor je schema.</p>',
   'snackbarMessages.successPasswordUpdated':

@@ -186,6 +186,8 @@ export const dashboard: Record<keyof typeof english, string> = {
   'snackbarMessages.successScheduleSaved': '<p><span>Sucesso!</span> Horário guardado.</p>',
   'snackbarMessages.infoScheduleNoChanges':
     '<p><span>Nada foi alterado.</span> Se removeres um dia de uma seleção, volta às %{defaultRbt}.</p>',
+  'snackbarMessages.infoScheduleChanged':
+    '<p>O horário foi alterado noutro local. É assim que está agora.</p>',
   'snackbarMessages.infoScheduleSelectDay':
     '<p>Seleciona um dia e uma nova hora de partida para adicionares ao teu horário.</p>',
   'snackbarMessages.successPasswordUpdated':

@@ -30,6 +30,7 @@ import {
 import type { EvseRecord } from '#/redux/evses/types';
 import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
 import { useModal } from '#/utils/hooks/useModal';
+import { useToday } from '#/utils/hooks/useToday';
 import { isEnelX } from '../isEnelX';
 import { useLoadCharger } from '../useLoadCharger';
 import { ChargerOfflineModal } from './ChargerOfflineModal';
@@ -72,6 +73,7 @@ function StatusRow({ charger, onHelp }: StatusProps) {
 }
 
 function Facts({ charger }: { charger: EvseRecord }) {
+  useToday();
   const { make, model, modified_at_externally, serial_number: serial } = charger;
   const facts: [TranslationKey, string | undefined][] = [
     ['chargerDetails.lastContacted', getLastContact(modified_at_externally)],

@@ -4,6 +4,7 @@ import type { IconDescriptor } from '#/components/Atoms/Icon/Icon';
 import { translate } from '#/i18n/translator';
 import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
 import type { CarHardwareState } from '#/redux/statusByCarId/types';
+import { useToday } from '#/utils/hooks/useToday';
 import { isKeyOf } from '#/utils/safeObjectValue';
 import { formatLastUpdated } from '../../energy/formatLastUpdated';
 
@@ -63,5 +64,7 @@ export function transformHardwareState(hardware?: Partial<CarHardwareState> | nu
 /** The last reports of the current car and its charger. */
 export function useTransformHardwareState() {
   const hardware = useSelector(carStatusByIdSelector)?.hardware_state;
-  return useMemo(() => transformHardwareState(hardware), [hardware]);
+  const today = useToday();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: "Yesterday" is so for one day
+  return useMemo(() => transformHardwareState(hardware), [hardware, today]);
 }

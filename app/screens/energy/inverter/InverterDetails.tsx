@@ -5,6 +5,7 @@ import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { translate } from '#/i18n/translator';
+import { useToday } from '#/utils/hooks/useToday';
 import { refetchFailures } from '#/utils/queryClient';
 import { formatLastUpdated } from '../formatLastUpdated';
 import { formatProduction, useSolar } from '../queries';
@@ -14,6 +15,7 @@ import { ValueRow } from '../ValueRow';
 /** The inverter and what it has last reported. */
 export function InverterDetails() {
   const { solarSettings, inverterDetails, isLoading, error } = useSolar();
+  useToday();
   const { model, latest_status_log: report } = inverterDetails ?? {};
   const lastContact = formatLastUpdated(report?.sampled_at);
   return (

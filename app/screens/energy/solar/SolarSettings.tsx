@@ -22,6 +22,7 @@ import { getSelectedCarById } from '#/redux/carsById/slice';
 import { selectors } from '#/redux/selectors';
 import { statusByCarIdRequest } from '#/redux/statusByCarId/slice';
 import { useModal } from '#/utils/hooks/useModal';
+import { useToday } from '#/utils/hooks/useToday';
 import { refetchFailures } from '#/utils/queryClient';
 import { useGetHomeBattery } from '../battery/queries';
 import { formatLastUpdated } from '../formatLastUpdated';
@@ -154,6 +155,7 @@ function BatterySettings() {
 }
 
 function InverterInfoCard({ lastContact }: { lastContact?: string }) {
+  useToday();
   const navigation = useAppStackNavigation();
   return (
     <CardList>

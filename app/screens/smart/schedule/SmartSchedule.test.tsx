@@ -1,7 +1,12 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '#/navigation/navigationService';
-import { openSession, renderScreen } from '../../../../jest/render';
+import { getSelectedCarById } from '#/redux/carsById/slice';
+import { getSmartScheduleRequest } from '#/redux/smartSchedule/slice';
+import { store } from '#/redux/store';
+import { patch } from '#/utils/rest/client';
+import { press } from '../../../../jest/press';
+import { openSession, renderScreen, untilScene } from '../../../../jest/render';
 
 test('two quick presses on a day open it once', async () => {
   await openSession('anna');
@@ -13,4 +18,18 @@ test('two quick presses on a day open it once', async () => {
   await fireEvent.press(day);
   const opened = navigationRef.getRootState()?.routes.map(({ name }) => name);
   expect(opened).toEqual(['SmartSchedule', 'SmartScheduleEdit']);
+});
+
+test('a group that changes elsewhere is closed, so that it can’t be written back', async () => {
+  await openSession('anna');
+  await renderScreen('SmartSchedule');
+  await press('row-schedule-SAT');
+  await untilScene('SmartScheduleEdit');
+  await patch({
+    endpoint: `/devices/${getSelectedCarById(store.getState())}/smart-schedule/`,
+    body: { new_schedule_groups: [{ days: ['SAT'], ready_by_time: '05:15' }] },
+  });
+  await act(async () => store.dispatch(getSmartScheduleRequest()));
+  await untilScene('SmartSchedule');
+  expect(await screen.findByText(/was changed elsewhere/)).toBeOnTheScreen();
 });

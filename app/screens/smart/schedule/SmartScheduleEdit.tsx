@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -24,6 +24,7 @@ import {
   changesNothing,
   type GroupEdit,
   getNewGroups,
+  isStillPlanned,
   isUnchanged,
 } from './scheduleGroups';
 import { TimePickerModal } from './TimePickerModal';
@@ -154,10 +155,24 @@ function useSave({ group, edit, defaultTime }: Save) {
   return { save, isSaving: useSelector(isSaving(updateSmartScheduleRequest)) };
 }
 
+/** A group that has changed elsewhere isn't edited further: saved, it would undo that. */
+function useLeaveChangedGroup(groups: ScheduleGroup[], group?: ScheduleGroup) {
+  const navigation = useAppStackNavigation();
+  const isSavingGroup = useSelector(isSaving(updateSmartScheduleRequest));
+  const isChanged =
+    Boolean(group && groups.length > 0 && !isStillPlanned(groups, group)) && !isSavingGroup;
+  useEffect(() => {
+    if (!isChanged || !navigation.isFocused()) return;
+    navigation.goBack();
+    SnackbarProvider.show(SNACKBAR_CONFIG.INFO_SCHEDULE_CHANGED);
+  }, [isChanged, navigation]);
+}
+
 /** Edits the days that share a ready-by time, or gives some days a new one. */
 export function SmartScheduleEdit() {
   const { scheduleGroup: group } = useAppRoute<'SmartScheduleEdit'>().params;
   const groups = useSelector(selectors.getScheduleGroups);
+  useLeaveChangedGroup(groups, group);
   const { edit, change, defaultTime } = useGroupEdit(group);
   const { save, isSaving } = useSave({ group, edit, defaultTime });
   const [isAsking, setIsAsking] = useState(false);

@@ -18,6 +18,15 @@ export const isUnchanged = (group: ScheduleGroup, edit: GroupEdit) =>
   group.ready_by_time === edit.time &&
   Boolean(group.keep_battery_warm) === edit.keepBatteryWarm;
 
+/** Whether the plan still has the group, as it was. */
+export const isStillPlanned = (groups: ScheduleGroup[], group: ScheduleGroup) =>
+  groups.some(
+    (other) =>
+      isSameSet(other.days, group.days) &&
+      other.ready_by_time === group.ready_by_time &&
+      Boolean(other.keep_battery_warm) === Boolean(group.keep_battery_warm),
+  );
+
 /** A new group must bring at least one day another time than it has. */
 export const addsSomething = (groups: ScheduleGroup[], { days, time }: GroupEdit) =>
   groups.some(
