@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigationState } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused, useNavigationState } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
@@ -187,7 +187,7 @@ function Cards({ data, onPressTariff, onPressSolar, onOpen }: CardsProps) {
         <SmartSettings
           visible={visibleSettings}
           isSolarOnly={data.isSolarOnly}
-          onChange={(settings) => updateChargingSettings(dispatch, settings)}
+          onChange={(settings, onSaved) => updateChargingSettings(dispatch, settings, onSaved)}
           onPressSolar={onPressSolar}
           onOpen={onOpen}
         />
@@ -245,6 +245,8 @@ export function Smart() {
   const { isOn, isBusy } = data;
   const carName = useSelector(getActiveCarName);
   const { carId, hasNoList, loaded, error: carsError } = useGetDashboard();
+  // What a late answer opens waits for the user to be here.
+  const isFocused = useIsFocused();
   const [modal, openModal] = useState<SmartModal>();
   const isSwitching = useSelector(isBeingSaved('dynamic_charging_enabled'));
   const { openTariff, openSolar } = useEnergyPresses(data);
@@ -286,7 +288,7 @@ export function Smart() {
       {!isOn && <TurnOnSmartChargeButton onPress={toggleSmartCharge} />}
       <SmartModals
         data={data}
-        modal={modal}
+        modal={isFocused ? modal : undefined}
         closeModal={() => openModal(undefined)}
         onPressTurnOff={toggleSmartCharge}
       />

@@ -10,11 +10,15 @@ import { handleErrorMessages } from '../dashboard/handleErrorMessages';
 export const updateChargingSettings = (
   dispatch: Dispatch,
   chargingSettings: Partial<ChargingSettings>,
+  onSaved?: () => void,
 ) =>
   dispatch(
     updateChargingSettingsRequest({
       chargingSettings,
-      onSuccess: () => SnackbarProvider.show(SNACKBAR_CONFIG.SUCCESS_GENERIC),
+      onSuccess: () => {
+        SnackbarProvider.show(SNACKBAR_CONFIG.SUCCESS_GENERIC);
+        onSaved?.();
+      },
     }),
   );
 

@@ -22,6 +22,7 @@ import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import type { ParamsOf } from '#/navigation/routeParams';
 import { userEmailSelector } from '#/redux/userProfile/slice';
 import { post } from '#/utils/rest/client';
+import { isUnanswered } from '#/utils/rest/errors';
 import { formOf } from '#/utils/rest/formOf';
 import { EMAIL_PATTERN } from '#/utils/validators';
 
@@ -45,7 +46,7 @@ const makeTicket = (error: ParamsOf<'ReportError'>, form: Form) =>
     user_contact_email: form.userContactEmail,
   });
 
-const usePostCustomerSupport = (onError: () => void) =>
+const usePostCustomerSupport = (onError: (error: unknown) => void) =>
   useMutation({
     mutationFn: (body: string) =>
       post<{ ticket_id: string }>({ endpoint: API_CONFIG.CUSTOMER_SUPPORT_ENDPOINT_URL, body }),
@@ -76,7 +77,11 @@ export function ReportError() {
     mode: 'onTouched',
     defaultValues: { description: '', userContactEmail: useSelector(userEmailSelector) ?? '' },
   });
-  const report = usePostCustomerSupport(() => {
+  const report = usePostCustomerSupport((error) => {
+    if (isUnanswered(error)) {
+      SnackbarProvider.showFailure(error);
+      return;
+    }
     const texts = { email: getEmailSupportAddress(), transactionId };
     const message = translate('errorMessage.errorShouldEmailSupport', texts);
     SnackbarProvider.show({ type: 'ERROR', message });

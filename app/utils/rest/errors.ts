@@ -3,6 +3,7 @@ import { put } from 'typed-redux-saga';
 import { APP_CONFIG } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { logError } from '#/utils/crashReporting';
+import { netInfoStore } from '#/utils/stores/netInfoStore';
 import { isRequestError } from './client';
 
 /** What is kept of a failed request, for the screens and the support team. */
@@ -54,7 +55,8 @@ export const isUnanswered = (failure: unknown) =>
 /** What the user reads of a failure that has no words of its own; it holds markup. */
 export function getFailureText(failure?: unknown) {
   if (failure instanceof OutcomeUnknown) return failure.message;
-  const isOffline = isUnanswered(failure);
+  const { isInternetReachable } = netInfoStore.getState();
+  const isOffline = failure ? isUnanswered(failure) : isInternetReachable === false;
   return translate(isOffline ? 'snackbarMessages.errorOffline' : 'snackbarMessages.errorGeneric');
 }
 

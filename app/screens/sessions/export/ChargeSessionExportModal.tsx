@@ -30,6 +30,7 @@ import {
 import { userEmailSelector } from '#/redux/userProfile/slice';
 import { pctHeight, pctWidth } from '#/theme/metrics';
 import { openEmailClient } from '#/utils/mail';
+import { isUnanswered } from '#/utils/rest/errors';
 import { useAppRating } from '../../appRating/useAppRating';
 
 type RangeItem = ExportRange & { title: string; subtitle?: string };
@@ -163,6 +164,18 @@ export function GenericView({ animation, title, description, button, onPress }: 
   );
 }
 
+/** A missing connection is nothing that the support team could help with. */
+const getErrorTexts = (error: unknown) =>
+  isUnanswered(error)
+    ? {
+        title: `<p>${translate('connectionError.title')}</p>`,
+        description: translate('connectionError.subtitle'),
+      }
+    : {
+        title: translate('chargeSessionExport.titleError'),
+        description: translate('chargeSessionExport.descriptionError'),
+      };
+
 type Screen = 'LOADING_CHECK' | 'LOADING_EXPORT' | 'SUCCESS' | 'ERROR' | 'DEFAULT' | 'NO_HISTORY';
 
 function useExportScreen(): Screen {
@@ -179,6 +192,7 @@ function useExportScreen(): Screen {
 function Content({ screen, close }: { screen: Screen; close: () => void }) {
   const dispatch = useDispatch();
   const check = useSelector(chargingSessionCheckSelector);
+  const sending = useSelector(chargingSessionExportSelector);
   const email = useSelector(userEmailSelector) ?? '';
   switch (screen) {
     case 'LOADING_CHECK':
@@ -201,8 +215,7 @@ function Content({ screen, close }: { screen: Screen; close: () => void }) {
       return (
         <GenericView
           animation="exportError"
-          title={translate('chargeSessionExport.titleError')}
-          description={translate('chargeSessionExport.descriptionError')}
+          {...getErrorTexts(check.error ?? sending.error)}
           button={translate('chargeSessionExport.buttonTitleError')}
           // After a failed export the ranges show again.
           onPress={() =>

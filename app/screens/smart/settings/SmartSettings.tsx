@@ -35,7 +35,7 @@ import { getPriceRange } from './priceLimit';
 type SmartSettingsProps = {
   visible: VisibleSettings;
   isSolarOnly: boolean;
-  onChange: (settings: Partial<ChargingSettings>) => void;
+  onChange: (settings: Partial<ChargingSettings>, onSaved?: () => void) => void;
   onPressSolar: () => void;
   onOpen: (modal: 'OFF_PEAK_INFO' | 'OFF_PEAK_LIMIT') => void;
 };
@@ -53,15 +53,16 @@ function OffPeakRow(props: SmartSettingsProps) {
       });
       return;
     }
-    if (next && !(await getChargeOffPeakToggledOnce())) {
+    const isNew = next && !(await getChargeOffPeakToggledOnce());
+    const limit = next ? String(getPriceRange(0, max).highest) : null;
+    const explain = () => {
       props.onOpen('OFF_PEAK_INFO');
       setChargeOffPeakToggledOnce();
-    }
-    const limit = next ? String(getPriceRange(0, max).highest) : null;
-    props.onChange({
-      only_charge_off_peak: next,
-      ...(!isDualRate && { price_threshold: limit }),
-    });
+    };
+    props.onChange(
+      { only_charge_off_peak: next, ...(!isDualRate && { price_threshold: limit }) },
+      isNew ? explain : undefined,
+    );
   };
   const title = translate('smartTab.titleChargeOffPeak');
   return (
