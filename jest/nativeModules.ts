@@ -27,7 +27,7 @@ jest.mock('#/platform/device', () => ({
   getUniqueDeviceId: async () => 'device',
 }));
 jest.mock('#/platform/LottieView', () => ({ LottieView: () => null }));
-jest.mock('#/platform/WebPage', () => ({ WebPage: () => null }));
+jest.mock('#/platform/WebPage', () => require('./webPage'));
 jest.mock('#/platform/pushPermission', () => ({
   isPushPermitted: async () => true,
   canAskForPush: async () => false,

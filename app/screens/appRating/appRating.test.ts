@@ -5,9 +5,8 @@ import { type AlertButton, showAlert } from '#/platform/alert';
 import { requestStoreReview } from '#/platform/storeReview';
 import { oauthLogout } from '#/redux/oauth/slice';
 import { store } from '#/redux/store';
-import { get } from '#/utils/rest/client';
 import { openSession, renderHookInApp } from '../../../jest/render';
-import { control, until } from '../../../jest/session';
+import { control, read, until } from '../../../jest/session';
 import { useAppRating } from './useAppRating';
 
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -32,10 +31,8 @@ const untilDue = () => act(() => new Promise<void>((resolve) => setTimeout(resol
 beforeEach(() => control('reset'));
 afterEach(async () => {
   jest.clearAllMocks();
-  await act(async () => {
-    store.dispatch(oauthLogout());
-    await until(() => store.getState().carsById.cars === null);
-  });
+  store.dispatch(oauthLogout());
+  await until(() => store.getState().carsById.cars === null);
 });
 
 test.each([
@@ -51,10 +48,10 @@ test.each([
   await act(async () => buttons.find(({ text }: AlertButton) => text === label)?.onPress?.());
 
   const getSettings = () => store.getState().userProfile.profile.mobile_app_settings;
-  await act(() => until(() => Boolean(getSettings()?.enjoysApp)));
-  const { data } = await get<any>({ endpoint: '/users/userprofile/' });
-  expect(data.mobile_app_settings.enjoysApp).toBe(enjoysApp);
-  const next = moment(data.mobile_app_settings.nextAppRatingRequest);
+  await until(() => Boolean(getSettings()?.enjoysApp));
+  const { mobile_app_settings } = await read<any>('/users/userprofile/');
+  expect(mobile_app_settings.enjoysApp).toBe(enjoysApp);
+  const next = moment(mobile_app_settings.nextAppRatingRequest);
   expect(Math.abs(next.diff(moment().add(months, 'months'), 'minutes'))).toBeLessThan(2);
   expect(jest.mocked(requestStoreReview).mock.calls.length).toBe(enjoysApp === 'yes' ? 1 : 0);
   expect(alerts()).toHaveLength(enjoysApp === 'no' ? 2 : 1);

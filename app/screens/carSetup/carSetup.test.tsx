@@ -1,22 +1,13 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { getCurrentScene, navigate } from '#/navigation/navigationService';
-import type { WebPageProps } from '#/platform/WebPage.types';
 import { linkAccountSuccess } from '#/redux/accountLink/slice';
 import { store } from '#/redux/store';
-import { pressOnPage } from '../../../jest/makerPages';
+import { pressInWebView, reportAddress } from '../../../jest/makerPages';
 import { press, pressText } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control } from '../../../jest/session';
-
-let page: WebPageProps | undefined;
-jest.mock('#/platform/WebPage', () => ({
-  WebPage: (props: WebPageProps) => {
-    page = props;
-    return null;
-  },
-}));
 
 /** The phone asks the handler first that came last. */
 const backHandlers: any[] = [];
@@ -25,14 +16,6 @@ jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
   return { remove: () => backHandlers.splice(backHandlers.indexOf(handler), 1) };
 });
 const pressBack = () => act(async () => void backHandlers.some((handler) => handler()));
-
-/** Presses a button of the page that the web view shows. */
-async function pressInWebView(label: string) {
-  await waitFor(() => expect(page).toBeDefined());
-  const url = await pressOnPage(page?.address ?? '', label);
-  await act(async () => page?.onNavigationStateChange({ url, title: '' }));
-  page = undefined;
-}
 
 beforeEach(() => control('reset'));
 
@@ -48,7 +31,7 @@ test('a renewed link ends on the settings of that car, and what was linked befor
   expect(getCurrentScene()).toBe('CarApiInfo');
 
   await press(connect);
-  await pressInWebView('Allow access');
+  await reportAddress(await pressInWebView('Allow access'));
   await untilScene('CarSettings');
   expect(store.getState().carsById).toMatchObject({ selectedCar: 23, selectedCarById: 21 });
 });
@@ -59,16 +42,16 @@ test('a link that fails is told, and succeeds at the next try', async () => {
   await act(async () => navigate('CarApiInfo', { carMakeName: 'Volkswagen', trimId: 30 }));
   const connect = await screen.findByTestId('button-car-api-continue');
   await press(connect);
-  await pressInWebView('Refuse access');
+  await reportAddress(await pressInWebView('Refuse access'));
   expect(await screen.findByText(/^Unfortunately something went wrong/)).toBeOnTheScreen();
 
   await control('next', { path: '/vehicle-authorization/complete', empty: true });
   await press(connect);
-  await pressInWebView('Allow access');
+  await reportAddress(await pressInWebView('Allow access'));
   await pressText('Try again');
   await untilScene('CarApiInfo');
   await press(connect);
-  await pressInWebView('Allow access');
+  await reportAddress(await pressInWebView('Allow access'));
   expect(await screen.findByText('Connected')).toBeOnTheScreen();
 });
 

@@ -1,5 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { getUserProfileRequest } from '#/redux/userProfile/slice';
@@ -75,9 +75,10 @@ test('a closure that could not be cancelled is told on the screen where the user
   await signIn('hana');
   store.dispatch(getUserProfileRequest());
   await until(() => store.getState().userProfile.success);
-  await renderScreen('CloseAccount');
+  await renderScreen('PersonalDetails');
+  await press('button-close-account');
   await control('next', { path: '/users/userprofile', status: 500 });
-  await fireEvent.press(screen.getByText('Cancel closure'));
+  await pressText('Cancel closure');
   expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
   expect((await getProfile()).pending_deletion).toBe(true);
 });

@@ -3,36 +3,25 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { APP_CONFIG } from '#/config/appConfig';
 import { getCurrentScene } from '#/navigation/navigationService';
-import type { WebPageProps } from '#/platform/WebPage.types';
 import { linkAccountFailure, linkAccountSuccess } from '#/redux/accountLink/slice';
 import { getEVSE } from '#/redux/evses/slice';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
-import { pressOnPage } from '../../../../jest/makerPages';
+import { findWebPage, pressInWebView, reportAddress } from '../../../../jest/makerPages';
 import { press, pressText, type } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
 import { control, watchCalls } from '../../../../jest/session';
 import { handleOnShouldStartLoadWithRequestAndroid } from './makes/ocppLogin';
-
-let page: WebPageProps | undefined;
-jest.mock('#/platform/WebPage', () => ({
-  WebPage: (props: WebPageProps) => {
-    page = props;
-    return null;
-  },
-}));
 
 const ZAPTEC = 8;
 const EN_PLUS = 9;
 const ROLEC = 10;
 const LANDING = APP_CONFIG.GENERIC_OCPP_LANDING_URL;
 
-const report = (url: string) => act(async () => page?.onNavigationStateChange({ url, title: '' }));
 const serialOfCharger = () => getEVSE(store.getState())?.serial_number;
 
 beforeEach(async () => {
   jest.restoreAllMocks();
-  page = undefined;
   await control('reset');
   store.dispatch(resetStore());
   await openSession('hana');
@@ -44,10 +33,7 @@ async function connect(makeId: number, ...buttons: string[]) {
   await press(`text-chargerItem-make--${makeId}`);
   await press(`text-chargerItem-make--model-${makeId}-1`);
   await untilScene('Webview');
-  await waitFor(() => expect(page).toBeDefined());
-  let address = page?.address ?? '';
-  for (const button of buttons) address = await pressOnPage(address, button);
-  return address;
+  return pressInWebView(...buttons);
 }
 
 test.each([
@@ -71,10 +57,12 @@ test.each([
   ['Go back', 'EvseModelsList'],
 ])('Zaptec’s pages that end with "%s" lead to %s', async (button, route) => {
   const address = await connect(ZAPTEC, button);
-  await report(`https://maker.test/sign-in?next=${encodeURIComponent(address)}&next=${address}`);
+  await reportAddress(
+    `https://maker.test/sign-in?next=${encodeURIComponent(address)}&next=${address}`,
+  );
   expect(getCurrentScene()).toBe('Webview');
-  const { onNavigationStateChange } = page as WebPageProps;
-  await report(address);
+  const { onNavigationStateChange } = await findWebPage();
+  await reportAddress(address);
   // A page that reports its address again changes nothing more.
   await act(async () => onNavigationStateChange({ url: address, title: '' }));
   await untilScene(route);
@@ -83,9 +71,9 @@ test.each([
 test('other makers’ pages end on whole addresses, and leave a charger behind', async () => {
   const allAnswered = watchCalls();
   const last = await connect(EN_PLUS, 'Allow access', 'Continue');
-  await report(`${LANDING}?step=2`);
+  await reportAddress(`${LANDING}?step=2`);
   expect(getCurrentScene()).toBe('Webview');
-  await report(last);
+  await reportAddress(last);
   await untilScene('TabStack');
   await waitFor(() => expect(getEVSE(store.getState())).toMatchObject({ make: 'EN+' }));
   await allAnswered();

@@ -1,20 +1,12 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { WebPageProps } from '#/platform/WebPage.types';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { store } from '#/redux/store';
-import { pressOnPage } from '../../../../jest/makerPages';
+import { pressInWebView, reportAddress } from '../../../../jest/makerPages';
 import { press, pressText } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
 import { control, read, signIn } from '../../../../jest/session';
 import type { HomeBatteryRecord, InverterRecord } from '../types';
 
-let page: WebPageProps | undefined;
-jest.mock('#/platform/WebPage', () => ({
-  WebPage: (props: WebPageProps) => {
-    page = props;
-    return null;
-  },
-}));
 const getInverters = () => read<InverterRecord[]>('/inverters/', 2);
 const getBatteries = () => read<HomeBatteryRecord[]>('/home-batteries/');
 
@@ -59,10 +51,8 @@ test.each([
   await renderScreen('SolarSettings');
   await pressText('Connect inverter');
   await press('Helio-supplier-item');
-  await waitFor(() => expect(page).toBeDefined());
-  let url = await pressOnPage(page?.address ?? '', button);
-  if (target === 'CreateInverterSuccess') url = await pressOnPage(url, 'Continue');
-  await act(async () => page?.onNavigationStateChange({ url, title: '' }));
+  const buttons = target === 'CreateInverterSuccess' ? [button, 'Continue'] : [button];
+  await reportAddress(await pressInWebView(...buttons));
   await untilScene(target);
   if (target === 'CreateInverterSuccess') {
     expect(await screen.findByText('Helio Sunny 5')).toBeOnTheScreen();

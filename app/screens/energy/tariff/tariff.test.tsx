@@ -1,5 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import * as build from '#/config/build';
 import { getCurrentScene } from '#/navigation/navigationService';
@@ -53,7 +53,7 @@ test('a tariff that is refused stays on the list, one that is stored shows its d
   expect(getCurrentScene()).toBe('SelectTariff');
   await untilScene('TariffDetails');
   expect(await screen.findByText('Amberline Power')).toBeOnTheScreen();
-  await act(settled);
+  await settled();
 });
 
 test('a missing tariff is sent as typed, and only what belongs to its kind', async () => {

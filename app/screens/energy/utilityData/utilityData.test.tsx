@@ -1,23 +1,14 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import * as config from '#/config/appConfig';
 import { getUtilityAPIRedirectURL } from '#/config/build';
 import * as alert from '#/platform/alert';
-import type { WebPageProps } from '#/platform/WebPage.types';
 import { store } from '#/redux/store';
-import { pressOnPage } from '../../../../jest/makerPages';
+import { pressInWebView, reportAddress } from '../../../../jest/makerPages';
 import { press } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
 import { control } from '../../../../jest/session';
 import { watchForm } from './openUtilityAPIWebView';
-
-let page: WebPageProps | undefined;
-jest.mock('#/platform/WebPage', () => ({
-  WebPage: (props: WebPageProps) => {
-    page = props;
-    return null;
-  },
-}));
 
 const REDIRECT = getUtilityAPIRedirectURL();
 
@@ -37,12 +28,6 @@ test.each([
   expect(stop).toHaveBeenCalledTimes(outcome === undefined ? 0 : 1);
 });
 
-const openForm = async () => {
-  page = undefined;
-  await press('button-energySetUpScreen-continue');
-  await waitFor(() => expect(page).toBeDefined());
-};
-
 test.each([
   ['Authorise', 'ConfirmEnergySetup'],
   ['Authorise, but there is no tariff', 'EnergySetupUtilityAPI'],
@@ -55,9 +40,8 @@ test.each([
   // An answer without a body leads on to the form as well.
   await control('next', { path: '/utilityapi/assign-tariff', empty: true });
   await renderScreen('EnergySetupUtilityAPI');
-  await openForm();
-  const url = await pressOnPage(page?.address ?? '', button);
-  await act(async () => page?.onNavigationStateChange({ url, title: 'Authorization Receipt' }));
+  await press('button-energySetUpScreen-continue');
+  await reportAddress(await pressInWebView(button), 'Authorization Receipt');
   await untilScene(target);
   expect(showAlert).toHaveBeenCalledTimes(target === 'EnergySetupUtilityAPI' ? 1 : 0);
   if (target !== 'ConfirmEnergySetup') return;

@@ -62,6 +62,7 @@ describe('the screen', () => {
     store.dispatch(resetStore());
     await control('reset');
   });
+  afterEach(() => demoStore.getState().setIsDemoMode(false));
 
   test('totals that fail can be tried again, and never read as no charging', async () => {
     await openSession('anna');
@@ -104,6 +105,5 @@ describe('the screen', () => {
     expect(screen.getByTestId('carName')).toHaveTextContent('Demo Tesla');
     expect(screen.getByText('£18.54')).toBeOnTheScreen();
     expect(screen.getByText('Avg. 4.7p/kWh')).toBeOnTheScreen();
-    demoStore.getState().setIsDemoMode(false);
   });
 });

@@ -1,0 +1,23 @@
+// A test fails when something complains on the console. One that expects it takes the complaint
+// with a spy of its own: jest.spyOn(console, 'error').mockImplementation(() => {}).
+import { format } from 'node:util';
+
+// Params carry callbacks: the app never stores where its user was.
+const EXPECTED = 'Non-serializable values were found in the navigation state';
+
+const complaints: string[] = [];
+
+for (const level of ['error', 'warn'] as const) {
+  console[level] = (...parts: unknown[]) => {
+    const { message, stack = '' } = new Error(format(...parts));
+    if (!message.startsWith(EXPECTED))
+      complaints.push(`console.${level}: ${stack.replace('Error: ', '')}`);
+  };
+}
+
+const check = () => {
+  const found = complaints.splice(0);
+  if (found.length > 0) throw new Error(found.join('\n\n'));
+};
+afterEach(check);
+afterAll(check);
