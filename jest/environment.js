@@ -2,6 +2,20 @@
 const NativeEnvironment = require('jest-expo/src/preset/nativeEnvironment.js');
 
 module.exports = class Environment extends NativeEnvironment {
+  timers = [];
+
+  async setup() {
+    await super.setup();
+    for (const name of ['setTimeout', 'setInterval']) {
+      const start = this.global[name];
+      this.global[name] = (...clock) => {
+        const timer = start(...clock);
+        this.timers.push(timer);
+        return timer;
+      };
+    }
+  }
+
   handleTestEvent({ name }) {
     // React warns about changes of the screen that a test doesn't wait for. Once the test is over
     // its last screen lives on for a moment, and nobody waits any more.
@@ -9,5 +23,11 @@ module.exports = class Environment extends NativeEnvironment {
     if (name === 'test_fn_success' || name === 'test_fn_failure') {
       this.global.IS_REACT_ACT_ENVIRONMENT = false;
     }
+  }
+
+  /** The app's clocks run for as long as the app: here until the file's last test has ended. */
+  async teardown() {
+    this.timers.forEach(clearTimeout);
+    await super.teardown();
   }
 };
