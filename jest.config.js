@@ -14,4 +14,6 @@ module.exports = {
   setupFiles: ['<rootDir>/jest/nativeModules.ts'],
   testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/', '/android/', '/ios/'],
   testTimeout: 120_000,
+  // A busy machine takes a while to free a worker's memory. Jest would call that a leak.
+  workerGracefulExitTimeout: 10_000,
 };

@@ -100,7 +100,9 @@ test('a car that no longer charges smart is told as such, however late its setti
   await control('next', { path: '/devices/22', delay_ms: 1500, times: 2 });
   await openSession('ben');
   await renderScreen('Dashboard');
-  await fireEvent(await screen.findByText('Pair my vehicle(s)'), 'requestClose');
+  let dialog = await screen.findByText('Pair my vehicle(s)');
+  while (dialog.parent && dialog.type !== 'Modal') dialog = dialog.parent;
+  await fireEvent(dialog, 'requestClose');
   await act(async () => {
     store.dispatch(carsByIdSelect({ carId: 22 }));
   });

@@ -78,10 +78,11 @@ function Disc({ token, children }: { token: string; children: ReactNode }) {
   const id = useId();
   const { colors } = useTheme();
   const paint = colorOrGradient(String(safeObjectValue(colors, token) ?? token), token);
+  const backgroundColor = paint.type === 'color' ? paint.value : undefined;
   return (
     <Box borderRadius="base.round" p="12" style={styles.disc}>
       {paint.type === 'color' ? (
-        <View style={[StyleSheet.absoluteFill, { backgroundColor: paint.value }]} />
+        <View style={[StyleSheet.absoluteFill, { backgroundColor }]} />
       ) : (
         <Svg width="100%" height="100%" style={[StyleSheet.absoluteFill, styles.mirrored]}>
           <Defs>
