@@ -11,7 +11,7 @@ import type { UserProfile } from './types';
 
 jest.mock('#/config/constants', () => ({
   ...jest.requireActual('#/config/constants'),
-  RETRY_PAUSE: 500,
+  RETRY_PAUSE: 2000,
 }));
 
 const restart = () => {
