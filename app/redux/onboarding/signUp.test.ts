@@ -3,7 +3,7 @@ import { translate } from '#/i18n/translator';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { TokenService } from '#/utils/TokenService';
-import { control, until } from '../../../jest/session';
+import { control, until, watchCalls } from '../../../jest/session';
 import { genericErrorHandler, handleSignupError } from './signUp';
 import { type NewUser, registerRequest } from './slice';
 
@@ -22,11 +22,15 @@ async function signUp(changes: Partial<NewUser> = {}) {
   await until(() => !onboarding().fetching);
 }
 
+let settled: () => Promise<void>;
 beforeEach(async () => {
   await control('reset');
+  settled = watchCalls();
   await TokenService.getInstance().clearTokens();
   store.dispatch(resetStore());
 });
+// A late call would take the answer that the next test prepares.
+afterEach(() => settled());
 
 test('a newcomer is signed in, with nothing but what was told', async () => {
   await signUp();
