@@ -28,7 +28,7 @@ function allowPosition(place: { latitude: number; longitude: number }) {
   });
 }
 
-async function open(name: 'anna' | 'cleo') {
+async function open(name: 'anna' | 'ben' | 'cleo') {
   await signIn(name);
   await renderScreen('AddressCaptureSettings', { screen: 'SettingsACMap' });
   await screen.findByTestId('continue-location-button');
@@ -64,6 +64,16 @@ test('a home location is moved, at once by whoever lets the phone tell the posit
   await screen.findByText('Precise charger location');
   expect(await getLocations()).toEqual([
     { id: 1, latitude: '52.2', longitude: '0.13', smart_charge_location: true, address_id: null },
+  ]);
+});
+
+test('a map that opens at the house can be confirmed as it is', async () => {
+  await open('ben');
+  await waitFor(() => expect(isActive()).toBe(true));
+  await press('continue-location-button');
+  await screen.findByText('Precise charger location');
+  expect(await getLocations()).toEqual([
+    expect.objectContaining({ latitude: '51.44892', longitude: '-2.59613' }),
   ]);
 });
 

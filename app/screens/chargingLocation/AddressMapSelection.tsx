@@ -71,7 +71,7 @@ function AddressMapSelection({ newPlace, onConfirmed }: AddressMapSelectionProps
     home.isLoaded && !place,
   );
   const [selectedLocation, setSelectedLocation] = useState<MapRegion>();
-  const [isMoved, setIsMoved] = useState(Boolean(newPlace));
+  const [isMoved, setIsMoved] = useState(false);
   const { updateHomeChargeLocation, isPending } = useSaveHome(onConfirmed);
 
   const currentLocationRegion = currentLocation && around(currentLocation.coords);
@@ -84,7 +84,7 @@ function AddressMapSelection({ newPlace, onConfirmed }: AddressMapSelectionProps
   const mapNote = isTooFar ? 'addressCapture.zoomIn' : 'addressCapture.mapNote';
   const canConfirm =
     isClose &&
-    (isMoved || locationPermission === 'granted') &&
+    (isMoved || place || locationPermission === 'granted') &&
     !isMiddleOf(defaultLocationRegion, chosen);
 
   return (
