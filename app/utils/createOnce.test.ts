@@ -44,14 +44,16 @@ async function addCar() {
 }
 
 async function linkCar() {
-  const [address, provider] = await new Promise<string[]>((resolve) => {
-    store.dispatch(getVehicleAuthUrl({ trimId: 30, onSuccess: (...answer) => resolve(answer) }));
-  });
-  const redirectUrl = await pressOnPage(address, 'Allow access');
-  const authCode = /code=([^&]+)/.exec(redirectUrl)?.[1] ?? '';
-  const request = { authCode, provider, redirectUrl, trimId: 30 };
-  store.dispatch(completeVehicleWebAuthRequest(request));
-  await endOf(() => state().accountLink);
+  const trimId = 30;
+  const signInAtMaker = async (address: string, provider: string) => {
+    const redirectUrl = await pressOnPage(address, 'Allow access');
+    const authCode = /code=([^&]+)/.exec(redirectUrl)?.[1] ?? '';
+    store.dispatch(completeVehicleWebAuthRequest({ authCode, provider, redirectUrl, trimId }));
+  };
+  store.dispatch(getVehicleAuthUrl({ trimId, onSuccess: signInAtMaker }));
+  const link = () => state().accountLink;
+  await until(() => link().completeCarAuthSuccess || link().error !== null);
+  await endOf(link);
 }
 
 async function claimReward() {

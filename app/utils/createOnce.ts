@@ -11,13 +11,28 @@ const doubts = create<{ storeName: string; before: Record<string, unknown> }>()(
 const remember = (kind: string, known: unknown) =>
   doubts.setState(({ before }) => ({ before: { ...before, [kind]: known } }));
 
-type Creation<Known, Thing> = {
+type Search<Known, Thing> = {
   kind: string;
-  /** What there is, as far as the app knows. Without it, it is loaded first. */
-  known?: Known | null;
   load: () => Promise<Known>;
   /** The thing that was asked for, if it is there now and wasn't before. */
   find: (now: Known, before: Known) => Thing | null | undefined;
+};
+
+/** Looks for what an earlier attempt without an answer may have created; else there is nothing. */
+export async function findCreated<Known, Thing>({ kind, load, find }: Search<Known, Thing>) {
+  const before = doubts.getState().before[kind] as Known | undefined;
+  if (!before) return undefined;
+  const now = await load().catch((failure) => {
+    throw isCancel(failure) ? failure : new OutcomeUnknown();
+  });
+  const thing = find(now, before);
+  if (thing) remember(kind, undefined);
+  return thing;
+}
+
+type Creation<Known, Thing> = Search<Known, Thing> & {
+  /** What there is, as far as the app knows. Without it, it is loaded first. */
+  known?: Known | null;
   ask: () => Promise<Thing>;
 };
 
@@ -26,28 +41,20 @@ type Creation<Known, Thing> = {
  * the app looks, and the next attempt looks again before it asks. Any answer ends the doubt.
  */
 export async function createOnce<Known, Thing>(creation: Creation<Known, Thing>): Promise<Thing> {
-  const { kind, load, find, ask } = creation;
-  const doubt = doubts.getState().before[kind] as Known | undefined;
-  const before = doubt ?? creation.known ?? (await load());
-  const look = async () => {
-    const now = await load().catch((failure) => {
-      throw isCancel(failure) ? failure : new OutcomeUnknown();
-    });
-    return find(now, before);
-  };
-  let thing = doubt && (await look());
-  if (!thing) {
-    remember(kind, before);
-    try {
-      thing = await ask();
-    } catch (failure) {
-      // An answer without a body is none.
-      const isLost = isUnanswered(failure) || failure instanceof KnownFailure;
-      if (isLost) thing = await look();
-      else remember(kind, undefined);
-      if (!thing) throw failure;
-    }
+  const { kind, known, load, ask } = creation;
+  const created = await findCreated(creation);
+  if (created) return created;
+  remember(kind, doubts.getState().before[kind] ?? known ?? (await load()));
+  try {
+    const thing = await ask();
+    remember(kind, undefined);
+    return thing;
+  } catch (failure) {
+    // An answer without a body is none.
+    const isLost = isUnanswered(failure) || failure instanceof KnownFailure;
+    if (!isLost) remember(kind, undefined);
+    const thing = await findCreated(creation);
+    if (!thing) throw failure;
+    return thing;
   }
-  remember(kind, undefined);
-  return thing;
 }

@@ -3,7 +3,7 @@ import { APP_CONFIG } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { popTo, push, rememberScreen } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
-import { createOnce } from '#/utils/createOnce';
+import { createOnce, findCreated } from '#/utils/createOnce';
 import { setIntegratedCarSetUp } from '#/utils/devicePreferences';
 import { apiService, getTeslaAuthType as requestTeslaAuth } from '#/utils/rest/apiService';
 import { bodyOf, KnownFailure, OutcomeUnknown } from '#/utils/rest/errors';
@@ -41,23 +41,6 @@ const write = createWriter();
 
 const getFailureText = () => translate('errorMessage.setVehicleAuthRedirectUrlError');
 
-function* startWebAuth({ payload }: ReturnType<typeof getVehicleAuthUrl>) {
-  const { data, status } = yield* call(apiService.vehicleAuthStart, payload.trimId);
-  if (status !== 200 || !data?.redirect_url) {
-    throw new KnownFailure(translate('errorMessage.getVehicleAuthUrlError'));
-  }
-  yield* put(getVehicleAuthUrlSuccess());
-  payload.onSuccess?.(data.redirect_url, data.provider);
-}
-
-function* startTeslaAuth() {
-  const isStillThere = rememberScreen();
-  const response = yield* call(requestTeslaAuth);
-  if (response.status !== 200) throw new KnownFailure(getFailureText());
-  yield* put(getTeslaAuthTypeSuccess({ teslaAuthInfo: bodyOf(response, getFailureText()) }));
-  if (isStillThere()) push(AppStackRouteNames.TeslaPermissions);
-}
-
 /** Cars that are linked now: what is known of them is out of date. */
 function* reloadCars() {
   yield* put(carsByIdRequest());
@@ -68,11 +51,54 @@ function* reloadCars() {
   else if (selectedCarById) yield* put(statusByCarIdRequest({ carId: selectedCarById }));
 }
 
+/** Whether a car may be one of those that the link was for. */
+type Filter = (car: Car) => boolean;
+type Success = typeof completeVehicleWebAuthSuccess | typeof linkAccountSuccess;
+
+const isTesla: Filter = (car) => getCarDetail(car, 'make').name === 'Tesla';
+
+const searchFor = (isMeant: Filter) => ({
+  kind: 'link',
+  load: loadCars,
+  find: (now: Car[], before: Car[]) => {
+    const linked = getLinkedCars(now, before).filter(isMeant);
+    return linked.length > 0 ? linked : undefined;
+  },
+});
+
+/** Spares the user the maker's pages when only the answer of the last attempt was lost. */
+function* isLinkedAlready(isMeant: Filter, success: Success) {
+  const cars = yield* call(() => findCreated(searchFor(isMeant)));
+  if (!cars) return false;
+  yield* reloadCars();
+  yield* put(success({ cars }));
+  return true;
+}
+
+function* startWebAuth({ payload }: ReturnType<typeof getVehicleAuthUrl>) {
+  const isMeant = ({ trim }: Car) => trim?.id === payload.trimId;
+  if (yield* isLinkedAlready(isMeant, completeVehicleWebAuthSuccess)) return;
+  const { data, status } = yield* call(apiService.vehicleAuthStart, payload.trimId);
+  if (status !== 200 || !data?.redirect_url) {
+    throw new KnownFailure(translate('errorMessage.getVehicleAuthUrlError'));
+  }
+  yield* put(getVehicleAuthUrlSuccess());
+  payload.onSuccess?.(data.redirect_url, data.provider);
+}
+
+function* startTeslaAuth() {
+  const isStillThere = rememberScreen();
+  if (yield* isLinkedAlready(isTesla, linkAccountSuccess)) return;
+  const response = yield* call(requestTeslaAuth);
+  if (response.status !== 200) throw new KnownFailure(getFailureText());
+  yield* put(getTeslaAuthTypeSuccess({ teslaAuthInfo: bodyOf(response, getFailureText()) }));
+  if (isStillThere()) push(AppStackRouteNames.TeslaPermissions);
+}
+
 type Link = {
-  /** Whether a car may be one of those that the code was for. */
-  isMeant: (car: Car) => boolean;
+  isMeant: Filter;
   ask: () => Promise<Car[]>;
-  success: typeof completeVehicleWebAuthSuccess | typeof linkAccountSuccess;
+  success: Success;
 };
 
 /**
@@ -83,11 +109,7 @@ type Link = {
 function* link({ isMeant, ask, success }: Link) {
   try {
     const known = yield* select(carsSelector);
-    const find = (now: Car[], before: Car[]) => {
-      const linked = getLinkedCars(now, before).filter(isMeant);
-      return linked.length > 0 ? linked : undefined;
-    };
-    const cars = yield* call(() => createOnce({ kind: 'link', known, load: loadCars, find, ask }));
+    const cars = yield* call(() => createOnce({ ...searchFor(isMeant), known, ask }));
     if (cars.length === 0) throw new KnownFailure(getFailureText());
     yield* reloadCars();
     yield* put(success({ cars }));
@@ -116,7 +138,7 @@ function* completeWebAuth({ payload }: ReturnType<typeof completeVehicleWebAuthR
 function* linkTeslaAccount({ payload }: ReturnType<typeof linkTeslaAccountRequest>) {
   const auth = yield* select((state: RootState) => state.accountLink.teslaAuth);
   yield* link({
-    isMeant: (car) => getCarDetail(car, 'make').name === 'Tesla',
+    isMeant: isTesla,
     ask: async () => {
       if (!auth?.code_verifier || !auth.code_verifier_hash) {
         throw new Error('linkTeslaAccount - code_verifier missing');

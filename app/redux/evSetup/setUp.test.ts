@@ -77,6 +77,13 @@ test('a car that can’t be linked is created at once, and nothing leads back to
   expect(state().carsById.selectedCar).toBe(state().carsById.cars?.[1].id);
 });
 
+test('a car that was added has its name also when the list fails to load again', async () => {
+  await control('next', { path: '/devices/vehicles', status: 500 });
+  await lookUp('RE33NLT');
+  await until(() => state().carsById.error !== null);
+  expect(names()).toContain('Renault Zoe R110');
+});
+
 test('a plate is unknown, or the look-up has failed', async () => {
   await lookUp('AB12CDE');
   expect(getSetUpEV(state()).lookupFailed).toBe(true);
