@@ -35,5 +35,8 @@ test('a charger gets new firmware, and nobody uses it while its owner is away', 
   await page.getByText('Holiday lock is on.').click();
   await lock.click();
   await expect(lock).not.toBeChecked();
-  expect(await backend.read('anna', '/EVSEs/')).toMatchObject([{ lock_mode: 'UNLOCKED' }]);
+  // The switch shows the choice before the server has it.
+  await expect
+    .poll(() => backend.read('anna', '/EVSEs/'))
+    .toMatchObject([{ lock_mode: 'UNLOCKED' }]);
 });
