@@ -102,7 +102,7 @@ test('calls no days nothing', () => {
 test('says "Today" and "Tomorrow" without a time', () => {
   expect(formatTodayTomorrow(moment())).toBe('Today');
   expect(formatTodayTomorrow(moment().add(1, 'day'))).toBe('Tomorrow');
-  expect(formatTodayTomorrow(moment('2020-01-31'))).toBe('01/31/2020');
+  expect(formatTodayTomorrow(moment('2020-01-31'))).toBe('Jan 31, 2020');
 });
 
 test.each([

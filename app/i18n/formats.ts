@@ -158,7 +158,11 @@ export const formatDay = (
 /** "Today" and "Tomorrow" alone; any other day as the calendar of the language says it. */
 export function formatTodayTomorrow(date: string | Moment) {
   const literal = (key: TranslationKey) => `[${translate(key)}]`;
-  return moment(date).calendar({ sameDay: literal('Today'), nextDay: literal('Tomorrow') });
+  return moment(date).calendar({
+    sameDay: literal('Today'),
+    nextDay: literal('Tomorrow'),
+    sameElse: 'll',
+  });
 }
 
 /** Calendar forms of a moment in the past, such as a charger's last contact. */
