@@ -32,6 +32,7 @@ import {
 import { selectors } from '#/redux/selectors';
 import { getSmartScheduleRequest } from '#/redux/smartSchedule/slice';
 import { clearUserProfileError } from '#/redux/userProfile/slice';
+import { afterPaint, useHasPainted } from '#/utils/afterPaint';
 import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
 import { refetchFailures } from '#/utils/queryClient';
 import { getFailureText, isUnanswered } from '#/utils/rest/errors';
@@ -91,8 +92,11 @@ function useEnergyPresses({ isDemoMode, hasTariff, tariffError }: SmartData) {
   return { openTariff, openSolar };
 }
 
-/** Tells about a car that can't be reached, each time the user comes to this screen. */
-function useOfflineNotice() {
+/**
+ * Tells about a car that can't be reached, each time the user comes to this screen. It draws nothing:
+ * a change of tab has only this to look at again.
+ */
+function OfflineNotice() {
   const isCurrent = useNavigationState(
     ({ routes, index }) => routes[index].name === AppStackRouteNames.Smart,
   );
@@ -104,6 +108,7 @@ function useOfflineNotice() {
     const type = hasCharger ? 'WARNING' : 'ERROR';
     SnackbarProvider.show(SNACKBAR_CONFIG_GETTERS.getErrorVehicleOffline({ carMakeName, type }));
   }, [isCurrent, isOffline, carMakeName, hasCharger]);
+  return null;
 }
 
 function useErrorNotice(error: SmartData['error']) {
@@ -135,10 +140,14 @@ function useLoad(openModal: (modal: SmartModal) => void) {
     returnFromTariffToHere();
   }, [dispatch, isDemoMode, carId, openModal]);
   useFocusEffect(
-    useCallback(() => {
-      dispatch(getSmartScheduleRequest());
-      refetchFailures();
-    }, [dispatch]),
+    useCallback(
+      () =>
+        afterPaint(() => {
+          dispatch(getSmartScheduleRequest());
+          refetchFailures();
+        }),
+      [dispatch],
+    ),
   );
 }
 
@@ -179,6 +188,7 @@ function Cards({ data, onPressTariff, onPressSolar, onOpen }: CardsProps) {
   const dispatch = useDispatch();
   const { visibleSettings, visibleCards } = data;
   const { offPeakSwitch, chargerLock, trickleSwitch } = visibleSettings;
+  const hasPainted = useHasPainted();
   const hasExplanation = offPeakSwitch || chargerLock || trickleSwitch;
   return (
     <Stack gap="16" px="16" pb="24">
@@ -209,11 +219,13 @@ function Cards({ data, onPressTariff, onPressSolar, onOpen }: CardsProps) {
           onPressSolar={onPressSolar}
         />
       )}
-      {visibleCards.flatRate && <FlatRateTariffCard />}
-      <AboutFAQ
-        onPressSettings={hasExplanation ? () => onOpen('ABOUT_SMART_SETTINGS') : undefined}
-      />
-      {data.isOn && (
+      {hasPainted && visibleCards.flatRate && <FlatRateTariffCard />}
+      {hasPainted && (
+        <AboutFAQ
+          onPressSettings={hasExplanation ? () => onOpen('ABOUT_SMART_SETTINGS') : undefined}
+        />
+      )}
+      {hasPainted && data.isOn && (
         <Button
           variant="outline"
           action="caution"
@@ -253,7 +265,6 @@ export function Smart() {
   const toggleSmartCharge = useSmartChargingSwitch(data, openModal);
   useLoad(openModal);
   useErrorNotice(data.error);
-  useOfflineNotice();
 
   if (data.isUnknown && (isBusy || !loaded))
     return <LoadingOverlay visible testID="smart-charge-loading" />;
@@ -268,6 +279,7 @@ export function Smart() {
 
   return (
     <ScreenFrame testID="screen-smart">
+      <OfflineNotice />
       <Box flex={1}>
         <ScrollView showsVerticalScrollIndicator={false}>
           <LargeTitleNavBar

@@ -1,4 +1,4 @@
-import { type ComponentProps, useId } from 'react';
+import { type ComponentProps, useId, useRef } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { SnackbarHost } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { FootContext } from '#/utils/hooks/foot';
@@ -12,8 +12,12 @@ type DialogProps = Omit<ComponentProps<typeof Modal>, 'onRequestClose'> & {
 /** A window over the dimmed screen. Without a title it is called by all that it says. */
 export function Dialog({ title, children, ...props }: DialogProps) {
   const id = useId();
-  const { visible, onRequestClose } = props;
+  const { visible = true, onRequestClose } = props;
   useOpenDialog(visible, onRequestClose);
+  // Most dialogs of a screen never open, so they cost it nothing. One that has closed fades out.
+  const wasOpened = useRef(false);
+  wasOpened.current ||= visible;
+  if (!wasOpened.current) return null;
   return (
     <Modal
       transparent
