@@ -100,7 +100,7 @@ export function ConnectCarInfo() {
         testIDBackButton="button-navBar-left"
         title={translate('vehicleLoginInfoScreen.navTitle')}
       />
-      <ScrollView contentContainerStyle={{ gap: 16, padding: 16, paddingTop: 8 }}>
+      <ScrollView tabIndex={0} contentContainerStyle={{ gap: 16, padding: 16, paddingTop: 8 }}>
         <Text variant="title.md" accessibilityRole="header">
           {translate('vehicleLoginInfoScreen.title')}
         </Text>

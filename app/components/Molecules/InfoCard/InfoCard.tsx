@@ -10,12 +10,11 @@ import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
 import { TextOrMarkup } from '../HTMLView/TextOrMarkup';
 
 type InfoCardProps = {
-  /** Subtitle and body may hold markup. */
+  /** Subtitle and body may hold markup, but no link: the card itself is the control. */
   subtitle?: string;
   title?: string;
   body?: string;
-  /** A link in the texts gives its target. */
-  onPress?: (target?: string) => void;
+  onPress?: () => void;
   leadingComponent?: ReactNode;
   testID?: string;
   inactive?: boolean;
@@ -50,7 +49,7 @@ export function InfoCard({
     <Pressable
       accessibilityRole="button"
       disabled={inactive}
-      onPress={() => press()}
+      onPress={press}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}
       testID={testID}
@@ -65,11 +64,11 @@ export function InfoCard({
         <Stack axis="horizontal" alignItems="center" gap="cards.infoCard.content.horizontalGap">
           {leadingComponent}
           <Stack grow={1} shrink={1} justifyContent="center">
-            <TextOrMarkup {...SUBTITLE} markupLook={SUBTITLE} onLinkPress={onPress}>
+            <TextOrMarkup {...SUBTITLE} markupLook={SUBTITLE}>
               {subtitle}
             </TextOrMarkup>
             {title && <Text {...TITLE}>{title}</Text>}
-            <TextOrMarkup {...BODY} markupLook={BODY} onLinkPress={onPress}>
+            <TextOrMarkup {...BODY} markupLook={BODY}>
               {body}
             </TextOrMarkup>
           </Stack>

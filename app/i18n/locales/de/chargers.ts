@@ -110,7 +110,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargePointPermissions.itemReturnTitle': 'Zurück zu %{appName}',
   'chargePointPermissions.itemReturnInfo': 'Such dann deine Wallbox und lade smart',
   'chargePointPermissions.supportNote':
-    '<p>Wir unterstützen derzeit nur Wallboxen von ChargePoint, Inc in den USA.</p><p><a href="#">Nicht in den USA?</a></p>',
+    '<p>Wir unterstützen derzeit nur Wallboxen von ChargePoint, Inc in den USA.</p><p><u>Nicht in den USA?</u></p>',
   'chargePointPermissions.button': 'Bei ChargePoint anmelden',
   'chargerOfflineModal.lastContacted': 'Letzter Kontakt: %{time}',
   'chargerOfflineModal.title': 'Deine Wallbox ist nicht verbunden',

@@ -105,7 +105,7 @@ export const chargers = {
   'chargePointPermissions.itemReturnTitle': 'Return to %{appName}',
   'chargePointPermissions.itemReturnInfo': 'Next, find your charger and start smart charging',
   'chargePointPermissions.supportNote':
-    '<p>We currently only support ChargePoint, Inc chargers based in the USA.</p><p><a href="#">Not in the USA?</a></p>',
+    '<p>We currently only support ChargePoint, Inc chargers based in the USA.</p><p><u>Not in the USA?</u></p>',
   'chargePointPermissions.button': 'Log in to ChargePoint',
   'chargerOfflineModal.lastContacted': 'Last contacted: %{time}',
   'chargerOfflineModal.title': 'Your charger has lost connection',

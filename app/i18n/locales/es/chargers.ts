@@ -109,7 +109,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargePointPermissions.itemReturnTitle': 'Volver a %{appName}',
   'chargePointPermissions.itemReturnInfo': 'Después, busca tu cargador y empieza a cargar',
   'chargePointPermissions.supportNote':
-    '<p>Por ahora solo admitimos cargadores de ChargePoint, Inc en EE. UU.</p><p><a href="#">¿No estás en EE. UU.?</a></p>',
+    '<p>Por ahora solo admitimos cargadores de ChargePoint, Inc en EE. UU.</p><p><u>¿No estás en EE. UU.?</u></p>',
   'chargePointPermissions.button': 'Entrar en ChargePoint',
   'chargerOfflineModal.lastContacted': 'Último contacto: %{time}',
   'chargerOfflineModal.title': 'Tu cargador ha perdido la conexión',

@@ -109,7 +109,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargePointPermissions.itemReturnTitle': 'Tornare a %{appName}',
   'chargePointPermissions.itemReturnInfo': 'Poi trova la wallbox e inizia con la ricarica smart',
   'chargePointPermissions.supportNote':
-    '<p>Per ora supportiamo solo le wallbox ChargePoint, Inc negli Stati Uniti.</p><p><a href="#">Non sei negli Stati Uniti?</a></p>',
+    '<p>Per ora supportiamo solo le wallbox ChargePoint, Inc negli Stati Uniti.</p><p><u>Non sei negli Stati Uniti?</u></p>',
   'chargePointPermissions.button': 'Accedi a ChargePoint',
   'chargerOfflineModal.lastContacted': 'Ultimo contatto: %{time}',
   'chargerOfflineModal.title': 'La wallbox ha perso la connessione',

@@ -107,7 +107,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargePointPermissions.itemReturnTitle': 'Ga terug naar %{appName}',
   'chargePointPermissions.itemReturnInfo': 'Zoek daar je laadpaal en begin met slim laden',
   'chargePointPermissions.supportNote':
-    '<p>We werken nu alleen met laadpalen van ChargePoint, Inc. in de VS.</p><p><a href="#">Woon je niet in de VS?</a></p>',
+    '<p>We werken nu alleen met laadpalen van ChargePoint, Inc. in de VS.</p><p><u>Woon je niet in de VS?</u></p>',
   'chargePointPermissions.button': 'Naar ChargePoint',
   'chargerOfflineModal.lastContacted': 'Laatste contact: %{time}',
   'chargerOfflineModal.title': 'Je laadpaal heeft geen verbinding meer',

@@ -113,7 +113,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargePointPermissions.itemReturnInfo':
     'Depois, encontra o teu carregador e começa a carregar de forma inteligente',
   'chargePointPermissions.supportNote':
-    '<p>De momento, só suportamos carregadores da ChargePoint, Inc. nos EUA.</p><p><a href="#">Não estás nos EUA?</a></p>',
+    '<p>De momento, só suportamos carregadores da ChargePoint, Inc. nos EUA.</p><p><u>Não estás nos EUA?</u></p>',
   'chargePointPermissions.button': 'Entrar na ChargePoint',
   'chargerOfflineModal.lastContacted': 'Último contacto: %{time}',
   'chargerOfflineModal.title': 'O teu carregador perdeu a ligação',

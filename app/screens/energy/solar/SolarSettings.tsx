@@ -1,5 +1,4 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { Box } from '#/components/Atoms/Box/Box';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
@@ -73,20 +72,25 @@ function SolarModes({ settings, onChange }: ModesProps) {
     );
   }
   const isSolarOnly = settings.solar_only_enabled === true;
-  const row = (value: boolean, title: string, subtitle: string) => (
-    <ListItem
-      title={title}
-      subtitle={subtitle}
-      checked={isSolarOnly === value}
-      onPress={() => isSolarOnly !== value && onChange(value)}
-      trailingComponent={
-        <Box pointerEvents="none" aria-hidden>
-          <RadioButton selected={isSolarOnly === value} />
-        </Box>
-      }
-      testID={value ? 'solar-only-mode' : 'solar-smart-mode'}
-    />
-  );
+  const row = (value: boolean, title: string, subtitle: string) => {
+    const choose = () => isSolarOnly !== value && onChange(value);
+    return (
+      <ListItem
+        title={title}
+        subtitle={subtitle}
+        repeatsControl
+        onPress={choose}
+        trailingComponent={
+          <RadioButton
+            accessibilityLabel={title}
+            selected={isSolarOnly === value}
+            onPress={choose}
+            testID={value ? 'solar-only-mode' : 'solar-smart-mode'}
+          />
+        }
+      />
+    );
+  };
   return (
     <CardList accessibilityRole="radiogroup">
       {row(
