@@ -68,20 +68,26 @@ export function HTMLView({
   const base = { ...variants['body.regular'], ...typography, style };
   const looks = { ...TAGS, ...textPropOverrides };
 
-  const drawAll = (children: MarkupNode[], isInText: boolean): ReactNode =>
-    children.map((node, index) => <Fragment key={index}>{draw(node, isInText)}</Fragment>);
+  /** The items of a numbered list count from `first` on. */
+  const drawAll = (children: MarkupNode[], isInText: boolean, first?: number): ReactNode =>
+    children.map((node, index) => (
+      <Fragment key={index}>
+        {draw(node, isInText, first === undefined ? '•' : `${first + index}.`)}
+      </Fragment>
+    ));
 
-  function draw(node: MarkupNode, isInText: boolean): ReactNode {
+  function draw(node: MarkupNode, isInText: boolean, marker: string): ReactNode {
     if (typeof node === 'string') return isInText ? node : <Text {...base}>{node}</Text>;
-    const { tag, href, children } = node;
+    const { tag, href, start = 1, children } = node;
     if (tag === 'html') return drawAll(children, isInText);
     if (tag === 'br') return <Text {...looks.br}>{'\n'}</Text>;
-    if (tag === 'ul' || tag === 'ol') return <Box ml="8">{drawAll(children, false)}</Box>;
+    if (tag === 'ul') return <Box ml="8">{drawAll(children, false)}</Box>;
+    if (tag === 'ol') return <Box ml="8">{drawAll(children, false, Number(start))}</Box>;
     if (tag === 'li') {
       return (
         <Box direction="row" alignItems="flex-start" mb="4">
           <Box mr="4">
-            <Text {...looks.li}>•</Text>
+            <Text {...looks.li}>{marker}</Text>
           </Box>
           <Text {...looks.li} shrink={1}>
             {drawAll(children, true)}

@@ -1,6 +1,13 @@
 import { Parser } from 'htmlparser2';
 
-export type MarkupNode = string | { tag: string; href?: string; children: MarkupNode[] };
+export type MarkupNode =
+  | string
+  | {
+      tag: string;
+      href?: string /** Of a numbered list. */;
+      start?: string;
+      children: MarkupNode[];
+    };
 
 type Element = Exclude<MarkupNode, string>;
 
@@ -13,13 +20,13 @@ const HOLDERS = new Set(['html', 'ul', 'ol']);
 const joinLines = (markup: string) =>
   markup.replace(/\s*[\r\n]+\s*(?=<)|(?<=>)\s*[\r\n]+\s*/g, ' ');
 
-/** Reads markup into a tree of tags and texts; attributes other than a link's target are dropped. */
+/** Reads markup into a tree of tags and texts; of the attributes only a link's target and a list's first number stay. */
 export function parseMarkup(markup: string): MarkupNode[] {
   const root: Element = { tag: 'html', children: [] };
   const open = [root];
   const parser = new Parser({
-    onopentag(tag, { href }) {
-      const element: Element = { tag, href, children: [] };
+    onopentag(tag, { href, start }) {
+      const element: Element = { tag, href, start, children: [] };
       open.at(-1)?.children.push(element);
       open.push(element);
     },
