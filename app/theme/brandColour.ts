@@ -8,5 +8,8 @@ export const BRAND_COLOUR: `#${string}` = getIsCoreApp()
   ? rgbToHex(LegacyColors.BRAND_PRIMARY)
   : (themes[APP_CONFIG.THEME].colors['primary.9'] as `#${string}`);
 
-/** Paints the disc of a result's animation. */
-export const DISC_TINT = [{ keypath: 'Background colour', color: BRAND_COLOUR }];
+const getDiscTint = (color: string) => [{ keypath: 'Background colour', color }];
+
+/** Paint the disc of a result's animation. */
+export const DISC_TINT = getDiscTint(BRAND_COLOUR);
+export const CAUTION_DISC_TINT = getDiscTint(themes[APP_CONFIG.THEME].colors['caution.9']);

@@ -6,7 +6,7 @@ import { APP_CONFIG } from '#/config/appConfig';
 import { ChargerMakes } from '#/config/enumerations';
 import { type AnimationName, getAnimation } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
-import { DISC_TINT } from '#/theme/brandColour';
+import { CAUTION_DISC_TINT, DISC_TINT } from '#/theme/brandColour';
 import { openLink } from '#/utils/openLink';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 
@@ -45,6 +45,7 @@ export function ChargerError({
   ...page
 }: ChargerErrorProps) {
   const source = getAnimation(animationOverride) ?? getAnimation('chargerUnsupported');
+  const colorFilters = animationOverride === 'chargerSuccess' ? DISC_TINT : CAUTION_DISC_TINT;
   const guide = chargerMake && safeObjectValue(GUIDES, chargerMake);
   const Footer = useCallback(
     () => (
@@ -81,7 +82,7 @@ export function ChargerError({
   return (
     <OnboardingContainer
       {...page}
-      animation={source && { source, loop: false, colorFilters: DISC_TINT }}
+      animation={source && { source, loop: false, colorFilters }}
       contentContainerStyle={containerStyle}
       FooterComponent={Footer}
       testIDButtonBack={`button-${testID}-back`}

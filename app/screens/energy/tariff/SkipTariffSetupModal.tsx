@@ -38,7 +38,7 @@ const PointRow = ({ text, isKept }: Point) => (
       set="solid"
       name={isKept ? 'Check' : 'Xmark'}
       size="sm"
-      fill={isKept ? 'primary.11' : 'caution.11'}
+      fill={isKept ? 'primary.9' : 'caution.11'}
     />
     <Text variant="body.regular" shrink={1}>
       {translate(text)}
