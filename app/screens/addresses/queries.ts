@@ -73,7 +73,7 @@ export function useUpdateAddress({ setError, onSaved }: Update) {
     onError: (error) => {
       if (!isPostalCodeRefused(error)) return SnackbarProvider.showFailure(error);
       const message = translate('addressCaptureForm.error.invalidPostalCode');
-      setError('postalCode', { type: 'custom', message });
+      setError('postalCode', { type: 'custom', message }, { shouldFocus: true });
     },
   });
   const updateAddress = (saved: Saved) => {

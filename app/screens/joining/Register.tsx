@@ -79,7 +79,6 @@ export function Register() {
                 isOptional
                 hasError={Boolean(inviteError)}
                 errorText={inviteError}
-                onChange={inviteError ? clearError : undefined}
                 autoCapitalize="none"
                 autoComplete="off"
                 autoCorrect={false}

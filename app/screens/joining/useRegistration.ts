@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -65,6 +65,18 @@ export function useRegistration() {
     if (error) clearError();
   });
 
+  const message = getErrorMessage(error);
+  const isAboutInvite = getInviteErrors().includes(message);
+  // What the server has refused may be right by now.
+  useEffect(() =>
+    form.subscribe({
+      formState: { values: true },
+      callback: ({ name }) => {
+        if (message && isAboutInvite === (name === 'inviteCode')) clearError();
+      },
+    }),
+  );
+
   const submit = form.handleSubmit(
     ({ name, password, inviteCode, terms, marketing, ...values }) => {
       Keyboard.dismiss();
@@ -80,8 +92,6 @@ export function useRegistration() {
     },
   );
 
-  const message = getErrorMessage(error);
-  const isAboutInvite = getInviteErrors().includes(message);
   return {
     form,
     submit,

@@ -63,6 +63,7 @@ function EditName({ value = '', errorMessage, clearError, ...props }: EditNamePr
             onChangeText={(text) => {
               setName(text);
               setIsEmptyRefused(false);
+              if (errorMessage) clearError?.();
             }}
             hasError={isEmptyRefused}
             errorText={props.validationErrorMessage}

@@ -85,7 +85,10 @@ export function ForgotPassword() {
             placeholder={translate('forgotPasswordScreen.placeholder')}
             isRequired
             value={email}
-            onChangeText={(text) => setEmail(text.trimEnd())}
+            onChangeText={(text) => {
+              setEmail(text.trimEnd());
+              if (error) clearError();
+            }}
             hasError={isChecked && !isEmailValid}
             errorText={translate('EMAIL_INVALID_MESSAGE')}
             keyboardType="email-address"

@@ -6,6 +6,7 @@ import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text, type TextProps } from '#/components/Atoms/Text/Text';
 import { typography } from '#/components/Atoms/Text/typography';
 import { fontTokens } from '#/components/Atoms/Text/variants';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { translate } from '#/i18n/translator';
 import { useTheme } from '#/theme/AppThemeProvider';
 
@@ -159,12 +160,12 @@ export function Input({
             isFocused={isFocused}
             testID={`${id}-input`}
             {...props}
-            onChangeText={
+            onChangeText={(text) => {
+              // What has failed says nothing of the new text.
+              SnackbarProvider.hideFailure();
               // Phones leave a blank after each word that they suggest.
-              props.keyboardType === 'email-address'
-                ? (text) => onChangeText?.(text.trim())
-                : onChangeText
-            }
+              onChangeText?.(props.keyboardType === 'email-address' ? text.trim() : text);
+            }}
             onFocus={(event) => {
               setIsFocused(true);
               onFocus?.(event);

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Input } from '#/components/Molecules/Input/Input';
@@ -10,6 +11,7 @@ import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { type TranslationKey, translate } from '#/i18n/translator';
 import { useAppRoute } from '#/navigation/hooks';
+import { clearError } from '#/redux/privacyConsent/slice';
 import type { ConsentAddress } from '#/redux/privacyConsent/types';
 import { type AddressField, getInputFields, isAddressValid } from '#/utils/validators';
 import { ConsentError } from './ConsentError';
@@ -19,12 +21,18 @@ const textOf = (part: 'label' | 'placeholder' | 'invalid', field: AddressField) 
 
 /** The address of the user's meter, as the kind of consent asks for it. */
 export function AddressForm() {
+  const dispatch = useDispatch();
   const { address: known, country, onSubmitPress } = useAppRoute<'AddressForm'>().params;
   const { fields, required } = getInputFields(country);
   const [address, setAddress] = useState<ConsentAddress>(known ?? {});
   const [invalid, setInvalid] = useState<AddressField[]>([]);
   const inputs = useRef<Partial<Record<AddressField, TextInputInstance | null>>>({});
 
+  const change = (field: AddressField, text: string) => {
+    setAddress((all) => ({ ...all, [field]: text }));
+    setInvalid((all) => all.filter((each) => each !== field));
+    dispatch(clearError());
+  };
   const submit = () => {
     const entered: ConsentAddress = Object.fromEntries(
       Object.entries(address).map(([field, text]) => [field, text?.trim()]),
@@ -56,7 +64,7 @@ export function AddressForm() {
                 label={textOf('label', field)}
                 placeholder={textOf('placeholder', field)}
                 value={address[field] ?? ''}
-                onChangeText={(text) => setAddress((all) => ({ ...all, [field]: text }))}
+                onChangeText={(text) => change(field, text)}
                 hasError={invalid.includes(field)}
                 errorText={invalid.includes(field) ? textOf('invalid', field) : undefined}
                 autoFocus={index === 0}
