@@ -79,7 +79,12 @@ export function InviteFriend() {
     Analytics.logButtonPressed({ buttonLabel, buttonName: BUTTON, screenName });
     const text = translate('inviteFriendScreen.shareMessage', { referralCode });
     const message = `${text} ${APP_CONFIG.INVITE_FRIEND_URL}`;
-    if (await shareText(message).catch(logError)) requestAppRating();
+    try {
+      if (await shareText(message)) requestAppRating();
+    } catch (error) {
+      logError(error);
+      SnackbarProvider.showFailure(error);
+    }
   };
 
   return (
