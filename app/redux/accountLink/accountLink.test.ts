@@ -146,8 +146,8 @@ test('a utility account is found by its e-mail address or its number', async () 
   ]);
 });
 
-test('billing accounts are listed and chosen', async () => {
-  await open('fay');
+test('billing accounts are listed, and the chosen one brings its tariff', async () => {
+  await open('dara');
   const billing = () => state().accountLink.billingAccounts;
   store.dispatch(hallixBillingAccountsLookupRequest({ scene: 'settings' }));
   await until(() => !billing().fetching);
@@ -158,10 +158,11 @@ test('billing accounts are listed and chosen', async () => {
   store.dispatch(hallixBillingAccountsLookupRequest({ scene: 'settings' }));
   await until(() => billing().data !== null);
   const onSuccess = jest.fn();
-  const [, data] = billing().data?.accounts ?? [];
+  const [data] = billing().data?.accounts ?? [];
   store.dispatch(hallixBillingAccountsSubmitRequest({ data, onSuccess }));
   await until(() => onSuccess.mock.calls.length > 0);
   expect(billing().data?.selected_account_number).toBe(data.account_number);
+  await until(() => state().userProfile.profile.tariff === 'tariff-hallix-nights');
 });
 
 test('who has no billing account learns it in the onboarding, and waits for nothing', async () => {

@@ -21,11 +21,15 @@ import {
 
 const write = createWriter();
 
-/** An account that is found brings its tariff along, so the onboarding needn't ask for one. */
-function* verify(known: Parameters<typeof apiService.lookupUtilityAccount>[0]) {
-  bodyOf(yield* call(apiService.lookupUtilityAccount, known));
+/** An account brings its tariff along, so nobody needs to ask for one. */
+function* takeTariff() {
   tariffStore.getState().setTariffPreMatched(true);
   yield* put(getUserProfileRequest());
+}
+
+function* verify(known: Parameters<typeof apiService.lookupUtilityAccount>[0]) {
+  bodyOf(yield* call(apiService.lookupUtilityAccount, known));
+  yield* takeTariff();
 }
 
 function* utilityAccountEmailLookup() {
@@ -80,6 +84,7 @@ function* billingAccountsSubmit(
   try {
     const response = yield* call(apiService.submitSelectedBillingAccountHallix, payload.data);
     yield* put(hallixBillingAccountsLookupSuccess({ data: bodyOf(response) }));
+    yield* takeTariff();
   } catch (error) {
     payload.onError?.(error);
     throw error;

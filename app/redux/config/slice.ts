@@ -152,6 +152,10 @@ export const userProgramDomainSelector = (state: RootState) =>
   userProgramDetailSelector(state)?.program_config.domain;
 export const userProgramParticipationAgreementDataSelector = (state: RootState) =>
   state.config.participationAgreement.payload;
+/** Whether there is one to read, as far as the app knows: only programs have an agreement. */
+export const hasParticipationAgreementSelector = (state: RootState) =>
+  Boolean(userProgramDetailSelector(state)) &&
+  userProgramParticipationAgreementDataSelector(state) !== null;
 
 type ProgramDetailView = UserProgramDetail & { selectedTier?: ProgramTier };
 

@@ -4,6 +4,7 @@ import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
+import { APP_CONFIG } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import {
   useAddressCaptureOnboardingNavigation,
@@ -25,7 +26,9 @@ const AddressCaptureIntro = ({ onContinuePress }: { onContinuePress: () => void 
         icon={{ set: 'regular', name: 'HouseChimney', size: 'sizing.40' }}
         title={translate('locationSetup.title')}
         titleVariant="title.sm"
-        body={translate('locationSetup.subtitle')}
+        body={translate(
+          APP_CONFIG.HIDE_GREEN ? 'locationSetup.subtitleHideGreen' : 'locationSetup.subtitle',
+        )}
         containerProps={{ px: '8' }}
       />
     </ScrollView>

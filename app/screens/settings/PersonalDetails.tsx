@@ -13,6 +13,7 @@ import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { APP_CONFIG } from '#/config/appConfig';
+import { UNKNOWN } from '#/i18n/currency';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
@@ -22,27 +23,28 @@ import {
   userEmailSelector,
 } from '#/redux/userProfile/slice';
 
-type AccountListRow = { title: string; value?: string; onPress?: () => void; testID?: string };
+type AccountListRow = { title: string; value: string; onPress?: () => void; testID?: string };
 
 function useAccountRows(): AccountListRow[] {
   const navigation = useAppStackNavigation();
-  const { name, legal_country, passwordless_account } = useSelector(profileSelector);
+  const { id, name, legal_country, passwordless_account } = useSelector(profileSelector);
+  const email = useSelector(userEmailSelector);
   const hasPassword = !APP_CONFIG.HIDE_PASSWORD_INPUT && !passwordless_account;
-  const rows: AccountListRow[] = [
-    { title: translate('userProfile.name'), value: name },
-    { title: translate('userProfile.email'), value: useSelector(userEmailSelector) },
-    {
-      title: translate('userProfile.password'),
-      value: hasPassword ? translate('userProfile.change') : undefined,
-      onPress: () => navigation.push(AppStackRouteNames.ChangePassword),
-      testID: 'change-password',
-    },
-    {
-      title: translate('userProfile.country'),
-      value: legal_country ? translate(`country.${legal_country}`) : undefined,
-    },
+  const password: AccountListRow = {
+    title: translate('userProfile.password'),
+    value: translate('userProfile.change'),
+    onPress: () => navigation.push(AppStackRouteNames.ChangePassword),
+    testID: 'change-password',
+  };
+  // Of a profile that couldn't be loaded nobody knows what it lacks.
+  const missing = id ? translate('userProfile.missing') : UNKNOWN;
+  const country = legal_country && translate(`country.${legal_country}`);
+  return [
+    { title: translate('userProfile.name'), value: name || missing },
+    { title: translate('userProfile.email'), value: email || missing },
+    ...(hasPassword ? [password] : []),
+    { title: translate('userProfile.country'), value: country || missing },
   ];
-  return rows.filter(({ value }) => value);
 }
 
 /** Says so when the closure of the account is cancelled while the screen is open. */
@@ -69,7 +71,7 @@ export function PersonalDetails() {
       <NavBar hasBackButton title={translate('userProfile.title')} />
       <ScrollView contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 24 }}>
         <CardList>
-          {rows.map(({ value = '', ...row }) => (
+          {rows.map(({ value, ...row }) => (
             <ListItem
               key={row.title}
               {...row}

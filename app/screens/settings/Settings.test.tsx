@@ -30,13 +30,12 @@ const MISSING = {
 
 const noSolar = { 'solar-settings': MISSING['solar-settings'] };
 const noCharger = { 'home-charger': MISSING['home-charger'] };
-const noTariff = { 'tariff-settings': MISSING['tariff-settings'] };
 
 test.each<[Parameters<typeof openSession>[0], Record<string, Row | null>]>([
   ['anna', { ...DONE, ...noSolar }],
   ['ben', { ...DONE, ...noSolar, vehicles: ['VehiclesPairing required', 'CarSettingsList'] }],
   ['cleo', { ...MISSING, vehicles: ['VehicleAdd', 'EVManualDetails'] }],
-  ['fay', { ...DONE, ...noSolar, ...noCharger, ...noTariff }],
+  ['fay', { ...DONE, ...noSolar, ...noCharger }],
   ['gil', DONE],
   ['hana', { ...MISSING, vehicles: DONE.vehicles, 'solar-settings': null }],
 ])('%s’s rows tell what is set up, and lead there', async (name, rows) => {
@@ -69,9 +68,12 @@ test('what couldn’t be loaded isn’t offered to be set up again', async () =>
 });
 
 test('each user sees the entries that are for them', () => {
-  const { Tier, ChatToUs, EmailUs, HelpAndFAQs } = SettingsItem;
-  const sections = [{ data: [Tier] }, { data: [HelpAndFAQs, ChatToUs, EmailUs] }];
-  const shown = { hasTier: false, hasChat: false, hasEmail: true };
+  const { Tier, ChatToUs, EmailUs, HelpAndFAQs, ProgramParticipationAgreement } = SettingsItem;
+  const sections = [
+    { data: [Tier, ProgramParticipationAgreement] },
+    { data: [HelpAndFAQs, ChatToUs, EmailUs] },
+  ];
+  const shown = { hasTier: false, hasAgreement: false, hasChat: false, hasEmail: true };
   expect(getShownSections(sections, shown)).toEqual([
     { data: [] },
     { data: [HelpAndFAQs, EmailUs] },

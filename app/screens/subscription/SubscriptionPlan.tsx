@@ -26,6 +26,7 @@ import {
 import { BRAND_COLOUR } from '#/theme/brandColour';
 import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
 import { SubscriptionHistoryList } from './history/SubscriptionHistoryList';
+import { NoPlans } from './NoPlans';
 import { getPresentableSubscriptionTier } from './plans';
 import { SubscriptionPlanBar } from './SubscriptionPlanBar';
 import { SubscriptionUsage } from './SubscriptionUsage';
@@ -60,16 +61,18 @@ function useParts() {
 
 /** The user's plan and what is left of it; who has none is led to the choice. */
 function CurrentPlan() {
+  const tiers = useSelector(subscriptionTiersPayloadSelector);
   const navigation = useAppStackNavigation();
   const usage = useSelector(subscriptionUsagePayloadSelector);
   const history = useSelector(subscriptionHistoryPayloadSelector);
   const plan = getPresentableSubscriptionTier(
-    useSelector(subscriptionTiersPayloadSelector),
+    tiers,
     useSelector(subscriptionActiveTierIDSelector),
     useSelector(subscriptionSelectedTierIDSelector),
   );
   const choose = () =>
     navigation.push(AppStackRouteNames.SubscriptionTierSelection, { openingScreen: 'plan' });
+  if (!tiers?.length) return <NoPlans />;
   if (!plan) {
     return (
       <Box gap="16" py="24">
@@ -130,6 +133,6 @@ function Content() {
 export const SubscriptionPlan = () => (
   <ScreenFrame testID="screen-subscription-plan">
     <LargeTitleNavBar title={translate('planTab.title')} />
-    {API_CONFIG.SUBSCRIPTION_TIERS_URL && <Content />}
+    {API_CONFIG.SUBSCRIPTION_TIERS_URL ? <Content /> : <NoPlans />}
   </ScreenFrame>
 );

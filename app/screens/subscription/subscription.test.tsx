@@ -48,6 +48,13 @@ test('a newcomer chooses a plan, and sees when it begins', async () => {
   );
 });
 
+test('a plan that was saved before the app was closed is chosen after its start', async () => {
+  await signIn('fay');
+  await renderScreen('SubscriptionTierSelection', {});
+  expect(await screen.findByTestId('radio-plan-2')).toBeChecked();
+  expect(screen.getByTestId('button-plan-select')).toBeEnabled();
+});
+
 test('plans that can’t be loaded can be asked for again', async () => {
   await signIn('dara');
   await control('next', { path: `${SERVICES}/tiers`, status: 500 });
@@ -56,10 +63,10 @@ test('plans that can’t be loaded can be asked for again', async () => {
   expect(await screen.findByTestId('radio-plan-2')).not.toBeChecked();
 });
 
-test('a build without the services shows no more than the heading', async () => {
+test('a build without the services says that there are no plans', async () => {
   API_CONFIG.SUBSCRIPTION_TIERS_URL = undefined;
   await signIn('fay');
   await renderScreen('SubscriptionPlan');
-  expect(screen.getByText('Your plan')).toBeOnTheScreen();
+  expect(screen.getByText('There are no plans to choose from yet.')).toBeOnTheScreen();
   expect(screen.queryByTestId('subscription-plan-loader')).toBeNull();
 });

@@ -1,13 +1,20 @@
 import { monthAt } from '../../clock.ts';
 import { pastBillCredits, pastEarnings } from '../incentives.ts';
 import { newAgreement, newProgram } from '../program.ts';
+import { UTILITY_TARIFF } from '../tariffs.ts';
 import { billingAccount, makeCar, makeUser, userIdOf } from './make.ts';
 
 const BOSTON = { city: 'Boston', state: 'MA', zip: '02108-1402' };
 
 export const makeFay = (now: number) =>
   makeUser(['Fay', 'Hollis'], now, {
-    profile: { legal_country: 'US', timezone: 4, timezone_name: 'US/Eastern' },
+    profile: {
+      legal_country: 'US',
+      // Her billing account has brought it along.
+      tariff: UTILITY_TARIFF,
+      timezone: 4,
+      timezone_name: 'US/Eastern',
+    },
     address: {
       address1: '17 Beacon Hill',
       address2: 'Apt 3',

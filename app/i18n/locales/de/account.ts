@@ -46,6 +46,7 @@ export const account: Record<keyof typeof english, string> = {
   'userProfile.modalInfoSuccessTitle': 'Gespeichert',
   'userProfile.password': 'Passwort',
   'userProfile.country': 'Land',
+  'userProfile.missing': 'Nicht angegeben',
   'userProfile.countryInfo':
     'Das Land deines Wohnsitzes müssen wir von Gesetzes wegen kennen. Unser Support-Team kann es für dich ändern.',
   'userProfile.buttonTitleCloseAccount': 'Konto schließen',

@@ -222,6 +222,8 @@ export const dashboard: Record<keyof typeof english, string> = {
   'smartChargeSummaryModal.title': 'Danke, dass du mitmachst',
   'smartChargeSummaryModal.body':
     'Mit smartem Laden bekommst du den günstigsten und saubersten Strom deiner Gegend.\n\nDu sparst Geld und hilfst dem Klima.',
+  'smartChargeSummaryModal.bodyHideGreen':
+    'Mit smartem Laden bekommst du den günstigsten Strom deiner Gegend.\n\nDu sparst Geld und entlastest das Stromnetz.',
   'smartChargeSummaryModal.buttonTitle': 'Weiter',
   'newFeatureModal.heading': 'Neu: Erhaltungsladen',
   'newFeatureModal.title': 'Halte dein Auto wach',

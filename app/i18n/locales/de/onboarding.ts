@@ -38,6 +38,8 @@ export const onboarding: Record<keyof typeof english, string> = {
   'locationSetup.title': 'Leg deinen Ladeort zu Hause fest',
   'locationSetup.subtitle':
     'Zu Hause kannst du smart laden: dann, wenn Strom am günstigsten und grünsten ist.',
+  'locationSetup.subtitleHideGreen':
+    'Zu Hause kannst du smart laden: dann, wenn Strom am günstigsten ist.',
   'locationSearchScreen.title': 'Wie lautet deine Adresse?',
   'locationSearchScreen.subtitle':
     'Gib deine genaue Adresse ein, damit smartes Laden genau arbeitet.',

@@ -44,6 +44,7 @@ export const account = {
   'userProfile.modalInfoSuccessTitle': 'Saved',
   'userProfile.password': 'Password',
   'userProfile.country': 'Country',
+  'userProfile.missing': 'Not provided',
   'userProfile.countryInfo':
     'Your country of residence is a legal requirement. Contact our support team to update this information.',
   'userProfile.buttonTitleCloseAccount': 'Close my account',

@@ -215,6 +215,8 @@ export const dashboard = {
   'smartChargeSummaryModal.title': 'Thanks for playing your part',
   'smartChargeSummaryModal.body':
     'Smart charging gets you the cheapest and cleanest electricity in your area.\n\nYou’re saving money and taking part in the climate solution.',
+  'smartChargeSummaryModal.bodyHideGreen':
+    'Smart charging gets you the cheapest electricity in your area.\n\nYou’re saving money and taking load off the grid.',
   'smartChargeSummaryModal.buttonTitle': 'Continue',
   'newFeatureModal.heading': 'Introducing trickle charging',
   'newFeatureModal.title': 'Keep your vehicle from falling asleep',

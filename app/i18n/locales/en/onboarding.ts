@@ -38,6 +38,8 @@ export const onboarding = {
   'locationSetup.title': 'Set your home charging location',
   'locationSetup.subtitle':
     'When your vehicle is at home, you can smart charge to optimize charging for the cheapest and greenest times.',
+  'locationSetup.subtitleHideGreen':
+    'When your vehicle is at home, you can smart charge to optimize charging for the cheapest times.',
   'locationSearchScreen.title': 'What is your home address?',
   'locationSearchScreen.subtitle': 'Enter your exact home address for accurate smart charging.',
   'locationSearchScreen.placeholder': 'Search a street or town',

@@ -46,6 +46,7 @@ export const account: Record<keyof typeof english, string> = {
   'userProfile.modalInfoSuccessTitle': 'Guardado',
   'userProfile.password': 'Contraseña',
   'userProfile.country': 'País',
+  'userProfile.missing': 'Sin indicar',
   'userProfile.countryInfo':
     'El país de residencia es un requisito legal. Nuestro equipo de soporte puede cambiarlo.',
   'userProfile.buttonTitleCloseAccount': 'Cerrar mi cuenta',

@@ -222,6 +222,8 @@ export const dashboard: Record<keyof typeof english, string> = {
   'smartChargeSummaryModal.title': 'Gracias por poner de tu parte',
   'smartChargeSummaryModal.body':
     'Con la carga inteligente tienes la electricidad más barata y limpia de tu zona.\n\nAhorras dinero y ayudas al clima.',
+  'smartChargeSummaryModal.bodyHideGreen':
+    'Con la carga inteligente tienes la electricidad más barata de tu zona.\n\nAhorras dinero y descargas la red.',
   'smartChargeSummaryModal.buttonTitle': 'Continuar',
   'newFeatureModal.heading': 'Novedad: carga de mantenimiento',
   'newFeatureModal.title': 'Evita que tu coche se duerma',

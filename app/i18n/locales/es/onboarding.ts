@@ -40,6 +40,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'locationSetup.title': 'Indica dónde cargas en casa',
   'locationSetup.subtitle':
     'En casa, la carga inteligente elige las horas más baratas y más verdes.',
+  'locationSetup.subtitleHideGreen': 'En casa, la carga inteligente elige las horas más baratas.',
   'locationSearchScreen.title': '¿Cuál es tu domicilio?',
   'locationSearchScreen.subtitle':
     'Escribe tu dirección exacta para que la carga inteligente sea precisa.',

@@ -47,6 +47,7 @@ export const account: Record<keyof typeof english, string> = {
   'userProfile.modalInfoSuccessTitle': 'Salvato',
   'userProfile.password': 'Password',
   'userProfile.country': 'Paese',
+  'userProfile.missing': 'Non indicato',
   'userProfile.countryInfo':
     'Il paese di residenza è richiesto dalla legge. Per modificarlo, contatta la nostra assistenza.',
   'userProfile.buttonTitleCloseAccount': 'Chiudi il mio account',

@@ -222,6 +222,8 @@ export const dashboard: Record<keyof typeof english, string> = {
   'smartChargeSummaryModal.title': 'Grazie per il tuo contributo',
   'smartChargeSummaryModal.body':
     'Con la ricarica smart hai l’elettricità più economica e più pulita della tua zona.\n\nRisparmi e fai la tua parte per il clima.',
+  'smartChargeSummaryModal.bodyHideGreen':
+    'Con la ricarica smart hai l’elettricità più economica della tua zona.\n\nRisparmi e alleggerisci la rete.',
   'smartChargeSummaryModal.buttonTitle': 'Continua',
   'newFeatureModal.heading': 'Arriva la ricarica di mantenimento',
   'newFeatureModal.title': 'Non far andare l’auto in standby',

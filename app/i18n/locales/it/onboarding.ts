@@ -41,6 +41,8 @@ export const onboarding: Record<keyof typeof english, string> = {
   'locationSetup.title': 'Imposta il luogo in cui ricarichi a casa',
   'locationSetup.subtitle':
     'Quando l’auto è a casa, la ricarica smart sceglie i momenti più economici e più verdi.',
+  'locationSetup.subtitleHideGreen':
+    'Quando l’auto è a casa, la ricarica smart sceglie i momenti più economici.',
   'locationSearchScreen.title': 'Qual è il tuo indirizzo di casa?',
   'locationSearchScreen.subtitle': 'Inserisci l’indirizzo esatto per una ricarica smart precisa.',
   'locationSearchScreen.placeholder': 'Cerca una via o una città',

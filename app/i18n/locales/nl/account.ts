@@ -46,6 +46,7 @@ export const account: Record<keyof typeof english, string> = {
   'userProfile.modalInfoSuccessTitle': 'Opgeslagen',
   'userProfile.password': 'Wachtwoord',
   'userProfile.country': 'Land',
+  'userProfile.missing': 'Niet ingevuld',
   'userProfile.countryInfo':
     'We zijn wettelijk verplicht te weten in welk land je woont. Klopt het niet meer? Neem contact op met ons supportteam.',
   'userProfile.buttonTitleCloseAccount': 'Mijn account opheffen',

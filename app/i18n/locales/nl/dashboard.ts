@@ -223,6 +223,8 @@ export const dashboard: Record<keyof typeof english, string> = {
   'smartChargeSummaryModal.title': 'Bedankt dat je meedoet',
   'smartChargeSummaryModal.body':
     'Met slim laden krijg je de goedkoopste en schoonste stroom in jouw regio.\n\nJe bespaart geld en helpt het klimaat.',
+  'smartChargeSummaryModal.bodyHideGreen':
+    'Met slim laden krijg je de goedkoopste stroom in jouw regio.\n\nJe bespaart geld en ontlast het stroomnet.',
   'smartChargeSummaryModal.buttonTitle': 'Doorgaan',
   'newFeatureModal.heading': 'Nieuw: druppelladen',
   'newFeatureModal.title': 'Houd je auto wakker',

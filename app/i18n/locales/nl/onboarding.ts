@@ -39,6 +39,8 @@ export const onboarding: Record<keyof typeof english, string> = {
   'locationSetup.title': 'Stel in waar je thuis laadt',
   'locationSetup.subtitle':
     'Als je auto thuis staat, kun je slim laden op de goedkoopste en groenste momenten.',
+  'locationSetup.subtitleHideGreen':
+    'Als je auto thuis staat, kun je slim laden op de goedkoopste momenten.',
   'locationSearchScreen.title': 'Wat is je thuisadres?',
   'locationSearchScreen.subtitle': 'Met je precieze adres werkt slim laden het best.',
   'locationSearchScreen.placeholder': 'Zoek een straat of plaats',

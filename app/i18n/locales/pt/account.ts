@@ -46,6 +46,7 @@ export const account: Record<keyof typeof english, string> = {
   'userProfile.modalInfoSuccessTitle': 'Guardado',
   'userProfile.password': 'Palavra-passe',
   'userProfile.country': 'País',
+  'userProfile.missing': 'Não indicado',
   'userProfile.countryInfo':
     'O teu país de residência é um requisito legal. Contacta a nossa equipa de apoio para o alterares.',
   'userProfile.buttonTitleCloseAccount': 'Encerrar a minha conta',

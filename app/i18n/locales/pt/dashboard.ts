@@ -225,6 +225,8 @@ export const dashboard: Record<keyof typeof english, string> = {
   'smartChargeSummaryModal.title': 'Obrigado por fazeres a tua parte',
   'smartChargeSummaryModal.body':
     'O carregamento inteligente dá-te a eletricidade mais barata e mais limpa da tua zona.\n\nPoupas dinheiro e fazes parte da solução climática.',
+  'smartChargeSummaryModal.bodyHideGreen':
+    'O carregamento inteligente dá-te a eletricidade mais barata da tua zona.\n\nPoupas dinheiro e alivias a rede.',
   'smartChargeSummaryModal.buttonTitle': 'Continuar',
   'newFeatureModal.heading': 'Apresentamos a carga de manutenção',
   'newFeatureModal.title': 'Não deixes o teu carro adormecer',

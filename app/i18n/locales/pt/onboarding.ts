@@ -42,6 +42,8 @@ export const onboarding: Record<keyof typeof english, string> = {
   'locationSetup.title': 'Define onde carregas em casa',
   'locationSetup.subtitle':
     'Quando o carro está em casa, o carregamento inteligente escolhe as horas mais baratas e verdes.',
+  'locationSetup.subtitleHideGreen':
+    'Quando o carro está em casa, o carregamento inteligente escolhe as horas mais baratas.',
   'locationSearchScreen.title': 'Qual é a tua morada?',
   'locationSearchScreen.subtitle':
     'Introduz a morada exata de casa para um carregamento inteligente preciso.',

@@ -25,6 +25,7 @@ import {
 } from '#/redux/subscriptions/slice';
 import type { SubscriptionTier } from '#/redux/subscriptions/types';
 import { useMount } from '#/utils/hooks/useMount';
+import { NoPlans } from '../NoPlans';
 import { SubscriptionConfirmationModal } from './SubscriptionConfirmationModal';
 import { SubscriptionTierRow } from './SubscriptionTierRow';
 
@@ -83,7 +84,9 @@ export function TierSelectionScreen() {
   const isLoading = useSelector(subscriptionTiersFetchingSelector) && !tiers;
   const error = useSelector(subscriptionTiersErrorSelector);
   const isChoosing = useSelector(isSaving(pushSelectedSubscriptionTierRequest));
-  const [chosenId, setChosenId] = useState(useSelector(subscriptionSelectedTierIDSelector));
+  const savedId = useSelector(subscriptionSelectedTierIDSelector);
+  const [pressedId, setPressedId] = useState<number>();
+  const chosenId = pressedId ?? savedId;
   const choose = useChoose();
   const showChosen = useShowChosen(tiers?.findIndex(({ id }) => id === chosenId) ?? -1);
   const load = () => {
@@ -108,11 +111,11 @@ export function TierSelectionScreen() {
         extraData={chosenId}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
-          <SubscriptionTierRow tier={item} selectedTierId={chosenId} onPress={setChosenId} />
+          <SubscriptionTierRow tier={item} selectedTierId={chosenId} onPress={setPressedId} />
         )}
         ItemSeparatorComponent={TierSelectionVerticalSeparator}
         ListEmptyComponent={
-          error && !isLoading ? <LoadFailure error={error} onRetry={load} /> : undefined
+          error && !isLoading ? <LoadFailure error={error} onRetry={load} /> : tiers && <NoPlans />
         }
       />
       <Box mx={-16}>
