@@ -1,8 +1,8 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Suspense, useMemo } from 'react';
+import { useMemo } from 'react';
 import { Analytics } from '#/analytics/Analytics';
-import { Loading } from '#/screens/session/Loading';
+import { ScreenBoundary } from '#/screens/session/ScreenBoundary';
 import { useTheme } from '#/theme/AppThemeProvider';
 import { addBreadcrumb, BREADCRUMB_TYPE, followNavigation } from '#/utils/crashReporting';
 import { getCurrentScene, navigationRef } from './navigationService';
@@ -40,7 +40,7 @@ export function NewAppStack() {
       <Stack.Navigator
         initialRouteName={AppStackRouteNames.Loading}
         screenOptions={{ headerShown: false }}
-        screenLayout={({ children }) => <Suspense fallback={<Loading />}>{children}</Suspense>}
+        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
       >
         {rootRouteNames.map((name) => {
           const { component, options } = getScreen(name);

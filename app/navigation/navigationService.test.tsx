@@ -3,6 +3,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { configureStore } from '@reduxjs/toolkit';
 import { act, render } from '@testing-library/react-native';
+import { demoStore } from '#/demo/demoStore';
 import {
   forget,
   navigate,
@@ -82,19 +83,56 @@ test('an answer knows whether the user has left, also for another tab or the sam
   expect(isOnLimit()).toBe(false);
 });
 
-test('a link is held until a car has its status and the tabs are open', async () => {
-  const store = configureStore({
-    reducer: (state = { statusByCarId: { success: false } }, { type }) =>
-      type === 'loaded' ? { statusByCarId: { success: true } } : state,
+describe('a link', () => {
+  const email = (name?: string) => ({ type: 'user', name });
+  const loaded = { type: 'loaded' };
+  const initial = { statusByCarId: { success: false }, userProfile: {} as { email?: string } };
+  const reducer = (state = initial, { type, name }: { type: string; name?: string }) => {
+    if (type === 'loaded') return { ...state, statusByCarId: { success: true } };
+    return type === 'user' ? { ...initial, userProfile: { email: name } } : state;
+  };
+  const hold = () => {
+    const store = configureStore({ reducer });
+    return { store, links: holdLinks(store as any) };
+  };
+
+  test('is held until a car has its status and the tabs are open', async () => {
+    const { store, links } = hold();
+    links.open('https://orvane.test/applinks/stats');
+    links.open('https://orvane.test/applinks/settings/notifications?powercast=true');
+    await act(() => push('Login'));
+    await act(() => store.dispatch(email('anna')));
+    await act(() => store.dispatch(loaded));
+    expect(current()).toBe('Login');
+    await act(() => navigate('TabStack', { screen: 'Dashboard' }));
+    expect(opened()).toEqual(['Login', 'TabStack', 'PushNotifications']);
+    expect(navigationRef.getCurrentRoute()?.params).toEqual({ powerSupplyNotifications: true });
+    links.end();
   });
-  const links = holdLinks(store as any);
-  links.open('https://orvane.test/applinks/stats');
-  links.open('https://orvane.test/applinks/settings/notifications?powercast=true');
-  await act(() => push('Login'));
-  await act(() => store.dispatch({ type: 'loaded' }));
-  expect(current()).toBe('Login');
-  await act(() => navigate('TabStack', { screen: 'Dashboard' }));
-  expect(opened()).toEqual(['Login', 'TabStack', 'PushNotifications']);
-  expect(navigationRef.getCurrentRoute()?.params).toEqual({ powerSupplyNotifications: true });
-  links.end();
+
+  test('that waited for one user never opens for the next', async () => {
+    const { store, links } = hold();
+    await act(() => store.dispatch(email('anna')));
+    links.open('https://orvane.test/applinks/stats');
+    await act(() => store.dispatch(email()));
+    await act(() => store.dispatch(email('ben')));
+    await act(() => navigate('TabStack'));
+    await act(() => store.dispatch(loaded));
+    expect(current()).toBe('Dashboard');
+    links.end();
+  });
+
+  test('waits for the end of the demo', async () => {
+    const { store, links } = hold();
+    demoStore.getState().setIsDemoMode(true);
+    links.open('https://orvane.test/applinks/stats');
+    await act(() => navigate('TabStack'));
+    await act(() => store.dispatch(loaded));
+    expect(current()).toBe('Dashboard');
+    demoStore.getState().setIsDemoMode(false);
+    await act(() => store.dispatch(email('anna')));
+    await act(() => store.dispatch(loaded));
+    expect(current()).toBe('Stats');
+    links.end();
+  });
 });

@@ -3,9 +3,11 @@ import { getInitialURL } from 'expo-linking';
 import { Linking } from 'react-native';
 import { useStore } from 'react-redux';
 import { Analytics } from '#/analytics/Analytics';
+import { demoStore } from '#/demo/demoStore';
 import { attribution } from '#/platform/attribution';
 import type { RootState } from '#/redux/rootReducer';
 import { getCarStatusSuccess } from '#/redux/statusByCarId/slice';
+import { userEmailSelector } from '#/redux/userProfile/slice';
 import { handleAuthLink } from '#/screens/session/authLinks';
 import { useMount } from '#/utils/hooks/useMount';
 import { safeObjectValue } from '#/utils/safeObjectValue';
@@ -14,10 +16,19 @@ import { isOpen, navigationRef } from './navigationService';
 import { openFromAddress } from './openFromAddress';
 import { AppStackRouteNames } from './routeNames';
 
-/** Holds the last link until there is a car's status, and the tabs, which would cover its screen. */
+/**
+ * Holds the last link until there is a car's status, and the tabs, which would cover its screen. It
+ * opens for the user who is there or comes next, and ends with that user's session; the demo, which
+ * is nobody's, only delays it.
+ */
 export function holdLinks(store: Store<RootState>) {
   let held: string | undefined;
+  let owner: string | undefined;
   const openHeld = () => {
+    if (!held || demoStore.getState().isDemoMode) return;
+    const user = userEmailSelector(store.getState()) ?? undefined;
+    if (owner && user !== owner) held = undefined;
+    owner = user;
     if (!held || !getCarStatusSuccess(store.getState())) return;
     if (!isOpen(AppStackRouteNames.TabStack)) return;
     const link = held;
@@ -28,6 +39,7 @@ export function holdLinks(store: Store<RootState>) {
   return {
     open: (link: string) => {
       held = link;
+      owner = undefined;
       openHeld();
     },
     end: () => {

@@ -7,7 +7,6 @@ export type LoadRequest = { url: string; isTopFrame?: boolean };
 
 export type WebPageProps = {
   address: string;
-  incognito?: boolean;
   allowsInlineMediaPlayback?: boolean;
   /** False for a page that scrolls its own parts. Browsers leave that to the page. */
   scrollEnabled?: boolean;

@@ -71,6 +71,21 @@ export const setSmartChargingDue = async () =>
 export const clearSmartChargingDue = async () =>
   removePreference(await smartChargingKey()).catch(report);
 
+const PARTNER_ASKED = 'Orvane:partnerAskedAt';
+const PARTNER_ANSWERS_WITHIN = 3_600_000;
+
+/** Who is sent to a partner to sign in comes back with a link; the app may end meanwhile. */
+export const setPartnerAsked = () =>
+  setPreference(PARTNER_ASKED, new Date().toISOString()).catch(report);
+/** Whether a sign-in was asked for lately. It is answered once. */
+export async function takePartnerAsked() {
+  const asked = await getPreference(PARTNER_ASKED);
+  await removePreference(PARTNER_ASKED);
+  return (
+    Boolean(asked) && Math.abs(Date.now() - Date.parse(String(asked))) < PARTNER_ANSWERS_WITHIN
+  );
+}
+
 const FIRST_LAUNCH = 'Orvane:firstLaunchTimestamp';
 
 export async function getAppFirstLaunchData() {

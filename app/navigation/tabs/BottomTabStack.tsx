@@ -1,6 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { Suspense } from 'react';
-import { Loading } from '#/screens/session/Loading';
+import { ScreenBoundary } from '#/screens/session/ScreenBoundary';
 import { FootContext } from '#/utils/hooks/foot';
 import { useAppRoute } from '../hooks';
 import type { TabRouteName } from '../routeNames';
@@ -31,7 +30,7 @@ export function BottomTabStack() {
       screenOptions={{ headerShown: false }}
       screenLayout={({ children }) => (
         <FootContext value={null}>
-          <Suspense fallback={<Loading />}>{children}</Suspense>
+          <ScreenBoundary>{children}</ScreenBoundary>
         </FootContext>
       )}
     >

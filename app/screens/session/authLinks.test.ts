@@ -1,6 +1,7 @@
 import { push } from '#/navigation/navigationService';
 import { oauthRefreshFailure } from '#/redux/oauth/slice';
 import { store } from '#/redux/store';
+import { setPartnerAsked, takePartnerAsked } from '#/utils/devicePreferences';
 import { onboardingStore } from '#/utils/stores/onboardingStore';
 import { TokenService } from '#/utils/TokenService';
 import { handleAuthLink } from './authLinks';
@@ -8,6 +9,11 @@ import { handleAuthLink } from './authLinks';
 jest.mock('#/navigation/navigationService', () => ({
   push: jest.fn(),
   untilStarted: async () => {},
+}));
+
+jest.mock('#/config/build', () => ({
+  ...jest.requireActual('#/config/build'),
+  getAppLinkHost: () => 'links.orvane.example',
 }));
 
 const link = (kind: string, claims: object) =>
@@ -22,6 +28,7 @@ beforeEach(async () => {
 
 test('a sign-in link starts a session, but never in place of one that is held', async () => {
   const signIn = link('signin', { refresh_token: 'theirs' });
+  await setPartnerAsked();
   await TokenService.getInstance().setTokens({ refreshToken: 'mine' });
   await open(signIn);
   expect(dispatch).not.toHaveBeenCalled();
@@ -31,6 +38,27 @@ test('a sign-in link starts a session, but never in place of one that is held', 
   expect(dispatch).toHaveBeenCalledWith(
     expect.objectContaining({ payload: { loginMethod: 'sunpower', refreshToken: 'theirs' } }),
   );
+});
+
+test.each([
+  ['nobody has asked for', 'https://partner.example', undefined, 0],
+  ['comes an hour after it was asked for', 'https://partner.example', 61, 0],
+  ['was asked for', 'orvane://partner', 59, 1],
+  ['only this app gets', 'https://links.orvane.example', undefined, 1],
+  ['looks like such a one', 'http://links.orvane.example', undefined, 0],
+  ['hides its host', 'https://links.orvane.example@evil.example', undefined, 0],
+])('a sign-in link that %s', async (_, origin, minutesAgo, sessions) => {
+  await takePartnerAsked();
+  if (minutesAgo) {
+    const past = Date.now() - minutesAgo * 60_000;
+    jest.useFakeTimers({ now: past, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+    await setPartnerAsked();
+    jest.useRealTimers();
+  }
+  await open(
+    link('signin', { refresh_token: 'theirs' }).replace('https://partner.example', origin),
+  );
+  expect(dispatch).toHaveBeenCalledTimes(sessions);
 });
 
 test('a sign-up link fills in only what it may, and only texts', async () => {

@@ -1,4 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import { getAppLinkHost } from '#/config/build';
 import { parseLink } from '#/navigation/appLinks';
 import { push, untilStarted } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
@@ -6,6 +7,7 @@ import { hasSessionFailed, oauthRefreshRequestWithToken } from '#/redux/oauth/sl
 import type { RootState } from '#/redux/rootReducer';
 import { setUserProfileCountry } from '#/redux/userProfile/slice';
 import { addBreadcrumb, logError, withoutQuery } from '#/utils/crashReporting';
+import { takePartnerAsked } from '#/utils/devicePreferences';
 import { onboardingStore, type PrefilledSignupData } from '#/utils/stores/onboardingStore';
 import { TokenService } from '#/utils/TokenService';
 
@@ -59,12 +61,24 @@ function signUp(claims: Claims, { dispatch }: Store) {
   push(AppStackRouteNames.Register);
 }
 
+/**
+ * Any page or message can hold a sign-in link, and would sign the phone in to an account of its
+ * choice. It counts for whom the app has sent to sign in, or as a web link that only this app gets.
+ */
+async function isExpected(link: string) {
+  const host = getAppLinkHost();
+  const { protocol, hostname } = parseLink(link) ?? {};
+  if (host && protocol === 'https:' && hostname === host.toLowerCase()) return true;
+  return takePartnerAsked();
+}
+
 /** A partner hands a user over, to be signed in or to sign up. */
 export async function handleAuthLink(link: string, store: Store) {
   const isSignIn = link.includes('/auth/signin');
   if (!isSignIn && !link.includes('/auth/signup')) return;
   await untilStarted();
   if (await isSignedIn(store)) return;
+  if (isSignIn && !(await isExpected(link))) return;
   addBreadcrumb({
     message: 'handling an app link, attempting to log in user',
     data: { link: withoutQuery(link) },

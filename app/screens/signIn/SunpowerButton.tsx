@@ -4,6 +4,7 @@ import { translate } from '#/i18n/translator';
 import { openAuthSession } from '#/platform/authSession';
 import { getDeviceCountryCode } from '#/platform/locales';
 import { logError } from '#/utils/crashReporting';
+import { setPartnerAsked } from '#/utils/devicePreferences';
 
 const COUNTRIES_WITHOUT = ['CA', 'US', 'JP', 'PR'];
 
@@ -15,13 +16,17 @@ export const isSunpowerOffered = () =>
 export function SunpowerButton() {
   const link = APP_CONFIG.SUNPOWER_AUTH_URL;
   if (!link || !isSunpowerOffered()) return null;
+  const signIn = async () => {
+    await setPartnerAsked();
+    await openAuthSession(link, APP_CONFIG.INTERNAL_URL_SCHEME);
+  };
   return (
     <Button
       variant="outline"
       action="primary"
       label={translate('createAccount.sunpower')}
       leadingIcon={{ set: 'brand', name: 'SunPower' }}
-      onPress={() => openAuthSession(link, APP_CONFIG.INTERNAL_URL_SCHEME).catch(logError)}
+      onPress={() => signIn().catch(logError)}
     />
   );
 }

@@ -18,7 +18,7 @@ type Setter<Value> = (value: Value) => void;
 /** What a caller passes to the web view. The hooks let it watch and steer the pages. */
 export type WebviewRouteParams = Pick<
   WebPageProps,
-  'incognito' | 'allowsInlineMediaPlayback' | 'injectedJavaScript' | 'onMessage'
+  'allowsInlineMediaPlayback' | 'injectedJavaScript' | 'onMessage'
 > & {
   /** The address to open. */
   source: string;
@@ -87,7 +87,6 @@ export function WebViewContainer() {
       >
         <WebPage
           address={address}
-          incognito={page.incognito ?? false}
           allowsInlineMediaPlayback={page.allowsInlineMediaPlayback}
           injectedJavaScript={page.injectedJavaScript}
           onMessage={page.onMessage}

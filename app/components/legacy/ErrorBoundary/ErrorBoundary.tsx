@@ -8,9 +8,13 @@ import { getIsInDevMode } from '#/config/build';
 import { translate } from '#/i18n/translator';
 import { logError } from '#/utils/crashReporting';
 
-type Props = { children?: ReactNode };
+type Props = {
+  children?: ReactNode;
+  /** Stands in the place of what has failed. Without it the whole app counts as lost. */
+  renderFailure?: (retry: () => void) => ReactNode;
+};
 
-/** Replaces the whole app by an error screen once a part of it fails to draw. */
+/** Replaces its part of the app once that fails to draw. */
 export class ErrorBoundary extends PureComponent<Props, { error: boolean }> {
   state = { error: false };
 
@@ -22,8 +26,12 @@ export class ErrorBoundary extends PureComponent<Props, { error: boolean }> {
     logError(failure);
   }
 
+  retry = () => this.setState({ error: false });
+
   render() {
-    return this.state.error ? <ErrorScreen /> : this.props.children;
+    const { children, renderFailure } = this.props;
+    if (!this.state.error) return children;
+    return renderFailure ? renderFailure(this.retry) : <ErrorScreen />;
   }
 }
 
