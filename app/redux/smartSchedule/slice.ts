@@ -32,6 +32,12 @@ export const smartScheduleSkipped = createAction('SMART_SCHEDULE_SKIPPED');
 
 const initialState: SmartScheduleState = { ...idle, schedule: null };
 
+/** A group that names no days sets no times. */
+const withDays = (schedule: SmartScheduleRecord): SmartScheduleRecord => ({
+  ...schedule,
+  schedule_groups: (schedule.schedule_groups ?? []).filter(({ days }) => days),
+});
+
 export const smartScheduleReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(carsByIdSelect, () => initialState)
@@ -46,7 +52,7 @@ export const smartScheduleReducer = createReducer(initialState, (builder) =>
       (state, { payload }) => ({
         ...state,
         fetching: false,
-        schedule: payload.schedule,
+        schedule: withDays(payload.schedule),
         success: true,
       }),
     )

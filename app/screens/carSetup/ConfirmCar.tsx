@@ -143,7 +143,7 @@ const CarDetailItem = ({ item, carNumber }: CarDetailItemProps) => {
   return (
     <ListItem
       title={`${item.description} (${carNumber})`}
-      subtitle={`${prefix}${trim.model.model}`}
+      subtitle={`${prefix}${trim?.model?.model ?? ''}`}
       trailingComponent={
         <LargeChip variant={isOnline ? 'default' : 'caution'}>
           {translate(isOnline ? 'online' : 'offline')}

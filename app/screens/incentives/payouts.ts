@@ -51,10 +51,10 @@ export type IncentiveListRow = {
 };
 
 export const toSections = (months: MonthlyIncentive[] = []) =>
-  months.map(({ year, month, total_value, value_currency, scheme_display_names = [] }) => ({
+  months.map(({ year, month, total_value, value_currency, scheme_display_names }) => ({
     label: inEnglish(moment.utc([year, month - 1]), 'MMMM YYYY'),
     amount: formatCurrency(Number(total_value), value_currency),
-    data: scheme_display_names.map(
+    data: (scheme_display_names ?? []).map(
       ({ scheme_display_name, payout, ...scheme }): IncentiveListRow => ({
         label: scheme_display_name,
         amount: formatCurrency(Number(scheme.total_value), scheme.value_currency),

@@ -3,6 +3,7 @@ import axios, {
   AxiosError,
   type AxiosInstance,
   type AxiosResponse,
+  CanceledError,
   type InternalAxiosRequestConfig,
   isAxiosError,
   isCancel,
@@ -10,7 +11,10 @@ import axios, {
 import { API_CONFIG, type PathV1, type PathV2 } from '#/config/apiConfig';
 import { APP_CONFIG } from '#/config/appConfig';
 import { BUILD_INFO } from '#/config/build';
+
 import { LAST_CHANCE, TIMEOUT } from '#/config/constants';
+import { demoStore } from '#/demo/demoStore';
+
 import { getDeviceLocale } from '#/platform/device';
 import { oauthLogout } from '#/redux/oauth/slice';
 import { AUTO_LOGOUT_MESSAGE, logError, logMessage, setTag, TAGS } from '#/utils/crashReporting';
@@ -71,6 +75,8 @@ const newTransactionId = () =>
   Array.from({ length: 9 }, () => CHARACTERS[Math.floor(Math.random() * 36)]).join('');
 
 async function requestInterceptor(config: Config): Promise<Config> {
+  // The demo is nobody's: it has no session to ask with, and nothing of it reaches the server.
+  if (demoStore.getState().isDemoMode) throw new CanceledError();
   const transactionId = newTransactionId();
   setTag(TAGS.transactionId, transactionId);
   config.signal ??= running[0].signal;

@@ -79,7 +79,7 @@ export function logAndCreateAPIError(
   const answer = error?.response?.data;
   const common = {
     action: type,
-    eventId: logError(error, answer?.code || error?.code, type),
+    eventId: isCancel(error) ? 'error skipped' : logError(error, answer?.code || error?.code, type),
     isReportable: true,
     transactionId: getTransactionId(error),
     type: 'APIError' as const,

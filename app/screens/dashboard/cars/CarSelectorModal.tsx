@@ -72,7 +72,7 @@ function CarSelectorItem({ item }: { item: Car }) {
   const { makes } = useSelector(getVehicleDatabase);
   const isSelected = useSelector(getSelectedCarById) === item.id;
   const isLoading = useSelector(getCarStatusFetching);
-  const icon = makes.find(({ id }) => id === item.trim?.model.make.id)?.icon;
+  const icon = makes.find(({ id }) => id === item.trim?.model?.make?.id)?.icon;
   const select = () => {
     BottomModalProvider.hide();
     dispatch(carsByIdSelect({ carId: item.id }));

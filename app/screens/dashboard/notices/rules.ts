@@ -11,11 +11,12 @@ export const getShownCount = (id: string, notice?: FirmwareNotification) =>
 
 /** New firmware is announced twice, a day apart, or until the user has looked at it. */
 export function isFirmwareNoticeDue(
-  { canUpdateNow, updateAvailable, latestFirmware: { id } }: EvseFirmwareInformation,
+  { canUpdateNow, updateAvailable, latestFirmware }: EvseFirmwareInformation,
   notice?: FirmwareNotification,
   now = Date.now(),
 ) {
-  if (!canUpdateNow || !updateAvailable) return false;
+  const id = latestFirmware?.id;
+  if (!canUpdateNow || !updateAvailable || !id) return false;
   if (notice?.id !== id) return true;
   const lastShown = notice.snackbarLastShownAt ? Date.parse(notice.snackbarLastShownAt) : 0;
   return (

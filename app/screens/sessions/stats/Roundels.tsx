@@ -94,7 +94,7 @@ function NoTariffCard() {
 function CarbonCard({ figures }: RoundelsProps) {
   const system = useSelector(measurementSystemSelector);
   const index = figures?.summary?.ci_index;
-  const level = typeof index === 'string' ? CARBON_INTENSITY[index] : index;
+  const level = (typeof index === 'string' ? CARBON_INTENSITY[index] : index) ?? undefined;
   return (
     <StatsCard
       title={translate('statsScreen.summaryItemCarbon')}
