@@ -1,0 +1,95 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { act, cleanup, screen } from '@testing-library/react-native';
+import { openSession, renderScreen } from '../jest/render';
+import { watchCalls } from '../jest/session';
+import { navigate } from './navigation/navigationService';
+import { TabRouteNames } from './navigation/routeNames';
+import { resetStore } from './redux/rootReducer';
+import { store } from './redux/store';
+import { queryClient } from './utils/queryClient';
+import { clientV1, clientV2 } from './utils/rest/client';
+
+/** What the tabs load, and whose it is if not anna's. */
+const ANSWERS: [path: string, name?: 'anna' | 'gil'][] = [
+  ['/devices/vehicles/'],
+  ['/users/userprofile/'],
+  ['/devices/11/dashboard/'],
+  ['/devices/11/smart-schedule/'],
+  ['/users/address/'],
+  ['/users/locations/'],
+  ['/devices/11/'],
+  ['/EVSEs/'],
+  ['/EVSEs/evse-1/firmware/'],
+  ['/EVSEs/security_logs/'],
+  ['charging_sub_sessions'],
+  ['/tariffs/tariff-night/'],
+  ['/devices/11/statistics/'],
+  ['/devices/11/roundal-data/'],
+  ['/rewards/offers/'],
+  ['/rewards/account/'],
+  ['/solar/', 'gil'],
+  ['/inverters/', 'gil'],
+];
+
+/** What names a thing is there: all else may be missing. */
+const isKept = (key: string) => /^(id|uuid|vehicle_id|user_id)$/.test(key);
+
+/** Which fields are null: those that hold a value of their own, or records and lists at a depth. */
+const KINDS = ['values', 0, 1] as const;
+type Kind = (typeof KINDS)[number] | number;
+
+function empty(value: unknown, kind: Kind): unknown {
+  if (Array.isArray(value)) return value.map((each) => empty(each, kind));
+  if (!value || typeof value !== 'object') return value;
+  const change = ([key, each]: [string, unknown]) => {
+    const isRecord = typeof each === 'object' && each !== null;
+    if (isKept(key) || (!isRecord && kind !== 'values')) return [key, each];
+    return [key, !isRecord || kind === 0 ? null : empty(each, kind === 'values' ? kind : kind - 1)];
+  };
+  return Object.fromEntries(Object.entries(value).map(change));
+}
+
+let emptied: { path: string; kind: Kind };
+let isChanged = false;
+for (const client of [clientV1, clientV2]) {
+  client.interceptors.response.use((answer) => {
+    const { method, url = '' } = answer.config;
+    if (method !== 'get' || !url.split('?')[0].endsWith(emptied.path)) return answer;
+    const data = empty(answer.data, emptied.kind);
+    isChanged ||= JSON.stringify(data) !== JSON.stringify(answer.data);
+    return { ...answer, data };
+  });
+}
+
+const TABS = [
+  TabRouteNames.Dashboard,
+  TabRouteNames.Smart,
+  TabRouteNames.Stats,
+  TabRouteNames.Rewards,
+];
+
+test.each(ANSWERS)(
+  'the tabs stand also when fields of %s are null',
+  async (path, name = 'anna') => {
+    let changes = 0;
+    for (const kind of KINDS) {
+      emptied = { path, kind };
+      isChanged = false;
+      await act(async () => {
+        store.dispatch(resetStore());
+        queryClient.clear();
+      });
+      const untilAnswered = watchCalls();
+      await openSession(name);
+      await renderScreen('TabStack');
+      for (const tab of TABS) {
+        await act(async () => navigate('TabStack', { screen: tab }));
+        await act(untilAnswered);
+        expect([kind, screen.queryByTestId('screen-failure')]).toEqual([kind, null]);
+      }
+      await cleanup();
+      changes += Number(isChanged);
+    }
+    expect(changes).toBeGreaterThan(0);
+  },
+);
