@@ -24,9 +24,10 @@ export function getSessionRequests(state: RootState): Action[] {
   const { carsById, evses, vehicleDatabase } = state;
   const carId = carsById.selectedCarById;
   return [
+    // A phone sends only a few at once: the state goes first, since the user waits for it.
+    ...(carId ? [statusByCarIdRequest({ carId }), getChargingSettingsRequest({ carId })] : []),
     carsByIdRequest(),
     getUserProfileRequest(),
-    ...(carId ? [statusByCarIdRequest({ carId }), getChargingSettingsRequest({ carId })] : []),
     getProgramDetailRequest(),
     getAppConfigRequest(),
     getEVSEsRequest(),

@@ -153,7 +153,7 @@ test('an account that was closed meanwhile leads to the landing screen', async (
 
 /** Lets an answer take its time, and waits until it has been asked for. */
 async function during(path: string, open: () => Promise<void>) {
-  await control('next', { path, delay_ms: 300 });
+  await control('next', { path, delay_ms: 5000 });
   const untilAnswered = watchCalls();
   const { calls } = jest.mocked(clientV1.request).mock;
   calls.length = 0;
