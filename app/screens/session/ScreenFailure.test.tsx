@@ -1,0 +1,34 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { screen } from '@testing-library/react-native';
+import { press, pressText } from '../../../jest/press';
+import { openSession, renderScreen, untilScene } from '../../../jest/render';
+
+let mockIsBroken = true;
+jest.mock('../dashboard/Dashboard', () => ({
+  Dashboard: () => {
+    if (mockIsBroken) throw new Error('This part is broken.');
+    return null;
+  },
+}));
+
+beforeEach(async () => {
+  mockIsBroken = true;
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await openSession('anna');
+  await renderScreen('TabStack');
+  expect(await screen.findByTestId('screen-failure')).toBeOnTheScreen();
+});
+
+test('a tab that fails to draw leaves the others, the settings and the log-out within reach', async () => {
+  expect(screen.getByTestId('tab-Smart')).toBeOnTheScreen();
+  await press('button-failure-settings');
+  await untilScene('Settings');
+  await pressText('Log out');
+  await untilScene('landing');
+});
+
+test('a tab that failed to draw is drawn again once that can work', async () => {
+  mockIsBroken = false;
+  await press('button-load-retry');
+  expect(screen.queryByTestId('screen-failure')).toBeNull();
+});
