@@ -11,10 +11,8 @@ import axios, {
 import { API_CONFIG, type PathV1, type PathV2 } from '#/config/apiConfig';
 import { APP_CONFIG } from '#/config/appConfig';
 import { BUILD_INFO } from '#/config/build';
-
 import { LAST_CHANCE, TIMEOUT } from '#/config/constants';
 import { demoStore } from '#/demo/demoStore';
-
 import { getDeviceLocale } from '#/platform/device';
 import { oauthLogout } from '#/redux/oauth/slice';
 import { AUTO_LOGOUT_MESSAGE, logError, logMessage, setTag, TAGS } from '#/utils/crashReporting';
