@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useReturn } from './useReturn';
 
@@ -16,23 +16,27 @@ type Load = (options: typeof JOIN) => unknown;
  * runs at once; undefined is for a screen that has nothing to load.
  */
 export function useLoadWhenShown(load?: Load) {
-  const isShown = useIsFocused();
+  // Asked when it matters: a screen needn't be drawn again because it is left.
+  const navigation = useNavigation();
   const last = useRef<{ load?: Load; time: number }>(undefined);
 
   const loadNow = () => {
+    const isShown = navigation.isFocused();
     // What is missed while another screen is shown is made up for afterwards.
     last.current = isShown ? { load, time: Date.now() } : undefined;
     if (isShown) load?.(JOIN);
   };
-  const latest = useRef(loadNow);
-  latest.current = loadNow;
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whether it is shown counts as well
-  useEffect(() => {
+  const loadOld = () => {
     const { current } = last;
     const isRecent =
       current && current.load === load && Math.abs(Date.now() - current.time) < MOMENT;
-    if (!isRecent) latest.current();
-  }, [isShown, load]);
+    if (!isRecent) loadNow();
+  };
+  const latest = useRef(loadOld);
+  latest.current = loadOld;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another load runs at once
+  useEffect(() => latest.current(), [load]);
+  useEffect(() => navigation.addListener('focus', () => latest.current()), [navigation]);
   useReturn(loadNow);
 }
