@@ -9,7 +9,7 @@ import { getSelectedCarById } from '#/redux/carsById/slice';
 import type { Failure } from '#/redux/createErrorAction';
 import { getCarBeingCreated } from '#/redux/evSetup/slice';
 import type { RootState } from '#/redux/rootReducer';
-import type { APIError } from '#/utils/rest/errors';
+import { type APIError, getFailureText, isUnanswered } from '#/utils/rest/errors';
 import { getErrorMessage } from '#/utils/validators';
 
 const isReportable = (error: Failure): error is APIError =>
@@ -28,6 +28,7 @@ const makeReport = (error: APIError, state: RootState) => ({
 
 const getText = (error: Failure) => {
   const email = APP_CONFIG.EMAIL_SUPPORT;
+  if (isUnanswered(error)) return getFailureText(error);
   if (!isReportable(error)) {
     return getErrorMessage(error) || translate('errorMessage.generic', { email });
   }

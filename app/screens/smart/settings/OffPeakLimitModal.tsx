@@ -25,34 +25,31 @@ import {
   writePrice,
 } from './priceLimit';
 
-/** The limit as it is being typed or moved. */
+/** The limit as it is being typed or moved; until then the stored one, which may change elsewhere. */
 function usePriceEdit(range: PriceRange) {
   const stored = useSelector(selectors.getPriceThreshold) ?? 0;
-  const [text, setText] = useState(writePrice(stored));
-  const [sliderValue, setSliderValue] = useState(stored);
+  const [typed, setTyped] = useState<string>();
+  const [moved, setMoved] = useState<number>();
+  const text = typed ?? writePrice(stored);
+  const isTouched = typed !== undefined;
   // A stored limit may lie outside the range of a newer tariff; it is judged once it is touched.
-  const [isTouched, setIsTouched] = useState(false);
   const isValid = !isTouched || isInRange(readPrice(text), range);
 
-  const type = (typed: string) => {
-    setIsTouched(true);
-    setText(typed);
-  };
   const move = (value: number) => {
-    type(writePrice(value));
-    setSliderValue(value);
+    setTyped(writePrice(value));
+    setMoved(value);
   };
   /** Gives the price that is meant, and shows it in the field and on the slider. */
   const settle = () => {
     const price = normalisePrice(text, range);
-    setText(price.text);
-    setSliderValue(price.value);
+    setTyped(price.text);
+    setMoved(price.value);
     return price.value;
   };
   const leaveField = () => {
     if (isTouched && isValid) settle();
   };
-  return { text, sliderValue, isValid, type, move, settle, leaveField };
+  return { text, sliderValue: moved ?? stored, isValid, type: setTyped, move, settle, leaveField };
 }
 
 type EditorProps = {
