@@ -124,3 +124,13 @@ test('a boost is under way until the car’s new state is there, and the old one
   expect(await screen.findByText('End boost')).toBeOnTheScreen();
   expect(screen.getByTestId('button-dashboard-boost')).toBeEnabled();
 });
+
+test('a refresh that fails says so, and leaves the car’s state', async () => {
+  await openSession('anna');
+  await renderScreen('Dashboard');
+  const [state] = await screen.findAllByText('Smart charge scheduled');
+  await control('next', { path: '/devices/11/dashboard', status: 500 });
+  await press('button-dashboard-refresh');
+  expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
+  expect(state).toBeOnTheScreen();
+});

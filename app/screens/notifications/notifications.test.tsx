@@ -1,6 +1,7 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { clientV1, clientV2 } from '#/utils/rest/client';
+import { changeAppState } from '../../../jest/appState';
 import { press, pressText } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control } from '../../../jest/session';
@@ -18,6 +19,17 @@ test('the end of the inbox loads the next page, and can be tried again', async (
   await waitFor(() => expect(screen.queryByTestId('button-load-retry')).toBeNull());
   const pages = request.mock.calls.map(([{ url = '' }]) => new URL(url).searchParams.get('page'));
   expect(pages.slice(0, 2)).toEqual(['2', '2']);
+});
+
+test('what came today isn’t of today ten days later, also when nothing has come since', async () => {
+  await openSession('ben');
+  await renderScreen('Notifications');
+  await screen.findByText('Today');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 86_400_000);
+  await changeAppState('background');
+  await changeAppState('active');
+  await waitFor(() => expect(screen.queryByText('Today')).toBeNull());
+  clock.mockRestore();
 });
 
 test.each([
