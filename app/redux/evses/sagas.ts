@@ -95,14 +95,15 @@ function* importCharger(
   { payload }: ReturnType<typeof checkEVSESerialNumberRequest>,
   { isStillThere }: Asked,
 ) {
-  const { provider, onCompletion } = payload;
+  const { provider, isInBackground, onCompletion } = payload;
+  const isWaitedFor = () => !isInBackground && isStillThere();
   try {
     const { areKnown, evses } = yield* select((state: RootState) => state.evses);
     const charger = yield* call(requestImport, payload, areKnown ? evses : undefined);
     yield* put(checkEVSESerialNumberSuccess({ evses: [charger] }));
-    if (isStillThere()) push(AppStackRouteNames.ConfirmChargerDetails);
+    if (isWaitedFor()) push(AppStackRouteNames.ConfirmChargerDetails);
   } catch (error) {
-    if (isRefusal(error) && isStillThere()) {
+    if (isRefusal(error) && isWaitedFor()) {
       const selectedEVSE = safeObjectValue(NOT_FOUND_HELP, provider);
       push(AppStackRouteNames.ChargerNotFound, selectedEVSE && { selectedEVSE });
     }

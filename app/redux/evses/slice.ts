@@ -29,6 +29,8 @@ export const getEVSEsFailure = createErrorAction('GET_EVSES_FAILURE');
 export const checkEVSESerialNumberRequest = createAction<{
   provider: string;
   serialNumber?: string;
+  /** The user has left already: the charger is added, and no screen opens. */
+  isInBackground?: boolean;
   onCompletion?: () => void;
 }>('CHECK_EVSE_SERIAL_NUMBER_REQUEST');
 export const checkEVSESerialNumberSuccess = createAction<Chargers>(

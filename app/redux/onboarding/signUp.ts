@@ -3,13 +3,14 @@ import { call, put } from 'typed-redux-saga';
 import { Analytics, getAppsFlyerAppId } from '#/analytics/Analytics';
 import { getEmailSupportAddress } from '#/config/appConfig';
 import { type TranslationKey, translate } from '#/i18n/translator';
+import { rememberScreen } from '#/navigation/navigationService';
 import { createOnce } from '#/utils/createOnce';
 import { apiService } from '#/utils/rest/apiService';
 import { isRequestError } from '#/utils/rest/client';
 import { isUnanswered, KnownFailure, OutcomeUnknown } from '#/utils/rest/errors';
 import { TokenService } from '#/utils/TokenService';
 import { trySignIn } from '#/utils/trySignIn';
-import { oauthRefreshSuccess } from '../oauth/slice';
+import { oauthRefreshFailure, oauthRefreshSuccess } from '../oauth/slice';
 import { type NewUser, registerFailure, type registerRequest, registerSuccess } from './slice';
 
 type Message = { message: string };
@@ -89,8 +90,12 @@ async function isSessionHeld({ email }: NewUser) {
   return Boolean(refreshToken) && (await apiService.getEmailAddressForUser()) === email;
 }
 
-/** Makes the account, then hands over to the session as after any sign-in. */
+/**
+ * Makes the account, then hands over to the session as after any sign-in. Who has gone back
+ * meanwhile stays there: signing in leads on, and so does signing up again.
+ */
 export function* doRegisterRequest({ payload: { data } }: ReturnType<typeof registerRequest>) {
+  const isStillThere = rememberScreen();
   try {
     if (!(yield* call(isSessionHeld, data))) {
       const grant = yield* call(createAccount, data);
@@ -100,7 +105,11 @@ export function* doRegisterRequest({ payload: { data } }: ReturnType<typeof regi
       yield* call([tokens, tokens.setTokens], { accessToken, refreshToken });
     }
     yield* put(registerSuccess());
-    yield* put(oauthRefreshSuccess({ loginMethod: 'account_creation' }));
+    yield* put(
+      isStillThere()
+        ? oauthRefreshSuccess({ loginMethod: 'account_creation' })
+        : oauthRefreshFailure({ doNotLogout: true }),
+    );
   } catch (error) {
     yield* put(registerFailure({ error: describe(error) }));
   }

@@ -1,5 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { getCurrentScene, navigationRef, push } from '#/navigation/navigationService';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { getUserProfileRequest } from '#/redux/userProfile/slice';
@@ -39,6 +40,25 @@ test('what a partner has told is locked, and a new account needs no password', a
   await press('button-register-continue');
   expect(await screen.findByText('Hello Jo Hale')).toBeOnTheScreen();
   expect(await getProfile()).toMatchObject({ passwordless_account: true, terms_consent: true });
+});
+
+test('who goes back while the account is made stays there, and signing up again leads on', async () => {
+  await TokenService.getInstance().clearTokens();
+  const ivy = { email: 'ivy@example.test', firstName: 'Ivy', skipPassword: true };
+  onboardingStore.getState().updatePrefilledData(ivy);
+  await renderScreen('landing');
+  await act(async () => push('Register'));
+  await press('switch-register-privacy');
+  await control('next', { path: '/users', delay_ms: 500 });
+  await press('button-register-continue');
+  await act(async () => navigationRef.goBack());
+  await until(() => !store.getState().onboarding.fetching);
+  expect(getCurrentScene()).toBe('landing');
+
+  await act(async () => push('Register'));
+  await press('switch-register-privacy');
+  await press('button-register-continue');
+  expect(await screen.findByText('Hello Ivy')).toBeOnTheScreen();
 });
 
 test('a keyboard’s blanks are no part of an e-mail address, and a country is always chosen', async () => {

@@ -2,7 +2,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { APP_CONFIG } from '#/config/appConfig';
-import { getCurrentScene } from '#/navigation/navigationService';
+import { getCurrentScene, navigationRef } from '#/navigation/navigationService';
 import { linkAccountFailure, linkAccountSuccess } from '#/redux/accountLink/slice';
 import { getEVSE } from '#/redux/evses/slice';
 import { resetStore } from '#/redux/rootReducer';
@@ -201,6 +201,16 @@ describe('an Easee account', () => {
     await press(screen.getByText('Next'));
     await untilScene('ConfirmChargerDetails');
     expect(serialOfCharger()).toBe('EH300003');
+  });
+
+  test('is left while it shares the charger: it comes all the same, and opens nothing', async () => {
+    await signIn('three');
+    await pressText('EH300002');
+    await control('next', { path: '/easee/api/chargers/', delay_ms: 500 });
+    await press(screen.getByText('Next'));
+    await act(async () => navigationRef.goBack());
+    await waitFor(() => expect(serialOfCharger()).toBe('EH300002'));
+    expect(getCurrentScene()).toBe('AuthEasee');
   });
 
   test('without a charger says so', async () => {

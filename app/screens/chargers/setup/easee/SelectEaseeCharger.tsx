@@ -3,6 +3,7 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
 import { NewListItem } from '#/components/legacy/NewListItem/NewListItem';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { OnboardingStepContainer } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepContainer';
 import { OnboardingStepFooter } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepFooter';
 import { translate } from '#/i18n/translator';
@@ -25,9 +26,13 @@ function useEaseeChargers(accessToken: string) {
     setIsSharing(true);
     try {
       await setChargerPartner(accessToken, id);
-      if (isFocused()) importCharger({ provider: 'Easee', serialNumber: id });
+      // Whoever has gone back meanwhile gets the charger all the same.
+      importCharger({ provider: 'Easee', serialNumber: id, isInBackground: !isFocused() });
     } catch {
       setHasFailed(true);
+      if (!isFocused()) {
+        SnackbarProvider.show({ type: 'ERROR', message: translate('easee.pairing.apiError') });
+      }
     }
     setIsSharing(false);
   }
@@ -36,7 +41,7 @@ function useEaseeChargers(accessToken: string) {
     try {
       const found = await getEaseeChargers(accessToken);
       setChargers(found);
-      if (found.length === 1) await connect(found[0].id);
+      if (found.length === 1 && isFocused()) await connect(found[0].id);
     } catch {
       setHasFailed(true);
     }
