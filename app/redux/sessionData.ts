@@ -11,28 +11,43 @@ import { statusByCarIdRequest } from './statusByCarId/slice';
 import { getUserProfileRequest, userEmailSelector } from './userProfile/slice';
 import { vehicleDatabaseRequest } from './vehicleDatabase/slice';
 
+type Part = {
+  load: Pick<RequestState, 'error' | 'fetching'>;
+  request: Action;
+  /** What there is on the market changes too seldom to be asked for at each return. */
+  isLasting?: boolean;
+};
+
+/** What a session begins with: screens count on it, and none of them asks for it again. */
+function getParts({ carsById, config, evses, ...state }: RootState): Part[] {
+  const carId = carsById.selectedCarById;
+  const ofCar = [
+    { load: state.statusByCarId, request: statusByCarIdRequest({ carId }) },
+    { load: state.chargingSettings, request: getChargingSettingsRequest({ carId }) },
+  ];
+  return [
+    { load: carsById, request: carsByIdRequest() },
+    { load: state.userProfile, request: getUserProfileRequest() },
+    ...(carId ? ofCar : []),
+    { load: config.userProgramDetail, request: getProgramDetailRequest() },
+    { load: config.remoteAppConfig, request: getAppConfigRequest() },
+    { load: evses, request: getEVSEsRequest() },
+    { load: evses.makesRequest, request: getEVSEMakesRequest(), isLasting: true },
+    { load: state.vehicleDatabase, request: vehicleDatabaseRequest(), isLasting: true },
+  ];
+}
+
 /** A load that runs may hang since the network was lost. */
-const isMissing = ({ error, fetching }: RequestState) => Boolean(error) || fetching;
+const isMissing = ({ load }: Part) => Boolean(load.error) || load.fetching;
 
 /**
- * The requests of all that a session begins with and no screen asks for. Phones keep the app in
- * memory for days: without them it would show, and write back, what was so at its start.
+ * The requests that bring a session up to date. Phones keep the app in memory for days: without them
+ * it would show, and write back, what was so at its start. A newcomer gets only what is missing.
  */
-export function getSessionRequests(state: RootState): Action[] {
-  const hasSession = userEmailSelector(state) && !isOnboardingInProgress(state);
-  if (!hasSession || demoStore.getState().isDemoMode) return [];
-  const { carsById, evses, vehicleDatabase } = state;
-  const carId = carsById.selectedCarById;
-  return [
-    // A phone sends only a few at once: the state goes first, since the user waits for it.
-    ...(carId ? [statusByCarIdRequest({ carId }), getChargingSettingsRequest({ carId })] : []),
-    carsByIdRequest(),
-    getUserProfileRequest(),
-    getProgramDetailRequest(),
-    getAppConfigRequest(),
-    getEVSEsRequest(),
-    // What there is on the market changes too seldom to be asked for at each return.
-    ...(isMissing(evses.makesRequest) ? [getEVSEMakesRequest()] : []),
-    ...(isMissing(vehicleDatabase) ? [vehicleDatabaseRequest()] : []),
-  ];
+export function getSessionRequests(state: RootState) {
+  if (demoStore.getState().isDemoMode) return [];
+  const isOpen = Boolean(userEmailSelector(state)) && !isOnboardingInProgress(state);
+  return getParts(state)
+    .filter((part) => isMissing(part) || (isOpen && !part.isLasting))
+    .map(({ request }) => request);
 }

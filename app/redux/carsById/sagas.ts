@@ -13,6 +13,7 @@ import {
   profileSelector,
   updateAppDataRequest,
 } from '../userProfile/slice';
+import { createVehicleSuccess } from '../vehicleCreation/slice';
 import { latest, untilLoaded } from '../workers';
 import {
   carSelector,
@@ -71,7 +72,10 @@ function* selectNextAvailableCar({ payload }: ReturnType<typeof selectNextCar>) 
 }
 
 export function* carsByIdSaga() {
-  yield* latest(carsByIdRequest, getUserCars, { failure: carsByIdFailure });
+  yield* latest(carsByIdRequest, getUserCars, {
+    failure: carsByIdFailure,
+    overtakenBy: [createVehicleSuccess],
+  });
   yield* latest(carsByIdSuccess, selectInitialCar);
   yield* latest(getUserProfileSuccess, function* () {
     if ((yield* select(carsByIdSelector)).isGuessed) yield* selectInitialCar();

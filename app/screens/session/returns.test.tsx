@@ -2,8 +2,9 @@
 import NetInfo from '@react-native-community/netinfo';
 import { act } from '@testing-library/react-native';
 import { carSelector, getSelectedCarById } from '#/redux/carsById/slice';
-import { areEVSEsKnown } from '#/redux/evses/slice';
+import { areEVSEsKnown, getEVSEMakesFailure, getEVSEMakesRequest } from '#/redux/evses/slice';
 import { selectors } from '#/redux/selectors';
+import { getSessionRequests } from '#/redux/sessionData';
 import { store } from '#/redux/store';
 import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { patch } from '#/utils/rest/client';
@@ -58,4 +59,10 @@ test.each([
   await until(() => selectors.getChargerLockMode(state()) === 'SMART');
   await until(() => selectors.getPriceThreshold(state()) === 20);
   expect(carSelector(state())?.id).toBe(next);
+});
+
+test('what there is on the market loads again only after a failure', () => {
+  expect(getSessionRequests(state())).not.toContainEqual(getEVSEMakesRequest());
+  store.dispatch(getEVSEMakesFailure({ error: { message: 'lost' } }));
+  expect(getSessionRequests(state())).toContainEqual(getEVSEMakesRequest());
 });
