@@ -26,9 +26,10 @@ function getParts({ carsById, config, evses, ...state }: RootState): Part[] {
     { load: state.chargingSettings, request: getChargingSettingsRequest({ carId }) },
   ];
   return [
+    // A phone sends only a few at once: the state goes first, since the user waits for it.
+    ...(carId ? ofCar : []),
     { load: carsById, request: carsByIdRequest() },
     { load: state.userProfile, request: getUserProfileRequest() },
-    ...(carId ? ofCar : []),
     { load: config.userProgramDetail, request: getProgramDetailRequest() },
     { load: config.remoteAppConfig, request: getAppConfigRequest() },
     { load: evses, request: getEVSEsRequest() },

@@ -25,10 +25,12 @@ import {
 } from '#/redux/statusByCarId/slice';
 import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
 import { vehicleDatabaseRequest } from '#/redux/vehicleDatabase/slice';
+import { useShownAgain } from '#/utils/hooks/useLoadWhenShown';
 import { useMount } from '#/utils/hooks/useMount';
 import { useToday } from '#/utils/hooks/useToday';
 import { useAppRating } from '../appRating/useAppRating';
 import { DashboardSolarInverterCard } from '../energy/SolarInverterCard';
+import { useLoadAgain } from '../session/hooks';
 import { useInfiniteChargeHistoryQuery, useLoadOn } from '../sessions/queries';
 import { ChargeLimitCard } from './ChargeLimitCard';
 import { CarPicker, getCarPluggedInStatus } from './cars/CarPicker';
@@ -160,6 +162,7 @@ export function Dashboard() {
     hasModal: Boolean(visibleModal),
   });
 
+  useShownAgain(useLoadAgain());
   useMount(() => {
     // The session begins with the cars.
     if (!isDemoMode && !cars && !fetching) dispatch(carsByIdRequest());

@@ -144,12 +144,11 @@ test('the consent is a gate: refused it opens nothing, allowed it opens that ver
   await press('button-privacyConsent-allowButton');
   expect(await screen.findByText(/supplied is invalid/)).toBeOnTheScreen();
 
-  // The reason stands beside the address until it is another.
+  // The reason stands beside the address until that is another.
   await press('privacy-consent-address');
   await type('input-address-Postcode-input', ' NG2 1AA ');
-  expect(screen.getAllByText(/supplied is invalid/).length).toBeGreaterThan(0);
-  await press('button-address-submit');
   await waitFor(() => expect(screen.queryByText(/supplied is invalid/)).toBeNull());
+  await press('button-address-submit');
   await press('button-privacyConsent-allowButton');
   expect(await screen.findByTestId('text-rewardDetail-title')).toHaveTextContent(OFFER);
 });

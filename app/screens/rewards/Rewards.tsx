@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
@@ -85,8 +84,7 @@ function Content({ balance, offers, load }: ContentProps) {
   const [carouselWidth, setCarouselWidth] = useState(screenWidth);
   const [isInfoModalVisible, setInfoModalVisible] = useState(false);
   const isBalanceHidden = useToggleFeature('HIDE_CURRENT_BALANCE');
-  const isOnScreen = useIsFocused();
-  useRatingRequest(balance.points, isInfoModalVisible || !isOnScreen);
+  useRatingRequest(balance.points, isInfoModalVisible);
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
@@ -127,7 +125,7 @@ function Content({ balance, offers, load }: ContentProps) {
         <InviteFriendCard />
       </Stack>
       <RewardsInfoModal
-        isInfoModalVisible={isInfoModalVisible && isOnScreen}
+        isInfoModalVisible={isInfoModalVisible}
         setInfoModalVisible={setInfoModalVisible}
       />
     </ScrollView>

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Dialog } from '#/components/Atoms/Dialog/Dialog';
@@ -33,6 +34,7 @@ export function RewardsInfoModal({
   const isHidden = useSelector(getSmartChargingHiddenSelector);
   const seen = useSelector(modalsSeenOnceSelector);
   const isKnown = useIsProfileKnown();
+  const isOnScreen = useIsFocused();
   const isNew = isKnown && !seen.includes(NAME);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it is known what they have seen
   useEffect(() => {
@@ -46,7 +48,7 @@ export function RewardsInfoModal({
     dispatch(updateAppDataRequest({ mobileAppSettings: { modalsSeenOnce } }));
   };
   return (
-    <Dialog visible={isInfoModalVisible && !isHidden} onRequestClose={close}>
+    <Dialog visible={isInfoModalVisible && !isHidden && isOnScreen} onRequestClose={close}>
       <ModalOverlay
         {...getPicture()}
         iconBackgroundColor="transparent"

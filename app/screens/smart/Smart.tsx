@@ -1,4 +1,4 @@
-import { useFocusEffect, useIsFocused, useNavigationState } from '@react-navigation/native';
+import { useFocusEffect, useNavigationState } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
@@ -257,8 +257,6 @@ export function Smart() {
   const { isOn, isBusy } = data;
   const carName = useSelector(getActiveCarName);
   const { carId, hasNoList, loaded, error: carsError } = useGetDashboard();
-  // What a late answer opens waits for the user to be here.
-  const isFocused = useIsFocused();
   const [modal, openModal] = useState<SmartModal>();
   const isSwitching = useSelector(isBeingSaved('dynamic_charging_enabled'));
   const { openTariff, openSolar } = useEnergyPresses(data);
@@ -300,7 +298,7 @@ export function Smart() {
       {!isOn && <TurnOnSmartChargeButton onPress={toggleSmartCharge} />}
       <SmartModals
         data={data}
-        modal={isFocused ? modal : undefined}
+        modal={modal}
         closeModal={() => openModal(undefined)}
         onPressTurnOff={toggleSmartCharge}
       />

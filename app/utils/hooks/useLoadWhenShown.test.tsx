@@ -4,14 +4,16 @@ import { act, render } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { changeAppState } from '../../../jest/appState';
 import { netInfoStore } from '../stores/netInfoStore';
-import { useLoadWhenShown } from './useLoadWhenShown';
+import { useLoadWhenShown, useShownAgain } from './useLoadWhenShown';
 
 const Tab = createBottomTabNavigator<{ Figures: undefined; Other: undefined }>();
 const navigation = createNavigationContainerRef<{ Figures: undefined; Other: undefined }>();
 
 const load = jest.fn();
+const loadAgain = jest.fn();
 function Figures() {
   useLoadWhenShown(load);
+  useShownAgain(loadAgain);
   return null;
 }
 
@@ -33,13 +35,14 @@ const wait = (minutes: number) => clock.mockReturnValue(Date.now() + minutes * 6
 test.each([
   ['is opened', async () => {}, 1],
   ['is left for a moment', () => show('Other'), 1],
-  ['is left for a while', async () => [await show('Other'), wait(5)], 2],
+  ['is left for a while', async () => [await show('Other'), wait(5)], 2, 1],
   ['sees the app return', reopenApp, 2],
   ['sees the network return', losesNetwork, 2],
   ['is away when the app returns', async () => [await show('Other'), await reopenApp()], 2],
   ['is away when the network returns', async () => [await show('Other'), await losesNetwork()], 2],
-])('a screen that %s', async (_, happens, loads) => {
+])('a screen that %s', async (_, happens, loads, again = 0) => {
   load.mockClear();
+  loadAgain.mockClear();
   // Those who listened in the test before are gone.
   jest.mocked(AppState.addEventListener).mockClear();
   clock.mockReturnValue(1_800_000_000_000);
@@ -54,4 +57,5 @@ test.each([
   await happens();
   await show('Figures');
   expect(load).toHaveBeenCalledTimes(loads);
+  expect(loadAgain).toHaveBeenCalledTimes(again);
 });

@@ -40,3 +40,24 @@ export function useLoadWhenShown(load?: Load) {
   useEffect(() => navigation.addListener('focus', () => latest.current()), [navigation]);
   useReturn(loadNow);
 }
+
+/** Tells when a screen is shown again after a while, for one whose data the session has loaded. */
+export function useShownAgain(onShownAgain: () => void) {
+  const navigation = useNavigation();
+  const latest = useRef(onShownAgain);
+  latest.current = onShownAgain;
+  useEffect(() => {
+    let left = Number.POSITIVE_INFINITY;
+    const stops = [
+      navigation.addListener('blur', () => {
+        left = Date.now();
+      }),
+      navigation.addListener('focus', () => {
+        if (Date.now() - left > MOMENT) latest.current();
+      }),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [navigation]);
+}

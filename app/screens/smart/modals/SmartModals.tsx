@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { TeslaKeyPairModal } from '../../dashboard/modals/TeslaModals';
 import { OffPeakLimitModal } from '../settings/OffPeakLimitModal';
@@ -32,7 +33,12 @@ type SmartModalsProps = {
 export function SmartModals({ data, modal, closeModal, onPressTurnOff }: SmartModalsProps) {
   const dispatch = useDispatch();
   const { priceThreshold, visibleSettings } = data;
-  const modalProps = (name: SmartModal) => ({ visible: modal === name, closeModal });
+  // What a late answer opens waits for the user to be here.
+  const isOnScreen = useIsFocused();
+  const modalProps = (name: SmartModal) => ({
+    visible: isOnScreen && modal === name,
+    closeModal,
+  });
   return (
     <>
       <TurnOffSmartChargeModal
