@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { Analytics, getAppsFlyerAppId } from '#/analytics/Analytics';
 import { translate } from '#/i18n/translator';
-import { navigate, push } from '#/navigation/navigationService';
+import { navigate, push, rememberScreen } from '#/navigation/navigationService';
 import { openProgramTierSelectionWelcomeScreen } from '#/navigation/programs';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { getOnboardingDone } from '#/utils/devicePreferences';
@@ -147,14 +147,23 @@ function* untilKnown() {
   yield* untilLoaded(({ config }) => config.remoteAppConfig);
 }
 
+/** Who has left the form doesn't wait for the app any more; a partner's page leads back anywhere. */
+const isFromForm = (method: Success['loginMethod']) =>
+  method === 'emailpass' || method === 'account_creation';
+
 /** Loads what the app needs of the user, then opens the first screen. */
 export function* handleRefreshSuccess({ payload }: ReturnType<typeof oauthRefreshSuccess>) {
   const { isAppStarting, loginMethod, nextScreenKey } = payload;
+  const isStillThere = rememberScreen();
   try {
     const home = yield* askForAll(isAppStarting);
     yield* untilKnown();
     if (yield* select(userProgramDetailErrorSelector)) yield* call(showProgramError);
     yield* updateAnalytics(loginMethod);
+    if (isFromForm(loginMethod) && !isStillThere()) {
+      yield* put(oauthRefreshFailure({ doNotLogout: true }));
+      return;
+    }
 
     let isRouted = true;
     if (isAppStarting && (yield* call(getOnboardingDone))) isRouted = yield* routeOnboardedUser();

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { translate } from '#/i18n/translator';
+import { rememberScreen } from '#/navigation/navigationService';
 import { hasSessionFailed, oauthClearErrors, oauthRefreshSuccess } from '#/redux/oauth/slice';
 import { apiService } from '#/utils/rest/apiService';
 import { abortRequests } from '#/utils/rest/client';
@@ -23,9 +24,12 @@ export function useLoginWithPassword() {
   const hasFailed = useSelector(hasSessionFailed);
   const grant = useMutation({
     mutationFn: async (credentials: Credentials) => {
+      const isStillThere = rememberScreen();
       const { access_token: accessToken, refresh_token: refreshToken } =
         await oAuthPasswordGrant(credentials);
       if (!accessToken || !refreshToken) throw new Error('The answer lacks a token.');
+      // Who has gone back meanwhile no longer wants to sign in.
+      if (!isStillThere()) return;
       await TokenService.getInstance().setTokens({ accessToken, refreshToken });
       dispatch(oauthRefreshSuccess({ loginMethod: 'emailpass' }));
     },

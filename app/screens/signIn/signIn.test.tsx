@@ -1,0 +1,35 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { act } from '@testing-library/react-native';
+import { getCurrentScene, navigationRef, push } from '#/navigation/navigationService';
+import { resetStore } from '#/redux/rootReducer';
+import { store } from '#/redux/store';
+import { netInfoStore } from '#/utils/stores/netInfoStore';
+import { press, type } from '../../../jest/press';
+import { renderScreen, untilScene } from '../../../jest/render';
+import { control, watchCalls } from '../../../jest/session';
+
+async function signIn() {
+  await act(async () => push('Login'));
+  await type('input-login-email-input', 'anna@example.test');
+  await type('input-login-password-input', 'Charge-me-8');
+  await press('button-login-submit');
+}
+
+test.each([
+  ['the password is checked', '/o/token'],
+  ['the session loads', '/app-config/user'],
+])('who goes back while %s stays there, and may sign in again', async (_, path) => {
+  await control('reset');
+  store.dispatch(resetStore());
+  netInfoStore.setState({ isInternetReachable: true });
+  const settled = watchCalls();
+  await renderScreen('landing');
+  await control('next', { path, delay_ms: 1000 });
+  await signIn();
+  await act(async () => navigationRef.goBack());
+  await settled();
+  expect(getCurrentScene()).toBe('landing');
+
+  await signIn();
+  await untilScene('Dashboard');
+});
