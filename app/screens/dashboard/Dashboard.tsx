@@ -6,7 +6,7 @@ import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { APP_CONFIG } from '#/config/appConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
-import { moment } from '#/i18n/dates';
+import { inZone } from '#/i18n/dates';
 import { formatTimeFromState, readTime } from '#/i18n/sessionFormats';
 import { translate } from '#/i18n/translator';
 import {
@@ -23,6 +23,7 @@ import {
   statusByCarIdRequest,
   statusByCarIdSelector,
 } from '#/redux/statusByCarId/slice';
+import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
 import { vehicleDatabaseRequest } from '#/redux/vehicleDatabase/slice';
 import { useShownAgain } from '#/utils/hooks/useLoadWhenShown';
@@ -73,14 +74,15 @@ function SingleCarPicker() {
   );
 }
 
-/** When the car will be ready, by the phone's clock: "07:00 tomorrow". */
+/** When the car will be ready, by the clock of the place where it charges: "07:00 tomorrow". */
 function useFormattedReadyByTime() {
   const next = useSelector(selectors.getNextReadyByTime);
   const { readyByTime } = useGetDashboard();
+  const zone = useSelector(getUserTimezoneName);
   useToday();
   if (!APP_CONFIG.SMART_SCHEDULE) return formatTimeFromState(readTime(readyByTime));
   if (!next) return undefined;
-  return moment(next).calendar({
+  return inZone(next, zone).calendar({
     sameDay: translate('todayAt'),
     nextDay: translate('tomorrowAt'),
   });

@@ -5,6 +5,7 @@ import { ContentCard } from '#/components/Molecules/Card/ContentCard';
 import { APP_CONFIG } from '#/config/appConfig';
 import { selectors } from '#/redux/selectors';
 import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
+import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { BoostButton } from '../boost/BoostButton';
 import { getBoostButtonConfig, useBoost } from '../boost/useBoost';
 import { LegacyRoundel } from './LegacyRoundel';
@@ -16,7 +17,8 @@ export function LegacyChargingStatusCard({ readyByTime }: { readyByTime?: string
   const canSmartCharge = useSelector(selectors.canSmartCharge);
   const boost = useBoost(status);
   const { isBoostButtonDisabled, isBoostCharging } = getBoostButtonConfig(status);
-  const { info1, info2 } = getChargingStatusInfo(status, readyByTime);
+  const zone = useSelector(getUserTimezoneName);
+  const { info1, info2 } = getChargingStatusInfo(status, readyByTime, zone);
   const isDimmed = !canSmartCharge || !status;
   return (
     <ContentCard py="24">

@@ -1,4 +1,4 @@
-import { moment } from '#/i18n/dates';
+import { inZone } from '#/i18n/dates';
 import { getHoursMinutes, getNextChargingTime } from '#/i18n/sessionFormats';
 import { type KeyBelow, type TranslationKey, translate } from '#/i18n/translator';
 import type { CarStatus } from '#/redux/statusByCarId/types';
@@ -37,24 +37,25 @@ const text = (name: KeyBelow<'chargingStates'>) => translate(`chargingStates.${n
 function describeNextCharge(
   status: Partial<CarStatus>,
   name: 'nextScheduledCharging' | 'nextScheduledChargingSolar',
+  zone?: string | null,
 ) {
   const next = getNextChargingTime(status.scheduled_charge_times);
   return next
-    ? translate(`chargingStates.${name}`, { time: moment(next).format('LT') })
+    ? translate(`chargingStates.${name}`, { time: inZone(next, zone).format('LT') })
     : undefined;
 }
 
-const INFOS: Record<string, (status: Partial<CarStatus>) => Info> = {
+const INFOS: Record<string, (status: Partial<CarStatus>, zone?: string | null) => Info> = {
   SMART_NOW: () => ({ info1: text('readyBy'), info2: text('carIsCharging') }),
   SMART_PREPARE: () => ({ info1: text('readyBy') }),
   SMART_SOLAR_NOW: () => ({ info1: text('readyBy'), info2: text('solarCharging') }),
-  SMART_SOLAR_SCHEDULED: (status) => ({
+  SMART_SOLAR_SCHEDULED: (status, zone) => ({
     info1: text('readyBy'),
-    info2: describeNextCharge(status, 'nextScheduledChargingSolar'),
+    info2: describeNextCharge(status, 'nextScheduledChargingSolar', zone),
   }),
-  SMART_SCHEDULED: (status) => ({
+  SMART_SCHEDULED: (status, zone) => ({
     info1: text('readyBy'),
-    info2: describeNextCharge(status, 'nextScheduledCharging'),
+    info2: describeNextCharge(status, 'nextScheduledCharging', zone),
   }),
   COMPLETE: () => ({ info1: text('chargingComplete') }),
   UNMANAGED_HOME: (status) => ({
@@ -85,9 +86,10 @@ const WITH_READY_BY = [
 export function getChargingStatusInfo(
   status?: Partial<CarStatus> | null,
   readyByTime?: string,
+  zone?: string | null,
 ): Info {
   const state = status?.vehicle_state ?? '';
-  const info = safeObjectValue(INFOS, state)?.(status ?? {}) ?? {};
+  const info = safeObjectValue(INFOS, state)?.(status ?? {}, zone) ?? {};
   if (!WITH_READY_BY.includes(state)) return info;
   return { ...info, info1: readyByTime ? `${info.info1} ${readyByTime}` : undefined };
 }

@@ -2,6 +2,7 @@
 
 import { carsByIdSelect } from '#/redux/carsById/slice';
 import { carStatusByIdSelector, statusByCarIdRequest } from '#/redux/statusByCarId/slice';
+import type { CarStatus } from '#/redux/statusByCarId/types';
 import { store } from '#/redux/store';
 import { control, signIn, until } from '../../../../jest/session';
 import { getBarVariant, getChargeStateInfo } from './chargeStateInfo';
@@ -200,4 +201,14 @@ test('a line that names a time is left out while the time isn’t known', async 
 test('a nearly empty battery looks so whatever the car does', () => {
   expect(getBarVariant(20, 'BOOST_NOW')).toBe('low');
   expect(getBarVariant(21, 'BOOST_NOW')).toBe('boost');
+});
+
+test('the next charge is told by the clock of the place where the car charges', () => {
+  const timestamp = `${new Date().getFullYear() + 1}-01-15T22:45:00Z`;
+  const status = {
+    vehicle_state: 'SMART_SCHEDULED',
+    scheduled_charge_times: [{ power_on: true, timestamp }],
+  } satisfies Partial<CarStatus>;
+  const { info2 } = getChargingStatusInfo(status, '07:00', 'Europe/Berlin');
+  expect(info2).toMatch(/11:45 PM/);
 });
