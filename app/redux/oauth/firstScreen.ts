@@ -99,14 +99,29 @@ function* routeOnboardedUser() {
   return true;
 }
 
-/** Leads a new user into the onboarding, any other to the dashboard. False: onboarding begins. */
-function* routeSignedInUser({ loginMethod }: Success, home: typeof HOME) {
+/** Who has left the form doesn't wait for the app any more; a partner's page leads back anywhere. */
+const isFromForm = (method: Success['loginMethod']) =>
+  method === 'emailpass' || method === 'account_creation';
+
+/**
+ * Leads a new user into the onboarding, any other to the dashboard. False: onboarding begins, or the
+ * user has gone back meanwhile.
+ */
+function* routeSignedInUser(
+  { loginMethod }: Success,
+  home: typeof HOME,
+  isStillThere: () => boolean,
+) {
   const { cars, success } = yield* untilLoaded(({ carsById }) => carsById);
   const address = yield* call(home.getAddress);
   // A list that couldn't be loaded says neither yes nor no.
   const isDone = success
     ? yield* call(isOnboardingDone, Boolean(cars?.length), Boolean(address))
     : yield* call(getOnboardingDone);
+  if (isFromForm(loginMethod) && !isStillThere()) {
+    yield* put(oauthRefreshFailure({ doNotLogout: true }));
+    return false;
+  }
   if (isDone) {
     yield* openDashboard();
     return true;
@@ -147,10 +162,6 @@ function* untilKnown() {
   yield* untilLoaded(({ config }) => config.remoteAppConfig);
 }
 
-/** Who has left the form doesn't wait for the app any more; a partner's page leads back anywhere. */
-const isFromForm = (method: Success['loginMethod']) =>
-  method === 'emailpass' || method === 'account_creation';
-
 /** Loads what the app needs of the user, then opens the first screen. */
 export function* handleRefreshSuccess({ payload }: ReturnType<typeof oauthRefreshSuccess>) {
   const { isAppStarting, loginMethod, nextScreenKey } = payload;
@@ -160,15 +171,11 @@ export function* handleRefreshSuccess({ payload }: ReturnType<typeof oauthRefres
     yield* untilKnown();
     if (yield* select(userProgramDetailErrorSelector)) yield* call(showProgramError);
     yield* updateAnalytics(loginMethod);
-    if (isFromForm(loginMethod) && !isStillThere()) {
-      yield* put(oauthRefreshFailure({ doNotLogout: true }));
-      return;
-    }
 
     let isRouted = true;
     if (isAppStarting && (yield* call(getOnboardingDone))) isRouted = yield* routeOnboardedUser();
     else if (nextScreenKey) push(nextScreenKey);
-    else isRouted = yield* routeSignedInUser(payload, home);
+    else isRouted = yield* routeSignedInUser(payload, home, isStillThere);
     if (isRouted) yield* put(loginSuccess());
   } catch (error) {
     yield* put(oauthRefreshFailure({ doNotLogout: true }));

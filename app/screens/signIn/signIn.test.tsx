@@ -17,7 +17,7 @@ async function signIn() {
 
 test.each([
   ['the password is checked', '/o/token'],
-  ['the session loads', '/app-config/user'],
+  ['the session loads', '/devices/vehicles'],
 ])('who goes back while %s stays there, and may sign in again', async (_, path) => {
   await control('reset');
   store.dispatch(resetStore());
