@@ -1,5 +1,23 @@
+import { CarExternalApiState } from '#/config/enumerations';
 import { moment } from '#/i18n/dates';
+import type { Car } from '#/redux/carsById/types';
 import type { CarStatus } from '#/redux/statusByCarId/types';
+
+const NAME = 'Tesla Model X';
+
+/** What the settings show of it. No account at its maker stands behind it. */
+export const DEMO_CAR: Car = {
+  id: 1,
+  description: NAME,
+  external_api_state: CarExternalApiState.Dumb,
+  modified_at_externally: null,
+  trim: {
+    id: 1,
+    trim: 'Long Range',
+    battery_size: 100,
+    model: { id: 1, model: 'Model X', make: { id: 1, make: 'Tesla' } },
+  },
+};
 
 /** The demo's car as it smart charges, and as it boosts. */
 function getDemoCarInitialState(): CarStatus {
@@ -8,7 +26,7 @@ function getDemoCarInitialState(): CarStatus {
     can_permanently_unlink: true,
     charge_level_percentage: 35,
     charging_state: 'NOT_CHARGING_SMART',
-    description: 'Tesla Model X',
+    description: NAME,
     evse_modified_at_externally: null,
     external_api_state: 'AUTHORISED',
     hardware_state: {
@@ -23,7 +41,7 @@ function getDemoCarInitialState(): CarStatus {
     ],
     smart_charge_enabled: true,
     target_charge_level_percentage: 100,
-    vehicle_id: 1,
+    vehicle_id: DEMO_CAR.id,
     vehicle_modified_at_externally: moment().format(),
     vehicle_state: 'SMART_SCHEDULED',
   };

@@ -1,11 +1,14 @@
 import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { getDeviceTimeZone } from '#/platform/locales';
 import { carsByIdSetDemoMode } from '#/redux/carsById/slice';
 import { chargingSettingsSetDemoMode } from '#/redux/chargingSettings/slice';
 import { oauthLogout } from '#/redux/oauth/slice';
 import { setSmartScheduleDemoMode } from '#/redux/smartSchedule/slice';
 import { statusByCarIdSetDemoMode } from '#/redux/statusByCarId/slice';
+import { patchUserProfileSuccess } from '#/redux/userProfile/slice';
+import type { UserProfile } from '#/redux/userProfile/types';
 import { logError } from '#/utils/crashReporting';
 import { demoStore } from './demoStore';
 
@@ -21,6 +24,9 @@ export function useDemoMode() {
       dispatch(chargingSettingsSetDemoMode());
       dispatch(setSmartScheduleDemoMode());
       dispatch(statusByCarIdSetDemoMode());
+      // The car stands where the phone is.
+      const profile = { timezone_name: getDeviceTimeZone() } as UserProfile;
+      dispatch(patchUserProfileSuccess({ profile }));
     } catch (error) {
       logError(error);
     }

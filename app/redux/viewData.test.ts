@@ -1,29 +1,14 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { mockRootState } from '#/catalogue/mock/rootState';
-import { demoStore } from '#/demo/demoStore';
-import { signIn, until } from '../../jest/session';
-import { carsByIdRequest } from './carsById/slice';
 import { resetStore, rootReducer } from './rootReducer';
 import { store } from './store';
 import {
   addSections,
-  getAccount,
   getBillCredits,
   getCarStatusById,
   getChargingSettings,
   getSessionSummary,
 } from './viewData';
-
-test('the account’s view: before the cars are there, with them, and in the demo', async () => {
-  expect(getAccount(store.getState())).toEqual({ cars: [{}], status: { id: 0 } });
-  await signIn('anna');
-  store.dispatch(carsByIdRequest());
-  await until(() => store.getState().statusByCarId[11] !== undefined);
-  expect(getAccount(store.getState())).toMatchObject({ carId: 11, carName: 'Tesla Model 3' });
-  demoStore.getState().setIsDemoMode(true);
-  expect(getAccount(store.getState())).toMatchObject({ status: { description: 'Demo Tesla' } });
-  demoStore.getState().setIsDemoMode(false);
-});
 
 test('charging settings without a tariff have the widest price range', async () => {
   const state = store.getState();

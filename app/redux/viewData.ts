@@ -1,6 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { APP_CONFIG, getPrivacyPolicyURL, getTermsAndConditionsURL } from '#/config/appConfig';
-import { getDemoAccountData } from '#/demo/account';
+import { APP_CONFIG, getTermsAndConditionsURL } from '#/config/appConfig';
 import { demoStore } from '#/demo/demoStore';
 import type { Country } from '#/i18n/countries';
 import { moment } from '#/i18n/dates';
@@ -45,23 +44,6 @@ export const getLogin = (state: RootState) => ({
   ...getStatus(state.oauth),
   termsAndConditionsURL: getTermsAndConditionsURL(getLegalCountry(state) ?? undefined),
 });
-
-/** What the settings show of the account: its car, its legal pages. */
-export function getAccount(state: RootState) {
-  const { codePushUpdateLabel } = state.device;
-  const { cars, selectedCarById } = state.carsById;
-  if (demoStore.getState().isDemoMode) return { ...getDemoAccountData(), codePushUpdateLabel };
-  if (!cars) return { cars: [{}], status: { id: 0 }, codePushUpdateLabel };
-  const carId = selectedCarById ?? cars[0]?.id;
-  const country = getLegalCountry(state) ?? undefined;
-  return {
-    carId,
-    carName: carId === undefined ? undefined : state.statusByCarId[carId]?.description,
-    codePushUpdateLabel,
-    privacyPolicyURL: getPrivacyPolicyURL(country),
-    termsAndConditionsURL: getTermsAndConditionsURL(country),
-  };
-}
 
 /** How the price limit, the ready-by time and the switches stand. */
 export function getChargingSettingsFromCarStatus(settings?: Partial<ChargingSettings>) {

@@ -1,5 +1,6 @@
 import { createAction, createReducer, createSelector, isAnyOf } from '@reduxjs/toolkit';
 import { CarExternalApiState } from '#/config/enumerations';
+import { DEMO_CAR } from '#/demo/car';
 import { completeVehicleWebAuthSuccess, linkAccountSuccess } from '../accountLink/slice';
 import { createErrorAction } from '../createErrorAction';
 import { failed, idle, type RequestState } from '../requestState';
@@ -34,8 +35,6 @@ export const userSelectCar = createAction<{ selectedCarId: number }>('SELECT_CAR
 export const clearUserSelectedCar = createAction('CLEAR_SELECTED_CAR');
 export const carsByIdClearState = createAction('CARS_CLEAR_STATE');
 export const carsByIdSetDemoMode = createAction('CARS_BY_ID_SET_DEMO_MODE');
-
-export const DEMO_CAR_ID = 1;
 
 const initialState: CarsState = { ...idle, cars: null };
 
@@ -81,9 +80,10 @@ export const carsByIdReducer = createReducer(initialState, (builder) =>
     .addCase(carsByIdClearState, () => initialState)
     .addCase(carsByIdSetDemoMode, (state) => ({
       ...state,
-      fetching: false,
+      ...idle,
+      cars: [DEMO_CAR],
       success: true,
-      selectedCarById: DEMO_CAR_ID,
+      selectedCarById: DEMO_CAR.id,
     }))
     // The list may fail to load again: what was added shows all the same.
     .addCase(createVehicleSuccess, (state, { payload }) => addCars(state, [payload.car]))

@@ -3,11 +3,13 @@ import { call, put, select } from 'typed-redux-saga';
 import { API_CONFIG } from '#/config/apiConfig';
 import { APP_CONFIG } from '#/config/appConfig';
 import { demoStore } from '#/demo/demoStore';
+import { changeDemoSchedule } from '#/demo/schedule';
 import { translate } from '#/i18n/translator';
 import { get, patch } from '#/utils/rest/client';
 import { bodyOf, isUnanswered } from '#/utils/rest/errors';
 import { getSelectedCarById } from '../carsById/slice';
 import type { ErrorActionCreator } from '../createErrorAction';
+import type { RootState } from '../rootReducer';
 import { type Asked, createWriter, endRequest, latest } from '../workers';
 import {
   getSmartScheduleFailure,
@@ -21,7 +23,7 @@ import {
   updateSmartScheduleRequest,
   updateSmartScheduleSuccess,
 } from './slice';
-import type { SmartScheduleRecord } from './types';
+import type { ScheduleChanges, SmartScheduleRecord } from './types';
 
 const write = createWriter();
 
@@ -53,15 +55,23 @@ function* getSmartSchedule() {
 
 type Callbacks = { onSuccess?: () => void; onError?: (failure: unknown) => void };
 
+function* changeDemo(changes: ScheduleChanges, success: Success) {
+  const schedule = yield* select((state: RootState) => state.smartSchedule.schedule);
+  if (schedule) yield* put(success({ schedule: changeDemoSchedule(schedule, changes) }));
+  return true;
+}
+
 function* change(
   carId: number | undefined,
-  body: object,
+  body: ScheduleChanges,
   [success, failure]: [Success, ErrorActionCreator],
   { onSuccess, onError }: Callbacks,
 ) {
   let isSent: boolean;
   try {
-    isSent = yield* exchange(carId, (endpoint) => patch({ endpoint, body }), success);
+    isSent = demoStore.getState().isDemoMode
+      ? yield* changeDemo(body, success)
+      : yield* exchange(carId, (endpoint) => patch({ endpoint, body }), success);
   } catch (error) {
     yield* endRequest(error, failure);
     // Without an answer nobody knows whether it was saved.

@@ -14,3 +14,11 @@ export type SmartScheduleRecord = {
   next_ready_by_time: string;
   schedule_groups: ScheduleGroup[];
 };
+
+/** What a change of the plan sends. */
+export type ScheduleChanges = {
+  /** "HH:MM", for the next charge only. */
+  next_ready_by_time?: string;
+  /** Moves these days and leaves all others as they are. */
+  new_schedule_groups?: ScheduleGroup[];
+};

@@ -1,9 +1,9 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { EVSE_OFFLINE_THRESHOLD_MINUTES } from '#/config/constants';
 import { LEGACY_VEHICLE_STATE } from '#/config/enumerations';
-import { DEMO_CAR_STATE } from '#/demo/car';
+import { DEMO_CAR, DEMO_CAR_STATE } from '#/demo/car';
 import { moment } from '#/i18n/dates';
-import { DEMO_CAR_ID, getSelectedCarById } from '../carsById/slice';
+import { getSelectedCarById } from '../carsById/slice';
 import { createErrorAction, type Failure } from '../createErrorAction';
 import { failed, idle, type RequestState } from '../requestState';
 import type { RootState } from '../rootReducer';
@@ -52,7 +52,7 @@ const initialState: CarStatusState = { ...idle, ...noSelectedStatus };
 const demoState = (status: CarStatus): CarStatusState => ({
   ...initialState,
   success: true,
-  [DEMO_CAR_ID]: status,
+  [DEMO_CAR.id]: status,
 });
 
 export const statusByCarId = createReducer(initialState, (builder) =>
@@ -89,7 +89,7 @@ export const statusByCarId = createReducer(initialState, (builder) =>
       ...state,
       fetching: false,
       success: true,
-      [DEMO_CAR_ID]: { ...state[DEMO_CAR_ID], ready_by_time: payload.readyByTime },
+      [DEMO_CAR.id]: { ...state[DEMO_CAR.id], ready_by_time: payload.readyByTime },
     }))
     .addMatcher(
       isAnyOf(setSmartChargingDemoMode, setBoostChargingDemoMode),

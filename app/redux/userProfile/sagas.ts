@@ -3,6 +3,7 @@ import { Analytics } from '#/analytics/Analytics';
 import { API_CONFIG } from '#/config/apiConfig';
 import { RETRY_PAUSE } from '#/config/constants';
 import { demoStore } from '#/demo/demoStore';
+import { DEMO_TIMEZONES } from '#/demo/timezones';
 import { translate } from '#/i18n/translator';
 import { marketing } from '#/platform/marketing';
 import { isRefusal, patch } from '#/utils/rest/client';
@@ -86,8 +87,10 @@ function* patchUserProfile({ payload }: ReturnType<typeof patchUserProfileReques
 
 function* changeTimezone({ payload }: ReturnType<typeof updateUserTimezone>) {
   if (demoStore.getState().isDemoMode) {
-    const profile = yield* select(profileSelector);
-    yield* put(patchUserProfileSuccess({ profile: profile as UserProfile }));
+    const known = yield* select(profileSelector);
+    const zone = DEMO_TIMEZONES.find(({ id }) => id === payload.timezoneId);
+    const profile = { ...known, timezone_name: zone?.name } as UserProfile;
+    yield* put(patchUserProfileSuccess({ profile }));
     return;
   }
   const changes = { timezone_id: payload.timezoneId };

@@ -45,7 +45,7 @@ function Card({ maxLimit, onPress }: CardProps) {
           <Text variant="body.semibold" numberOfLines={1} color="primary.9">
             {formatPercent(maxLimit)}
           </Text>
-          <Icon set="regular" name="ChevronRight" />
+          {onPress && <Icon set="regular" name="ChevronRight" />}
         </>
       )}
     </Box>

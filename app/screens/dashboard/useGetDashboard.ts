@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useDemoMode } from '#/demo/useDemoMode';
 import { translate } from '#/i18n/translator';
 import { carsByIdSelector } from '#/redux/carsById/slice';
 import type { Car } from '#/redux/carsById/types';
@@ -55,7 +54,6 @@ export function useHasCarState() {
 /** What stands in place of a car's name: that it is on its way, or that there is none. */
 export function useMissingCarName() {
   const { loaded } = useGetDashboard();
-  const { isDemoMode } = useDemoMode();
   if (!loaded) return `${translate('Loading')}...`;
-  return translate(isDemoMode ? 'demoMode.carName' : 'errorMessage.noCarData');
+  return translate('errorMessage.noCarData');
 }

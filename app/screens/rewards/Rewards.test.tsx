@@ -44,6 +44,8 @@ beforeEach(async () => {
   store.dispatch(resetStore());
 });
 
+afterEach(() => demoStore.getState().setIsDemoMode(false));
+
 test('each user is told once how points are earned', async () => {
   await openTab({ mobile_app_settings: { modalsSeenOnce: ['OTHER'] } });
   await press('button-rewards-modalOverlay');
@@ -70,7 +72,7 @@ test('without a network the known points stay, and those of now come with it', a
   expect(await screen.findByTestId('button-rewards-retry')).toBeOnTheScreen();
 });
 
-test('a first load that fails says so and can be tried again; the demo has none', async () => {
+test('a first load that fails says so and can be tried again', async () => {
   for (const path of ['/rewards/account', '/rewards/offers']) {
     await control('next', { path, status: 500 });
   }
@@ -80,13 +82,15 @@ test('a first load that fails says so and can be tried again; the demo has none'
   await press(retry);
   expect(await screen.findByText('42 points')).toBeOnTheScreen();
   await untilLoaded();
+});
 
-  await act(async () => {
-    store.dispatch(resetStore());
-    demoStore.getState().setIsDemoMode(true);
-  });
-  expect((await screen.findAllByText('No rewards available.'))[0]).toBeOnTheScreen();
-  await act(async () => demoStore.getState().setIsDemoMode(false));
+test('the demo has points of its own, also offline', async () => {
+  store.dispatch(resetStore());
+  demoStore.getState().setIsDemoMode(true);
+  await setReachable(false);
+  await renderScreen('TabStack', { screen: 'Rewards' });
+  expect(await screen.findByText('3 points')).toBeOnTheScreen();
+  await setReachable(true);
 });
 
 test('a page that a link opens ahead of the tab loads the offers, and says when it can’t', async () => {

@@ -135,14 +135,14 @@ function Content({ balance, offers, load }: ContentProps) {
 /** The points that smart charging has earned, and what they buy. */
 export function Rewards() {
   const dispatch = useDispatch();
-  const { balance, offers, load, isDemoMode, isFirstLoad } = useRewards();
+  const { balance, offers, load, isFirstLoad } = useRewards();
   const isOffline = netInfoStore.use.isInternetReachable() === false;
-  useLoadWhenShown(isDemoMode ? undefined : load);
+  useLoadWhenShown(load);
   const reloads = [balance, offers].filter(({ isLoaded }) => isLoaded);
   const error = reloads.find((part) => part.error)?.error ?? null;
   useErrorSnackbar(error, () => dispatch(clearRewardError()));
 
-  if (isOffline && !isDemoMode && reloads.length === 0) return <OfflineState onRetryPress={load} />;
+  if (isOffline && reloads.length === 0) return <OfflineState onRetryPress={load} />;
   return (
     <ScreenFrame testID="screen-rewards">
       <LargeTitleNavBar title={translate('rewardsScreen.title')} />

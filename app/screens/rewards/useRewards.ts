@@ -1,6 +1,5 @@
 import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { demoStore } from '#/demo/demoStore';
 import {
   getRewardsBalance,
   getRewardsOffers,
@@ -14,19 +13,17 @@ type Load = { error: unknown; isLoaded: boolean };
 /** What has never been loaded isn't "nothing". */
 export const isMissing = ({ error, isLoaded }: Load) => Boolean(error) && !isLoaded;
 
-/** The points and what they buy. The demo loads neither. */
+/** The points and what they buy. */
 export function useRewards() {
   const dispatch = useDispatch();
-  const isDemoMode = demoStore.use.isDemoMode();
   const balance = useSelector(rewardsBalanceSelector);
   const offers = useSelector(rewardsOffersSelector);
   const load = useCallback(() => {
     dispatch(getRewardsBalance());
     dispatch(getRewardsOffers());
   }, [dispatch]);
-  const isFirstLoad =
-    !isDemoMode && [balance, offers].some(({ error, isLoaded }) => !isLoaded && !error);
-  return { balance, offers, load, isDemoMode, isFirstLoad };
+  const isFirstLoad = [balance, offers].some(({ error, isLoaded }) => !isLoaded && !error);
+  return { balance, offers, load, isFirstLoad };
 }
 
 /** The same for a page that a link may open ahead of the tab, which loads them. */

@@ -73,7 +73,13 @@ test('each user sees the entries that are for them', () => {
     { data: [Tier, ProgramParticipationAgreement] },
     { data: [HelpAndFAQs, ChatToUs, EmailUs] },
   ];
-  const shown = { hasTier: false, hasAgreement: false, hasChat: false, hasEmail: true };
+  const shown = {
+    hasTier: false,
+    hasAgreement: false,
+    hasChat: false,
+    hasEmail: true,
+    isDemoMode: false,
+  };
   expect(getShownSections(sections, shown)).toEqual([
     { data: [] },
     { data: [HelpAndFAQs, EmailUs] },

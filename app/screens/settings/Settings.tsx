@@ -10,6 +10,7 @@ import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { isHallixApp } from '#/config/appConfig';
 import type { SettingsItem } from '#/config/enumerations';
 import { images } from '#/config/pictures';
+import { useDemoMode } from '#/demo/useDemoMode';
 import { translate } from '#/i18n/translator';
 import { useAppRoute } from '#/navigation/hooks';
 import { formattedAppVersionSelector } from '#/redux/device/slice';
@@ -39,15 +40,16 @@ const PoweredBy = () => (
 
 function SettingsFooter() {
   const { logout } = useOauthLogout();
+  const { isDemoMode, closeDemo } = useDemoMode();
   const userEmail = useSelector(userEmailSelector);
   const version = useSelector(formattedAppVersionSelector);
   return (
     <Box gap="16" pt="8" pb="24">
       <Button
         variant="filled"
-        action="caution"
-        label={translate('accountScreen.logOut')}
-        onPress={logout}
+        action={isDemoMode ? 'primary' : 'caution'}
+        label={translate(isDemoMode ? 'navBar.exitDemo' : 'accountScreen.logOut')}
+        onPress={isDemoMode ? closeDemo : logout}
         testID="button-logout"
       />
       <Box gap="4">

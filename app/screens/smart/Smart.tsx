@@ -52,14 +52,13 @@ import { type SmartData, useSmartData } from './useSmartData';
 const returnFromTariffToHere = () =>
   tariffStore.getState().setCustomTariffDoneRoute(AppStackRouteNames.Smart);
 
-/** The ways to the user's tariff and solar panels. The demo has neither. */
+/** The ways to the user's tariff and solar panels. */
 function useEnergyPresses({ isDemoMode, hasTariff, tariffError }: SmartData) {
   const navigation = useAppStackNavigation<'Smart'>();
   const { params } = useAppRoute<'Smart'>();
   const solar = useSolar(!isDemoMode);
 
   const openTariff = useDebouncedPress(() => {
-    if (isDemoMode) return;
     if (hasTariff === undefined) {
       SnackbarProvider.showFailure(tariffError);
       return;
@@ -69,7 +68,6 @@ function useEnergyPresses({ isDemoMode, hasTariff, tariffError }: SmartData) {
     navigation.navigate(hasTariff ? TariffDetails : SetupTariffIntro);
   });
   const openSolar = useDebouncedPress(() => {
-    if (isDemoMode) return;
     if (!solar.isSuccess || solar.isError) {
       SnackbarProvider.showFailure(solar.error);
       return;
@@ -225,12 +223,12 @@ function Cards({ data, onPressTariff, onPressSolar, onOpen }: CardsProps) {
           onPressSettings={hasExplanation ? () => onOpen('ABOUT_SMART_SETTINGS') : undefined}
         />
       )}
-      {hasPainted && data.isOn && (
+      {hasPainted && data.isOn && !data.isDemoMode && (
         <Button
           variant="outline"
           action="caution"
           label={translate('smartTab.buttonTitleTurnOff')}
-          onPress={() => !data.isDemoMode && onOpen('TURN_OFF_SMART_CHARGE')}
+          onPress={() => onOpen('TURN_OFF_SMART_CHARGE')}
           testID="turn-off-smart-charging"
         />
       )}

@@ -131,7 +131,7 @@ test.each<[string, Partial<SmartFacts>, string, string]>([
     'offPeakSwitch chargerLock trickleSwitch',
     'schedule settings',
   ],
-  ['the demo', DEMO, 'offPeakSwitch', 'schedule settings energy'],
+  ['the demo', DEMO, 'offPeakSwitch', 'schedule settings'],
 ])('what shows with %s', (_, facts, settings, cards) => {
   const all = { ...ANNA, ...facts };
   const visibleSettings = getVisibleSettings(all);

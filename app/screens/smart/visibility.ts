@@ -55,7 +55,7 @@ export function getVisibleCards(facts: SmartFacts, settings: VisibleSettings) {
     addTariff: isOn && !isDemoMode && hasNoTariff && !hasFixedTariff,
     switchTariff: isOn && isFlatRate && facts.legalCountry === 'GB' && !hasFixedTariff,
     benefits: !isOn,
-    energy: !isUtilityEdition,
+    energy: !isUtilityEdition && !isDemoMode,
     flatRate: !isOn && (isFlatRate || hasNoTariff) && !isUtilityEdition,
   };
 }

@@ -43,7 +43,7 @@ export function CarSelector() {
   const [isPressed, setIsPressed] = useState(false);
 
   const state = isPressed ? 'pressed' : 'active';
-  const hasChoice = cars.length > (APP_CONFIG.ADD_CAR_ENABLED ? 0 : 1);
+  const hasChoice = !isDemoMode && cars.length > (APP_CONFIG.ADD_CAR_ENABLED ? 0 : 1);
   const plugged = status?.vehicle_state && getCarPluggedInStatus(status.vehicle_state, isDemoMode);
   const subtitle = [car?.trim?.model?.model, plugged].filter(Boolean).join(' - ');
   const name = car?.description ?? status?.description;

@@ -11,7 +11,6 @@ import { HTMLView } from '#/components/Molecules/HTMLView/HTMLView';
 import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { APP_CONFIG } from '#/config/appConfig';
 import { type AnimationName, getAnimation } from '#/config/pictures';
-import { useDemoMode } from '#/demo/useDemoMode';
 import { getRangeLastMonth, getRangeThisMonth } from '#/i18n/dateRanges';
 import { formatDay } from '#/i18n/formats';
 import { type TranslationKey, translate } from '#/i18n/translator';
@@ -179,14 +178,13 @@ const getErrorTexts = (error: unknown) =>
 type Screen = 'LOADING_CHECK' | 'LOADING_EXPORT' | 'SUCCESS' | 'ERROR' | 'DEFAULT' | 'NO_HISTORY';
 
 function useExportScreen(): Screen {
-  const { isDemoMode } = useDemoMode();
   const check = useSelector(chargingSessionCheckSelector);
   const sending = useSelector(chargingSessionExportSelector);
   if (check.fetching) return 'LOADING_CHECK';
   if (sending.fetching) return 'LOADING_EXPORT';
   if (sending.success) return 'SUCCESS';
   if (check.error || sending.error) return 'ERROR';
-  return check.hasSessionsAllTime && !isDemoMode ? 'DEFAULT' : 'NO_HISTORY';
+  return check.hasSessionsAllTime ? 'DEFAULT' : 'NO_HISTORY';
 }
 
 function Content({ screen, close }: { screen: Screen; close: () => void }) {

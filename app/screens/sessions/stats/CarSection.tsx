@@ -1,8 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { APP_CONFIG } from '#/config/appConfig';
-import { useDemoMode } from '#/demo/useDemoMode';
-import { translate } from '#/i18n/translator';
 import {
   carsSelector,
   getActiveCarName,
@@ -14,11 +12,9 @@ import { CarPicker } from '#/screens/dashboard/cars/CarPicker';
 /** Whose figures the screen shows. */
 export function CarSection() {
   const dispatch = useDispatch();
-  const { isDemoMode } = useDemoMode();
   const cars = useSelector(carsSelector);
   const currentCarId = useSelector(getSelectedCarById);
-  const description = useSelector(getActiveCarName);
-  const name = isDemoMode ? translate('demoMode.carName') : description;
+  const name = useSelector(getActiveCarName);
 
   if (APP_CONFIG.MULTIPLE_CARS_ENABLED) {
     return (
@@ -28,7 +24,7 @@ export function CarSection() {
     );
   }
   const showNext = () => {
-    if (!isDemoMode && currentCarId && cars) dispatch(selectNextCar({ cars, currentCarId }));
+    if (currentCarId && cars) dispatch(selectNextCar({ cars, currentCarId }));
   };
   return (
     <CarPicker

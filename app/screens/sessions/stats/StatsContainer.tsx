@@ -110,7 +110,7 @@ export function StatsContainer() {
   const openExport = () => {
     setExportModalVisible(true);
     const hasNoCar = cars && !carId;
-    if (!isDemoMode && !hasNoCar) dispatch(chargingSessionCheckRequest());
+    if (!hasNoCar) dispatch(chargingSessionCheckRequest());
   };
   const openHelp = () => navigation.navigate(AppStackRouteNames.AdditionalInfo);
 
@@ -121,7 +121,7 @@ export function StatsContainer() {
         subtitleComponent={<CarSection />}
         trailingComponent={
           <Box direction="row" gap="12">
-            {APP_CONFIG.CHARGE_SESSION_EXPORT && (
+            {APP_CONFIG.CHARGE_SESSION_EXPORT && !isDemoMode && (
               <IconButton
                 onPress={openExport}
                 label={translate('chargeSessionExport.title').replace('\n', ' ')}

@@ -102,7 +102,7 @@ describe('the screen', () => {
     await renderScreen('Stats');
     await press('button-stats-modalOverlay');
     expect(screen.getByTestId('stats-total')).toHaveTextContent('395 kWh');
-    expect(screen.getByTestId('carName')).toHaveTextContent('Demo Tesla');
+    expect(screen.getByTestId('carName')).toHaveTextContent('Tesla Model X');
     expect(screen.getByText('£18.54')).toBeOnTheScreen();
     expect(screen.getByText('Avg. 4.7p/kWh')).toBeOnTheScreen();
   });

@@ -1,11 +1,14 @@
 import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
-import { getFAQsURL, getImprintURL, getTermsAndConditionsURL } from '#/config/appConfig';
+import {
+  getFAQsURL,
+  getImprintURL,
+  getPrivacyPolicyURL,
+  getTermsAndConditionsURL,
+} from '#/config/appConfig';
 import { SettingsItem } from '#/config/enumerations';
 import { AppStackRouteNames } from '#/navigation/routeNames';
-import type { RootState } from '#/redux/rootReducer';
 import { getLegalCountry, referralCodeSelector } from '#/redux/userProfile/slice';
-import { getAccount } from '#/redux/viewData';
 import { ChatToUsSettingsItemRow } from '#/screens/support/ChatToUsSettingsItemRow';
 import { EmailUsSettingsItemRow } from '#/screens/support/EmailUsSettingsItemRow';
 import {
@@ -32,7 +35,7 @@ function InviteAFriendSettingsItemRow() {
 }
 
 function PrivacyPolicySettingsItemRow() {
-  const source = useSelector((state: RootState) => getAccount(state).privacyPolicyURL);
+  const source = getPrivacyPolicyURL(useSelector(getLegalCountry) ?? undefined);
   if (!source) return null;
   return (
     <GenericSettingsItemRow

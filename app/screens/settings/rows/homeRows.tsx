@@ -1,6 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { APP_CONFIG } from '#/config/appConfig';
-import { useDemoMode } from '#/demo/useDemoMode';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import {
@@ -92,10 +91,9 @@ export function ChargerSettingsItemRow() {
 
 /** The older editions know only where the charger stands. */
 function useKnownHome() {
-  const { isDemoMode } = useDemoMode();
   const isNewCapture = APP_CONFIG.SHOW_NEW_ADDRESS_CAPTURE;
-  const address = useGetUserAddress(!isDemoMode && isNewCapture);
-  const locations = useGetChargingLocations(!isDemoMode && !isNewCapture);
+  const address = useGetUserAddress(isNewCapture);
+  const locations = useGetChargingLocations(!isNewCapture);
   const { error, isFetching } = isNewCapture ? address : locations;
   const home = isNewCapture ? address.data : locations.data?.homeLocation;
   return { isThere: home === undefined ? undefined : home !== null, isLoading: isFetching, error };
@@ -129,8 +127,7 @@ export function UserAddressRow() {
 
 export function TariffSettingsItemRow() {
   const navigation = useAppStackNavigation();
-  const { isDemoMode } = useDemoMode();
-  const { hasTariff, isLoading, error } = useGetUserTariffInfo(!isDemoMode);
+  const { hasTariff, isLoading, error } = useGetUserTariffInfo();
   const open = (route: 'SetupTariffIntro' | 'TariffDetails') => () => {
     tariffStore.getState().setCustomTariffDoneRoute(AppStackRouteNames.Settings);
     navigation.navigate(route);
@@ -149,11 +146,10 @@ export function TariffSettingsItemRow() {
 
 export function SolarSettingsItemRow() {
   const navigation = useAppStackNavigation();
-  const { isDemoMode } = useDemoMode();
   const hasSmartTab = useIsSmartTabEnabled();
   const isHidden = useToggleFeature('HIDE_SOLAR');
   const isShown = hasSmartTab && !isHidden;
-  const { data, error, isFetching } = useGetSolarSettings(isShown && !isDemoMode);
+  const { data, error, isFetching } = useGetSolarSettings(isShown);
   if (!isShown) return null;
   return (
     <SetUpRow

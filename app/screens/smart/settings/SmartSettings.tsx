@@ -8,7 +8,6 @@ import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { ListItemButton } from '#/components/Molecules/ListItem/ListItemButton';
 import { Toggle } from '#/components/Molecules/Toggle/Toggle';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
-import { useDemoMode } from '#/demo/useDemoMode';
 import { formatPricePerKWh } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
@@ -142,7 +141,6 @@ function TrickleRow({ onChange }: SmartSettingsProps) {
 
 function ChargerLockRow() {
   const navigation = useAppStackNavigation();
-  const { isDemoMode } = useDemoMode();
   const isUnlocked = useSelector(selectors.getChargerLockMode) === 'UNLOCKED';
   const title = translate('smartTab.titleChargerLockSwitch');
   const label = translate(
@@ -155,7 +153,7 @@ function ChargerLockRow() {
         <ListItemButton
           label={label}
           accessibilityLabel={`${title}, ${label}`}
-          onPress={() => !isDemoMode && navigation.push(AppStackRouteNames.ChargerLock)}
+          onPress={() => navigation.push(AppStackRouteNames.ChargerLock)}
           testID="button-charger-lock"
         />
       }
