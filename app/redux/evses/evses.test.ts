@@ -1,5 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { push, rememberScreen } from '#/navigation/navigationService';
+import { push, rememberScreen, replace } from '#/navigation/navigationService';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { control, signIn, until } from '../../../jest/session';
@@ -8,6 +8,7 @@ import type { UserProfile } from '../userProfile/types';
 import {
   checkEVSESerialNumberRequest,
   evseLookupRequest,
+  evseSetup,
   getEVSE,
   getEVSEFirmwareRequest,
   getEVSEMakesRequest,
@@ -20,6 +21,7 @@ import {
 jest.mock('#/navigation/navigationService', () => ({
   ...jest.requireActual('#/navigation/navigationService'),
   push: jest.fn(),
+  replace: jest.fn(),
   rememberScreen: jest.fn(() => () => true),
 }));
 
@@ -61,6 +63,16 @@ test('an imported charger takes the place of those before it', async () => {
   await until(() => getEVSE(state())?.serial_number === 'EO9');
   expect(chargers().evses).toHaveLength(1);
   expect(push).toHaveBeenCalledWith('ConfirmChargerDetails');
+});
+
+test('the onboarding asks nobody for a charger that only failed to load', async () => {
+  await control('next', { path: '/EVSEs', status: 500 });
+  store.dispatch(getEVSEsRequest());
+  await until(() => chargers().error !== null);
+  store.dispatch(evseSetup());
+  expect(push).toHaveBeenCalledWith('HowYouChargeAtHome');
+  await until(() => jest.mocked(replace).mock.calls.length > 0);
+  expect(replace).toHaveBeenCalledWith('ConfirmChargerDetails');
 });
 
 test('an import brings nobody back who has left meanwhile', async () => {

@@ -3,7 +3,7 @@ import { API_CONFIG } from '#/config/apiConfig';
 import { ONBOARDING_STEPS_MAPPING } from '#/config/appConfig';
 import { ChargerMakes, OnboardingStep } from '#/config/enumerations';
 import { translate } from '#/i18n/translator';
-import { push } from '#/navigation/navigationService';
+import { push, rememberScreen, replace } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { createOnce } from '#/utils/createOnce';
 import { apiService } from '#/utils/rest/apiService';
@@ -16,13 +16,14 @@ import { isReplaced } from '../saving';
 import { executeUserProfilePatch } from '../userProfile/requests';
 import { writeProfile } from '../userProfile/sagas';
 import { patchUserProfileFailure, patchUserProfileSuccess } from '../userProfile/slice';
-import { type Asked, createWriter, endRequest, latest } from '../workers';
+import { type Asked, createWriter, endRequest, latest, untilLoaded } from '../workers';
 import {
   getDemoFirmwareResponse,
   getDemoStartUpdateResponse,
   isFirmwareSimulated,
 } from './firmwareSimulation';
 import {
+  areEVSEsKnown,
   checkEVSESerialNumberFailure,
   checkEVSESerialNumberRequest,
   checkEVSESerialNumberSuccess,
@@ -40,6 +41,7 @@ import {
   getEVSEsFailure,
   getEVSEsRequest,
   getEVSEsSuccess,
+  isFetchingEVSEs,
   startFirmwareUpdateFailure,
   startFirmwareUpdateRequest,
   startFirmwareUpdateSuccess,
@@ -51,10 +53,17 @@ import type { EvseFirmwareInformation, EvseRecord, FirmwareUpdateAnswer } from '
 
 const write = createWriter();
 
+/** Whose chargers couldn't be loaded is asked for one, until another load has found it. */
 function* openChargerStep() {
-  const charger = yield* select(getEVSE);
+  const { ConfirmChargerDetails } = AppStackRouteNames;
   const first = ONBOARDING_STEPS_MAPPING[OnboardingStep.ChargerSetup];
-  push(charger || !first ? AppStackRouteNames.ConfirmChargerDetails : first);
+  const isFound = Boolean(yield* select(getEVSE));
+  push(isFound || !first ? ConfirmChargerDetails : first);
+  if (isFound || (yield* select(areEVSEsKnown))) return;
+  const isStillThere = rememberScreen();
+  if (!(yield* select(isFetchingEVSEs))) yield* put(getEVSEsRequest());
+  yield* untilLoaded(({ evses }) => evses);
+  if ((yield* select(getEVSE)) && isStillThere()) replace(ConfirmChargerDetails);
 }
 
 export const requestChargers = async () =>

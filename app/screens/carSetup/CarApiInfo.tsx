@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { Image } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
@@ -37,6 +37,7 @@ import {
 } from '#/redux/accountLink/slice';
 import { getIsUsingSecureCredentialService, isEVSetupInBeta } from '#/redux/evSetup/slice';
 import { getEVSE } from '#/redux/evses/slice';
+import { isOnboardingInProgress } from '#/redux/onboarding/slice';
 import type { RootState } from '#/redux/rootReducer';
 import {
   createVehicleFromTrimRequest,
@@ -200,13 +201,17 @@ export function CarApiInfo() {
   const { params } = useAppRoute<'CarApiInfo'>();
   const { carMakeName: carMake = '', showBackButton = true } = params;
   const hasCharger = Boolean(useSelector(getEVSE));
+  const isOnboarding = useSelector(isOnboardingInProgress);
   const isInBeta = useSelector(isEVSetupInBeta) && carMake !== 'Tesla';
   const isCheckedSecure = useSelector(getIsUsingSecureCredentialService);
   const isLinking = useSelector(getAccountLinkFetching);
   const isCreating = useSelector(isSettingUpCar);
   const linkError = useSelector(getAccountLinkError);
   const skipModal = useModal();
+  const [wasTried, setWasTried] = useState(false);
   const connect = useConnect();
+  // A link that fails keeps no newcomer out of the app: the charger may steer the car as well.
+  const isSkippable = hasCharger || (isOnboarding && wasTried);
 
   useNavigateOnCarAuthSuccess(params);
   useErrorSnackbar(useSelector(getSetUpError));
@@ -223,7 +228,7 @@ export function CarApiInfo() {
       <NavBar
         hasBackButton={showBackButton}
         topRightButtonTitle={translate('Skip')}
-        onTopRightButtonPress={hasCharger && !params.hideSkip ? skipModal.openModal : undefined}
+        onTopRightButtonPress={isSkippable && !params.hideSkip ? skipModal.openModal : undefined}
         testIDTopRightButton="button-navbar-right-skip"
       />
       <ScrollView contentContainerStyle={{ gap: 16, paddingHorizontal: 16, paddingBottom: 16 }}>
@@ -256,7 +261,10 @@ export function CarApiInfo() {
           variant="filled"
           action="primary"
           label={translate('carApiInfoScreen.buttonTitle')}
-          onPress={connect}
+          onPress={() => {
+            setWasTried(true);
+            connect();
+          }}
           testID="button-car-api-continue"
         />
       </StickyBottomNav>

@@ -4,6 +4,7 @@ import { BackHandler } from 'react-native';
 import { getCurrentScene, navigate } from '#/navigation/navigationService';
 import { linkAccountSuccess } from '#/redux/accountLink/slice';
 import { store } from '#/redux/store';
+import { vehicleDatabaseRequest } from '#/redux/vehicleDatabase/slice';
 import { pressInWebView, reportAddress } from '../../../jest/makerPages';
 import { press, pressText } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
@@ -53,6 +54,21 @@ test('a link that fails is told, and succeeds at the next try', async () => {
   await press(connect);
   await reportAddress(await pressInWebView('Allow access'));
   expect(await screen.findByText('Connected')).toBeOnTheScreen();
+});
+
+test('a newcomer whose link fails gets on without it', async () => {
+  await openSession('cleo');
+  store.dispatch(vehicleDatabaseRequest());
+  await renderScreen('EVManualDetails');
+  for (const choice of ['Volkswagen', 'ID.3', 'Pro S']) await pressText(choice);
+  const connect = await screen.findByTestId('button-car-api-continue');
+  expect(screen.queryByTestId('button-navbar-right-skip')).toBeNull();
+  await press(connect);
+  await reportAddress(await pressInWebView('Refuse access'));
+  await press('button-navbar-right-skip');
+  await press('button-skip-continue');
+  await untilScene('ConfirmCarDetails');
+  expect(await screen.findByText('Volkswagen ID.3 Pro S')).toBeOnTheScreen();
 });
 
 test('a number plate counts as too short only once it was to be looked up', async () => {

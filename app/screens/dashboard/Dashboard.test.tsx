@@ -11,9 +11,10 @@ import {
   isSmartChargingDue,
   setSmartChargingDue,
 } from '#/utils/devicePreferences';
+import { apiService } from '#/utils/rest/apiService';
 import { press } from '../../../jest/press';
 import { openSession, renderScreen } from '../../../jest/render';
-import { control, holdAnswer, read, until } from '../../../jest/session';
+import { control, holdAnswer, read, signIn, until } from '../../../jest/session';
 
 const mockPush = { canAskForPush: jest.fn(async () => false), askForPush: jest.fn(async () => {}) };
 jest.mock('#/platform/pushPermission', () => ({
@@ -67,6 +68,22 @@ describe('after the onboarding', () => {
     await renderScreen('Dashboard');
     await waitFor(async () => expect(await isSmartChargingDue()).toBe(false));
     expect(await isSmart(11)).toBe(false);
+  });
+
+  test('a car that nothing can steer begins with it once it has a charger', async () => {
+    await signIn('cleo');
+    await apiService.createVehicleFromTrim({ description: 'Renault Zoe', trimId: 60 });
+    await openSession('cleo');
+    await setSmartChargingDue();
+    await renderScreen('Dashboard');
+    expect((await screen.findAllByText('Renault Zoe')).length).toBeGreaterThan(0);
+    await until(() => store.getState().statusByCarId.success);
+    expect(await isSmartChargingDue()).toBe(true);
+    expect(screen.queryByTestId('button-smart-charge-got-it')).toBeNull();
+
+    await apiService.getEVSEsFromProvider('EO', { serial_number: 'EO9' });
+    await press('button-dashboard-refresh');
+    expect(await screen.findByTestId('button-smart-charge-got-it')).toBeOnTheScreen();
   });
 });
 

@@ -107,7 +107,7 @@ export const onboarding = {
   'addressCaptureSuccess.body':
     'Your vehicle will smart charge at this address using the greenest, cheapest and most grid-friendly energy available.',
   'addressCaptureSuccess.bodyHideGreen':
-    'Your vehicle will smart charge at this address using cheapest and most grid-friendly energy available.',
+    'Your vehicle will smart charge at this address using the cheapest and most grid-friendly energy available.',
   'suggestedAddress.title': 'Enter your home address',
   'suggestedAddress.addressPlaceholder': 'Enter your address',
   'suggestedAddress.manualEntryText': 'Can’t find your address?',

@@ -26,10 +26,12 @@ export function HowYouCharge() {
   const dispatch = useDispatch();
   const { isCarLinked, canSkip, finishStep } = useChargerStep();
   const [charger, setCharger] = useState('');
-  const isMissing = charger === '' && !isCarLinked;
+  const [wasPressed, setWasPressed] = useState(false);
+  const isMissing = charger === '' && (wasPressed || !isCarLinked);
   const placeholder = translate('howYouChargeScreen.placeholder');
 
   const save = () => {
+    setWasPressed(true);
     if (charger === '') return;
     dispatch(patchUserProfileRequest({ profile: { requested_charger_name: charger } }));
     if (canSkip) finishStep();

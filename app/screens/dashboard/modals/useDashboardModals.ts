@@ -3,9 +3,15 @@ import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { APP_CONFIG, getIsCoreApp } from '#/config/appConfig';
+import { CarExternalApiState } from '#/config/enumerations';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { canAskForPush } from '#/platform/pushPermission';
-import { carsByIdSelector, carsSelector, getSelectedCarById } from '#/redux/carsById/slice';
+import {
+  carSelector,
+  carsByIdSelector,
+  carsSelector,
+  getSelectedCarById,
+} from '#/redux/carsById/slice';
 import {
   chargingSettingsAutoDisabledSmartChargingSelector,
   chargingSettingsAutoReenabledSmartChargingSelector,
@@ -14,6 +20,7 @@ import {
 } from '#/redux/chargingSettings/slice';
 import { userProgramDetailDataSelector } from '#/redux/config/slice';
 import { getErrorMessagesRequest } from '#/redux/errorMessages/slice';
+import type { RootState } from '#/redux/rootReducer';
 import { selectors } from '#/redux/selectors';
 import { getCarStatusSuccess } from '#/redux/statusByCarId/slice';
 import { getSmartChargingHiddenSelector, modalsSeenOnceSelector } from '#/redux/userProfile/slice';
@@ -65,9 +72,14 @@ function useCanSmartChargeByDefault() {
   return Boolean(carId) && !isHidden && tier?.smartcharging_enabled !== false;
 }
 
+/** Without a link to its maker and without a charger, nothing reaches the car. */
+const isSteerableSelector = (state: RootState) =>
+  selectors.hasCharger(state) ||
+  carSelector(state)?.external_api_state === CarExternalApiState.Authorised;
+
 /**
- * Newcomers begin with smart charging, as soon as the list holds the cars that they have set up.
- * Tells whether this is settled.
+ * Newcomers begin with smart charging, as soon as the list holds the cars that they have set up and
+ * something can steer the car that shows. Tells whether there is anything left to do now.
  */
 function useSmartChargingAfterOnboarding(onTurnedOn: () => void) {
   const dispatch = useDispatch();
@@ -77,6 +89,7 @@ function useSmartChargingAfterOnboarding(onTurnedOn: () => void) {
   const canSmartCharge = useCanSmartChargeByDefault();
   // The end of the onboarding asks for the list.
   const { success: isListNew } = useSelector(carsByIdSelector);
+  const isSteerable = useSelector(isSteerableSelector);
 
   useMount(() => {
     if (!isDemoMode) isSmartChargingDue().then(setIsDue, () => setIsDue(false));
@@ -84,7 +97,7 @@ function useSmartChargingAfterOnboarding(onTurnedOn: () => void) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for the list that arrives
   useEffect(() => {
-    if (!isDue || !isListNew) return;
+    if (!isDue || !isListNew || !isSteerable) return;
     setIsDue(false);
     if (!canSmartCharge) {
       clearSmartChargingDue();
@@ -92,8 +105,8 @@ function useSmartChargingAfterOnboarding(onTurnedOn: () => void) {
     }
     const chargingSettings = { dynamic_charging_enabled: true };
     dispatch(updateChargingSettingsRequest({ chargingSettings, onSuccess: onTurnedOn }));
-  }, [isDue, isListNew]);
-  return isDue === false;
+  }, [isDue, isListNew, isSteerable]);
+  return isDue === false || (isListNew && !isSteerable);
 }
 
 /** What of the user's account and cars may call for a modal. */
