@@ -1,7 +1,7 @@
 import { APP_CONFIG } from '#/config/appConfig';
 import { type TranslationKey, translate } from '#/i18n/translator';
-import { pctHeight } from '#/theme/metrics';
 import { safeObjectValue } from '#/utils/safeObjectValue';
+import type { TourTarget } from './tourTargets';
 
 export const DemoToolTips = {
   WELCOME: 'Welcome',
@@ -16,8 +16,9 @@ export type DemoModalInfo = {
   text: string;
   buttonText: string;
   nextInfo?: DemoToolTip;
+  /** What the card's tail points at, and from which side. */
+  target?: TourTarget;
   tailDirection?: 'up' | 'down';
-  modalBoxTopMargin?: number;
 };
 
 type Step = {
@@ -25,9 +26,8 @@ type Step = {
   text: TranslationKey;
   buttonText?: TranslationKey;
   nextInfo?: DemoToolTip;
+  target?: TourTarget;
   tailDirection?: 'up' | 'down';
-  /** In percent of the window's height. */
-  offset?: number;
 };
 
 const STEPS: Record<DemoToolTip, Step> = {
@@ -40,8 +40,8 @@ const STEPS: Record<DemoToolTip, Step> = {
     title: 'dashboardScreen.smartChargingTitle',
     text: 'dashboardScreen.smartChargingText',
     nextInfo: DemoToolTips.BOOST_CHARGING,
+    target: 'mode',
     tailDirection: 'up',
-    offset: 10,
   },
   BoostCharging: {
     title: 'dashboardScreen.boostInfoTitle',
@@ -49,15 +49,15 @@ const STEPS: Record<DemoToolTip, Step> = {
       ? 'dashboardScreen.boostInfoTextHideGreen'
       : 'dashboardScreen.boostInfoText',
     nextInfo: DemoToolTips.HISTORY,
+    target: 'boost',
     tailDirection: 'down',
-    offset: -5,
   },
   History: {
     title: 'dashboardScreen.historyInfoTitle',
     text: 'dashboardScreen.historyInfoText',
     buttonText: 'dashboardScreen.historyInfoButtonTitle',
+    target: 'history',
     tailDirection: 'down',
-    offset: APP_CONFIG.CHARGE_LIMIT_ENABLED_IN_DEMO_MODE ? 30 : 10,
   },
 };
 
@@ -70,8 +70,8 @@ export function getDemoModalInfo(name?: string): DemoModalInfo | null {
     text: translate(step.text),
     buttonText: translate(step.buttonText ?? 'Next'),
     nextInfo: step.nextInfo,
+    target: step.target,
     tailDirection: step.tailDirection,
-    modalBoxTopMargin: step.offset && pctHeight(step.offset),
   };
 }
 

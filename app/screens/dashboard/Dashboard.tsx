@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
@@ -154,6 +155,7 @@ export function Dashboard() {
   const hasCarState = useHasCarState();
   // The tour belongs to a dashboard that opens in the demo.
   const [hasTour] = useState(isDemoMode);
+  const scrolled = useRef<ScrollViewInstance>(null);
   const smartCharges = useSmartCharges();
   const isLoadingSettings = useSelector(chargingSettingsFetchingSelector);
   const { visibleModal, isOnScreen, closeModal } = useDashboardModals(smartCharges);
@@ -178,7 +180,7 @@ export function Dashboard() {
   return (
     <ScreenFrame testID="screen-dashboard">
       <DashboardHeader />
-      <ScrollView showsVerticalScrollIndicator={false} testID="scrollView-dashboard">
+      <ScrollView ref={scrolled} showsVerticalScrollIndicator={false} testID="scrollView-dashboard">
         {hasNoList ? (
           <LoadFailure error={error} onRetry={() => dispatch(carsByIdRequest())} />
         ) : (
@@ -198,7 +200,7 @@ export function Dashboard() {
         smartChargesLastMonth={smartCharges.smartChargesLastMonth}
         requestAppRating={requestAppRating}
       />
-      {hasTour && <ModalTour />}
+      {hasTour && <ModalTour dashboard={scrolled} />}
     </ScreenFrame>
   );
 }

@@ -5,6 +5,7 @@ import { CardList } from '#/components/Molecules/CardList/CardList';
 import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
 import { ListItemButton } from '#/components/Molecules/ListItem/ListItemButton';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
+import { tourTargets } from '#/demo/tourTargets';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
@@ -50,7 +51,7 @@ export function ChargeHistory() {
   };
 
   return (
-    <Box testID="dashboard-timeline">
+    <Box ref={tourTargets.history} testID="dashboard-timeline">
       <ListHeader
         title={translate('chargeHistory.title')}
         trailingComponent={

@@ -55,7 +55,6 @@ type ModalOverlayProps = {
   subtitle2TestID?: string;
   hasTail?: boolean;
   tailDirection?: 'up' | 'down';
-  modalBoxTopMargin?: number;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
   headlineStyle?: StyleProp<TextStyle>;
@@ -123,7 +122,7 @@ export const ModalOverlay = memo((props: ModalOverlayProps) => {
   if (!visible) return null;
   return (
     <View style={[styles.layer, props.style]} testID={props.testID ?? 'view-modalOverlay'}>
-      <View style={[styles.card, { marginTop: props.modalBoxTopMargin }]}>
+      <View style={styles.card}>
         {hasTail && tailDirection === 'up' && (
           <View style={styles.tailUp}>
             <Triangle />

@@ -1,5 +1,6 @@
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
+import { tourTargets } from '#/demo/tourTargets';
 import { translate } from '#/i18n/translator';
 
 type BoostButtonProps = {
@@ -10,7 +11,7 @@ type BoostButtonProps = {
 };
 
 export const BoostButton = ({ isBoostCharging, isBusy, onPress, disabled }: BoostButtonProps) => (
-  <Box direction="row">
+  <Box ref={tourTargets.boost} direction="row">
     <Button
       variant="filled"
       action="primary"

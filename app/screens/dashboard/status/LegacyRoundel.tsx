@@ -4,6 +4,7 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { CircularProgress } from '#/components/Atoms/CircularProgress/CircularProgress';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
+import { tourTargets } from '#/demo/tourTargets';
 import { getPercentSign } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
@@ -60,7 +61,7 @@ export function LegacyRoundel({ testID }: { testID: string }) {
             </Text>
           )}
           {mode && (
-            <Box width="85%">
+            <Box ref={tourTargets.mode} width="85%">
               <Text
                 color={colours.text}
                 {...fontTokens('text.display.roundel.semibold')}
