@@ -29,11 +29,11 @@ export const PermissionUtils = { checkLocationPermission, requestLocationPermiss
 
 const OPTIONS = { enableHighAccuracy: true, maximumAge: 0 };
 
-export function watchPosition({ onReading, onError }: PositionWatch) {
+export function watchPosition({ onReading, onError }: PositionWatch, options = OPTIONS) {
   const watch = navigator.geolocation.watchPosition(
     onReading,
     ({ message }) => onError(message),
-    OPTIONS,
+    options,
   );
   return () => navigator.geolocation.clearWatch(watch);
 }
@@ -44,6 +44,9 @@ export const readPosition = () =>
     navigator.geolocation.getCurrentPosition(resolve, fail, OPTIONS);
   });
 
+/** Whoever stands still gives no new reading, so the last one has to do. */
+const FROM_LAST_READING = { ...OPTIONS, maximumAge: Number.POSITIVE_INFINITY };
+
 /** Follows the position for as long as the user allows it, and never asks. */
 export function followPosition(onReading: PositionWatch['onReading']) {
   let stop: (() => void) | undefined;
@@ -52,7 +55,9 @@ export function followPosition(onReading: PositionWatch['onReading']) {
   const follow = () => {
     stop?.();
     const isAllowed = !isOver && permission?.state === 'granted';
-    stop = isAllowed ? watchPosition({ onReading, onError: () => {} }) : undefined;
+    stop = isAllowed
+      ? watchPosition({ onReading, onError: () => {} }, FROM_LAST_READING)
+      : undefined;
   };
   findPermission().then((found) => {
     permission = found;

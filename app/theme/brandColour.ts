@@ -1,12 +1,10 @@
-import { APP_CONFIG, getIsCoreApp } from '#/config/appConfig';
+import { APP_CONFIG } from '#/config/appConfig';
 import { rgbToHex } from '#/utils/colours';
 import { LegacyColors } from './legacyColors';
 import { themes } from './themes';
 
-/** The edition's own colour: of names and links on the older screens, and of moving pictures. */
-export const BRAND_COLOUR: `#${string}` = getIsCoreApp()
-  ? rgbToHex(LegacyColors.BRAND_PRIMARY)
-  : (themes[APP_CONFIG.THEME].colors['primary.9'] as `#${string}`);
+/** The edition's own colour: of frames and signs on the older screens, and of moving pictures. Texts would be too pale in it. */
+export const BRAND_COLOUR = rgbToHex(LegacyColors.BRAND_PRIMARY);
 
 const getDiscTint = (color: string) => [{ keypath: 'Background colour', color }];
 

@@ -1,4 +1,7 @@
-/** The older screens' fixed colours, the same in every edition and brand. */
+import { APP_CONFIG, getIsCoreApp } from '#/config/appConfig';
+import { themes } from './themes';
+
+/** The older screens' colours: the same in every brand, but for the brand's own. */
 export const LegacyColorsBase = {
   AMBER: 'rgba(245, 180, 0, 1)',
   AWAY_500: 'rgba(153, 51, 255, 1)',
@@ -75,4 +78,15 @@ export const LegacyColorsBase = {
   WHITE: 'rgba(255, 255, 255, 1)',
 } as const;
 
-export const LegacyColors = { ...LegacyColorsBase };
+/** "#50ba48" as "rgba(80, 186, 72, 1)". */
+const fromHex = (colour: string) => {
+  const channels = [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16));
+  return `rgba(${channels.join(', ')}, 1)` as const;
+};
+
+export const LegacyColors = {
+  ...LegacyColorsBase,
+  BRAND_PRIMARY: getIsCoreApp()
+    ? LegacyColorsBase.BRAND_PRIMARY
+    : fromHex(themes[APP_CONFIG.THEME].colors['primary.9']),
+};

@@ -42,7 +42,7 @@ function Card({ maxLimit, onPress }: CardProps) {
       </Box>
       {maxLimit !== undefined && (
         <>
-          <Text variant="body.semibold" numberOfLines={1} color="primary.9">
+          <Text variant="body.semibold" numberOfLines={1} color="secondary.12">
             {formatPercent(maxLimit)}
           </Text>
           {onPress && <Icon set="regular" name="ChevronRight" />}

@@ -40,7 +40,7 @@ type InfoCardProps = { description: string; targetReached?: boolean };
 const InfoCard = ({ description, targetReached = false }: InfoCardProps) => (
   <ContentCard direction="row" alignItems="center" gap="8" background="paper.3">
     <Icon set="solid" name={targetReached ? 'CircleCheck' : 'BullseyeArrow'} fill="secondary.9" />
-    <Text variant="footnote.body" color="primary.9" flex={1}>
+    <Text variant="footnote.body" color="secondary.12" flex={1}>
       {description}
     </Text>
   </ContentCard>
@@ -106,7 +106,7 @@ function Gauge() {
         />
       )}
       <Text variant="title.lg">{formatPercent(TARGET)}</Text>
-      <Text variant="footnote.body" color="primary.9">
+      <Text variant="footnote.body" color="secondary.12">
         {translate('incentives.carousel.slice1.offPeakCharging')}
       </Text>
     </View>

@@ -10,7 +10,6 @@ import { RETRY_PAUSE } from '#/config/constants';
 import { images } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
 import { getProgramDetailRequest, userProgramDetailErrorSelector } from '#/redux/config/slice';
-import { BRAND_COLOUR } from '#/theme/brandColour';
 import { openEmailClient } from '#/utils/mail';
 
 type ErrorModalProps = {
@@ -60,7 +59,7 @@ function ErrorModal(props: ErrorModalProps) {
         <Text
           variant="body.regular"
           accessibilityRole="link"
-          color={BRAND_COLOUR}
+          color="text.link.fill"
           style={{ textDecorationLine: 'underline' }}
           onPress={() => openEmailClient({ to: APP_CONFIG.EMAIL_SUPPORT, subject: '', body: '' })}
         >

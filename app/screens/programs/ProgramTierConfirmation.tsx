@@ -9,7 +9,6 @@ import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { userProgramDetailDataSelector } from '#/redux/config/slice';
 import { exitOnboarding } from '#/redux/onboarding/slice';
-import { BRAND_COLOUR } from '#/theme/brandColour';
 import { ProgramNavBar } from './ProgramNavBar';
 import { TierLogo } from './TierLogo';
 
@@ -23,7 +22,7 @@ export const ProgramTierConfirmationBody = ({ descriptionLong, onLinkPress }: Bo
         {translate('programTierSelection.confirmScreen.learnMoreLink.1')}
         <Text
           variant="body.regular"
-          color={BRAND_COLOUR}
+          color="text.link.fill"
           accessibilityRole="link"
           onPress={onLinkPress}
         >
@@ -64,7 +63,7 @@ export function ProgramTierConfirmation() {
           {translate('programTierSelection.confirmScreen.subtitle')}
         </Text>
         <TierLogo uri={tier.logo_svg} />
-        <Text variant="title.sm" textAlign="center" color={BRAND_COLOUR}>
+        <Text variant="title.sm" textAlign="center" color="text.link.fill">
           {program.program_config.display_name}
         </Text>
         <Text variant="title.xs" textAlign="center">

@@ -11,7 +11,6 @@ import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { useScreenBack } from '#/navigation/useScreenBack';
 import { userProgramDetailDataSelector } from '#/redux/config/slice';
-import { BRAND_COLOUR } from '#/theme/brandColour';
 import { ProgramTierOptOutText, useAskToOptOut } from './OptOut';
 import { ProgramNavBar } from './ProgramNavBar';
 
@@ -40,7 +39,7 @@ export function ProgramTierSelectionWelcome() {
           <Text variant="body.regular" textAlign="center">
             {translate('programTierSelection.welcomeScreen.subtitle')}
           </Text>
-          <Text variant="title.sm" textAlign="center" color={BRAND_COLOUR}>
+          <Text variant="title.sm" textAlign="center" color="text.link.fill">
             {program?.display_name}
           </Text>
         </Box>

@@ -9,7 +9,6 @@ import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { currentProgramTierSelector, userProgramDetailSelector } from '#/redux/config/slice';
 import type { ProgramTier } from '#/redux/config/types';
-import { BRAND_COLOUR } from '#/theme/brandColour';
 import { ProgramNavBar } from './ProgramNavBar';
 
 /** All that there is to know of a tier. */
@@ -20,7 +19,7 @@ export function TierDetails({ tier }: { tier: ProgramTier }) {
     <ScreenFrame testID="screen-tier-details">
       <ProgramNavBar hasBackButton testIDBackButton="nav-back-button" />
       <ScrollView tabIndex={0} contentContainerStyle={{ padding: 24, gap: 16 }}>
-        <Text variant="title.sm" textAlign="center" color={BRAND_COLOUR}>
+        <Text variant="title.sm" textAlign="center" color="text.link.fill">
           {program?.display_name}
         </Text>
         <Text variant="title.xs" textAlign="center" accessibilityRole="header">

@@ -25,6 +25,9 @@ import {
 
 type AccountListRow = { title: string; value: string; onPress?: () => void; testID?: string };
 
+/** A long address breaks there, not in its last letters. */
+const breakBeforeHost = (email: string) => email.replace('@', '\u200b@');
+
 function useAccountRows(): AccountListRow[] {
   const navigation = useAppStackNavigation();
   const { id, name, legal_country, passwordless_account } = useSelector(profileSelector);
@@ -41,7 +44,7 @@ function useAccountRows(): AccountListRow[] {
   const country = legal_country && translate(`country.${legal_country}`);
   return [
     { title: translate('userProfile.name'), value: name || missing },
-    { title: translate('userProfile.email'), value: email || missing },
+    { title: translate('userProfile.email'), value: email ? breakBeforeHost(email) : missing },
     ...(hasPassword ? [password] : []),
     { title: translate('userProfile.country'), value: country || missing },
   ];

@@ -99,7 +99,7 @@ export const SubscriptionPlanBar = ({
         )}
       </Box>
       {!disabled && (
-        <Text variant="body.semibold" color={BRAND_COLOUR}>
+        <Text variant="body.semibold" color="text.link.fill">
           {translate('subscription.barChange')}
         </Text>
       )}

@@ -36,7 +36,7 @@ export const InfoItem = ({
   iconBackgroundColor = 'gradient.ocean.linear',
   overlayIconName,
   overlayIconSize = 'sizing.12',
-  overlayIconColor,
+  overlayIconColor = 'secondary.12',
   overlayIconBackgroundColor = 'tertiary.3',
   title,
   subtitle,

@@ -5,10 +5,18 @@ import { LegacyColors } from '#/theme/legacyColors';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 
 const TYPES = {
-  SUCCESS: { main: LegacyColors.SUCCESS500, background: LegacyColors.SUCCESS025 },
-  WARNING: { main: LegacyColors.WARNING500, background: LegacyColors.WARNING025 },
-  DANGER: { main: LegacyColors.DANGER500, background: LegacyColors.DANGER025 },
-};
+  SUCCESS: {
+    main: LegacyColors.SUCCESS500,
+    background: LegacyColors.SUCCESS025,
+    text: 'success.11',
+  },
+  WARNING: {
+    main: LegacyColors.WARNING500,
+    background: LegacyColors.WARNING025,
+    text: 'warning.11',
+  },
+  DANGER: { main: LegacyColors.DANGER500, background: LegacyColors.DANGER025, text: 'caution.11' },
+} as const;
 
 export type LegacyChipType = keyof typeof TYPES;
 
@@ -19,7 +27,7 @@ export const Chip = memo(
     return (
       <View style={[styles.pill, { backgroundColor: colours?.background }]}>
         <View style={[styles.dot, { backgroundColor: colours?.main }]} />
-        <SubHeading {...(colours && { color: colours.main })}>{title}</SubHeading>
+        <SubHeading {...(colours && { color: colours.text })}>{title}</SubHeading>
       </View>
     );
   },

@@ -15,7 +15,7 @@ const ValueText = ({ value, valueStyle, rightIcon, isPressable }: AccessoryProps
   <>
     <Text
       variant={isPressable ? 'body.semibold' : 'body.regular'}
-      color={isPressable ? LegacyColors.BRAND_PRIMARY : LegacyColors.GREY500}
+      color={isPressable ? 'text.link.fill' : LegacyColors.GREY500}
       numberOfLines={1}
       textAlign="right"
       style={[LegacyFonts.bold, valueStyle]}

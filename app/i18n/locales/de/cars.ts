@@ -15,7 +15,7 @@ export const cars: Record<keyof typeof english, string> = {
   'evSetupScreen.invalidInputText':
     'Gib ein gültiges britisches Kennzeichen ein. Neuere haben die Form AB12ABC.',
   'evSetupScreen.regPlateLabel': 'Kennzeichen',
-  'evSetupScreen.regPlatePlaceholder': 'Kennzeichen eingeben',
+  'evSetupScreen.regPlatePlaceholder': 'AB12 CDE',
   'evSetupScreen.fetchButtonTitle': 'Weiter',
   'evSetupScreen.fetchButtonSubtitle2': 'Angaben selbst eingeben',
   'evSetupScreen.modalText':

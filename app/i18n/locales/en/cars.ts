@@ -13,7 +13,7 @@ export const cars = {
   'evSetupScreen.invalidInputText':
     'You must enter a valid UK car registration. Newer registrations follow the format AB12ABC.',
   'evSetupScreen.regPlateLabel': 'Vehicle registration',
-  'evSetupScreen.regPlatePlaceholder': 'Enter vehicle registration',
+  'evSetupScreen.regPlatePlaceholder': 'AB12 CDE',
   'evSetupScreen.fetchButtonTitle': 'Continue',
   'evSetupScreen.fetchButtonSubtitle2': 'Enter details manually',
   'evSetupScreen.modalText':

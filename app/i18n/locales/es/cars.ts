@@ -15,7 +15,7 @@ export const cars: Record<keyof typeof english, string> = {
   'evSetupScreen.invalidInputText':
     'Introduce una matrícula británica válida. Las más recientes tienen el formato AB12ABC.',
   'evSetupScreen.regPlateLabel': 'Matrícula',
-  'evSetupScreen.regPlatePlaceholder': 'Introduce la matrícula',
+  'evSetupScreen.regPlatePlaceholder': 'AB12 CDE',
   'evSetupScreen.fetchButtonTitle': 'Continuar',
   'evSetupScreen.fetchButtonSubtitle2': 'Introducir los datos a mano',
   'evSetupScreen.modalText':

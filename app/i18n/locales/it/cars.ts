@@ -15,7 +15,7 @@ export const cars: Record<keyof typeof english, string> = {
   'evSetupScreen.invalidInputText':
     'Inserisci una targa britannica valida. Quelle più recenti hanno il formato AB12ABC.',
   'evSetupScreen.regPlateLabel': 'Targa dell’auto',
-  'evSetupScreen.regPlatePlaceholder': 'Inserisci la targa',
+  'evSetupScreen.regPlatePlaceholder': 'AB12 CDE',
   'evSetupScreen.fetchButtonTitle': 'Continua',
   'evSetupScreen.fetchButtonSubtitle2': 'Inserisci i dati a mano',
   'evSetupScreen.modalText':

@@ -15,7 +15,7 @@ export const cars: Record<keyof typeof english, string> = {
   'evSetupScreen.invalidInputText':
     'Vul een geldig Brits kenteken in. Nieuwere kentekens zien eruit als AB12ABC.',
   'evSetupScreen.regPlateLabel': 'Kenteken',
-  'evSetupScreen.regPlatePlaceholder': 'Vul je kenteken in',
+  'evSetupScreen.regPlatePlaceholder': 'AB12 CDE',
   'evSetupScreen.fetchButtonTitle': 'Doorgaan',
   'evSetupScreen.fetchButtonSubtitle2': 'Zelf invullen',
   'evSetupScreen.modalText':

@@ -15,7 +15,7 @@ export const cars: Record<keyof typeof english, string> = {
   'evSetupScreen.invalidInputText':
     'Tens de introduzir uma matrícula válida do Reino Unido. As mais recentes têm o formato AB12ABC.',
   'evSetupScreen.regPlateLabel': 'Matrícula do carro',
-  'evSetupScreen.regPlatePlaceholder': 'Introduz a matrícula',
+  'evSetupScreen.regPlatePlaceholder': 'AB12 CDE',
   'evSetupScreen.fetchButtonTitle': 'Continuar',
   'evSetupScreen.fetchButtonSubtitle2': 'Introduzir dados manualmente',
   'evSetupScreen.modalText':

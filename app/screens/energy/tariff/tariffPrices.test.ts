@@ -5,6 +5,8 @@ const night = [
   { start: '00:30', end: '04:30' },
   { start: '13:00', end: '16:00' },
 ];
+/** Breaks in no line. */
+const whole = (period: string) => period.replaceAll(' ', '\u00a0');
 const day = [{ start: '16:00', end: '24:00' }];
 
 test.each<[string, Partial<TariffRecord>, string[][]]>([
@@ -19,8 +21,8 @@ test.each<[string, Partial<TariffRecord>, string[][]]>([
       daily_prices: { off_peak: { price: 0.1234, times: night }, peak: { price: 1.5, times: day } },
     },
     [
-      ['On-peak', '4:00 PM - 12:00 AM', '£1.50'],
-      ['Off-peak', '12:30 AM - 4:30 AM  |  1:00 PM - 4:00 PM', '12.3p'],
+      ['On-peak', whole('4:00 PM - 12:00 AM'), '£1.50'],
+      ['Off-peak', `${whole('12:30 AM - 4:30 AM')}  |  ${whole('1:00 PM - 4:00 PM')}`, '12.3p'],
     ],
   ],
   [

@@ -60,9 +60,16 @@ export function SelectPaymentMethod() {
   const { data: detail, error, isLoading, isError, refetch } = useIncentivesPaymentDetailQuery();
   const programName = useSelector(userProgramDetailDataSelector)?.program_config?.display_name;
   const { mutate: update, isPending } = useUpdateIncentivesPaymentDetail({
-    onSuccess: showPaymentMethodAdded,
+    // It would lie over the form that is open by now.
+    onSuccess: () => {
+      if (navigation.isFocused()) showPaymentMethodAdded();
+    },
     onError: SnackbarProvider.showFailure,
   });
+  const openForm = (form: 'PayPalDetails' | 'VenmoDetails') => () => {
+    SnackbarProvider.hide();
+    navigation.navigate(form);
+  };
   const chooseBillCredits = () => {
     SnackbarProvider.hide();
     update({ preferred_payment_method: 'BILL_CREDITS' });
@@ -97,12 +104,12 @@ export function SelectPaymentMethod() {
                 <PaymentMethodButton
                   provider="PAYPAL"
                   detail={detail}
-                  onPress={() => navigation.navigate(AppStackRouteNames.PayPalDetails)}
+                  onPress={openForm(AppStackRouteNames.PayPalDetails)}
                 />
                 <PaymentMethodButton
                   provider="VENMO"
                   detail={detail}
-                  onPress={() => navigation.navigate(AppStackRouteNames.VenmoDetails)}
+                  onPress={openForm(AppStackRouteNames.VenmoDetails)}
                 />
               </CardList>
               {APP_CONFIG.BILL_CREDITS_INCENTIVE && (

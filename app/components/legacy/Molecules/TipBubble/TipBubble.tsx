@@ -83,10 +83,7 @@ function Words(props: TipBubbleProps) {
             {subtitleMedium}
           </Text>
           {props.subtitleContinued && `${props.subtitleContinued} `}
-          <Text
-            color={LegacyColors.BRAND_PRIMARY}
-            style={[LegacyFonts.medium, props.textLinkStyle]}
-          >
+          <Text color="text.link.fill" style={[LegacyFonts.medium, props.textLinkStyle]}>
             {props.textLink}
           </Text>
         </Text>
