@@ -150,8 +150,13 @@ test('the consent is a gate: refused it opens nothing, allowed it opens that ver
 
   // The reason stands beside the address until that is another.
   await press('privacy-consent-address');
+  expect(screen.getAllByText(/supplied is invalid/).length).toBeGreaterThan(0);
+  await type('input-address-Postcode-input', '');
+  expect(screen.queryByText(/supplied is invalid/)).toBeNull();
+  await press('button-address-submit');
+  expect(screen.getByTestId('input-address-Postcode-errorText')).toBeOnTheScreen();
   await type('input-address-Postcode-input', ' NG2 1AA ');
-  await waitFor(() => expect(screen.queryByText(/supplied is invalid/)).toBeNull());
+  expect(screen.queryByTestId('input-address-Postcode-errorText')).toBeNull();
   await press('button-address-submit');
   await press('button-privacyConsent-allowButton');
   expect(await screen.findByTestId('text-rewardDetail-title')).toHaveTextContent(OFFER);

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { Animated, Easing, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { getPlainText } from '#/components/Molecules/HTMLView/parseMarkup';
 import { announce } from '#/platform/announce';
@@ -15,9 +15,14 @@ const SLIDE = {
 /** What a screen has at its lower edge. */
 export type Room = { isTabBarVisible: boolean; buttonsHeight: number };
 
+/** Buttons that take up more of the window leave no room between them and the fields of a form. */
+const MOST_BUTTONS = 1 / 3;
+
 /** Above the buttons and tabs of a screen; a dialog has its buttons below, and room at the top. */
-function getPlace(room?: Room) {
-  if (!room) return { position: { top: 0 }, edges: ['top'] as const };
+function getPlace(windowHeight: number, room?: Room) {
+  if (!room || room.buttonsHeight > windowHeight * MOST_BUTTONS) {
+    return { position: { top: 0 }, edges: ['top'] as const };
+  }
   const { isTabBarVisible, buttonsHeight } = room;
   const tabsHeight = isTabBarVisible ? REGULAR_BOTTOM_TABS_HEIGHT : 0;
   // The buttons of a screen bring the room below them along.
@@ -45,7 +50,7 @@ type SlotProps = {
 /** Where the message shows. */
 export function SnackbarSlot({ config, room, visible, onHidden }: SlotProps) {
   const [height, setHeight] = useState<number>();
-  const { position, edges } = getPlace(room);
+  const { position, edges } = getPlace(useWindowDimensions().height, room);
   useEffect(() => {
     const texts = [config.title, config.message && getPlainText(config.message)];
     announce(texts.filter(Boolean).join(' '));
@@ -65,7 +70,7 @@ export function SnackbarSlot({ config, room, visible, onHidden }: SlotProps) {
           <AnimatedSnackbar
             config={config}
             visible={visible}
-            distance={room ? height : -height}
+            distance={'top' in position ? -height : height}
             onHidden={onHidden}
           />
         )}

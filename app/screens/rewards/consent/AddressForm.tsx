@@ -40,6 +40,9 @@ export function AddressForm() {
     const [isValid, wrong] = isAddressValid(entered, required);
     setInvalid(wrong);
     if (isValid) onSubmitPress(entered);
+    // It may lie below the fold.
+    const first = fields.find((field) => wrong.includes(field));
+    if (first) inputs.current[first]?.focus();
   };
 
   return (

@@ -30,9 +30,7 @@ export function BillingAccountRow({ account, selectedAccount, onPress }: RowProp
       <Box gap="4" py="12" style={{ opacity: disabled ? 0.4 : 1 }}>
         <Box direction="row" alignItems="center" gap="12">
           <Box flex={1} gap="4">
-            <Text variant="body.semibold" numberOfLines={1}>
-              {address}
-            </Text>
+            <Text variant="body.semibold">{address}</Text>
             <Text variant="footnote.body">
               {translate('billingAccountsScreen.accountNumber', { account: number })}
             </Text>
