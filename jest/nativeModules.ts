@@ -1,4 +1,16 @@
 // What the phone's native side answers in tests.
+import { NativeModules } from 'react-native';
+
+// The Android build has a key for its maps.
+process.env.EXPO_PUBLIC_ANDROID_MAPS = 'true';
+
+// Android asks for a time in a dialog of its own, which stays open here.
+for (const picker of ['Date', 'Time', 'MaterialDate', 'MaterialTime']) {
+  NativeModules[`RNC${picker}Picker`] = {
+    open: () => new Promise(() => {}),
+    dismiss: async () => true,
+  };
+}
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),

@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
+import { testOnIos } from '../../jest/systems';
 import { useScreenBack } from './useScreenBack';
 
 type Routes = { Start: undefined; Ruled: undefined; Flow: undefined; End: undefined };
@@ -25,7 +26,7 @@ const getSwipes = () =>
     .queryAll(({ type }) => type === 'RNSScreen', { includeSelf: true })
     .map(({ props }) => props.gestureEnabled !== false);
 
-test('a screen with a rule for going back can’t be swiped away, nor what it lies in', async () => {
+testOnIos('a screen with a rule for going back can’t be swiped, nor what holds it', async () => {
   await render(
     <NavigationContainer ref={navigation}>
       <Root.Navigator>

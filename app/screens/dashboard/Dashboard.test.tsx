@@ -1,6 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Platform } from 'react-native';
 import { showAlert } from '#/platform/alert';
 import { removePreference } from '#/platform/preferences';
 import { carsByIdRequest, carsByIdSelect } from '#/redux/carsById/slice';
@@ -15,6 +14,7 @@ import { apiService } from '#/utils/rest/apiService';
 import { press } from '../../../jest/press';
 import { openSession, renderScreen } from '../../../jest/render';
 import { control, holdAnswer, read, signIn, until } from '../../../jest/session';
+import { testOnAndroid, testOnIos } from '../../../jest/systems';
 
 const mockPush = { canAskForPush: jest.fn(async () => false), askForPush: jest.fn(async () => {}) };
 jest.mock('#/platform/pushPermission', () => ({
@@ -87,7 +87,7 @@ describe('after the onboarding', () => {
   });
 });
 
-test('an iPhone asks for notifications, once on this device', async () => {
+testOnIos('the user is asked for notifications, once on this device', async () => {
   mockPush.canAskForPush.mockResolvedValueOnce(true);
   await openSession('ben');
   await renderScreen('Dashboard');
@@ -109,9 +109,8 @@ test('the question for a rating waits for a summary whose history loads slowly',
   await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1), { timeout: 4000 });
 });
 
-test('a car that no longer charges smart is told as such, however late its settings come', async () => {
+testOnAndroid('a car that no longer charges smart says so, however late it loads', async () => {
   // An iPhone shows no modal before the last one has reported that it is gone.
-  jest.replaceProperty(Platform, 'OS', 'android');
   await control('user/ben', QUIET);
   await control('next', { path: '/devices/22/dashboard', delay_ms: 1 });
   await control('next', { path: '/devices/22', delay_ms: 1500, times: 2 });

@@ -5,6 +5,7 @@ import { changeAppState } from '../../../jest/appState';
 import { press, pressText } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control } from '../../../jest/session';
+import { isOn } from '../../../jest/systems';
 
 beforeEach(() => control('reset'));
 
@@ -53,7 +54,7 @@ test('quick switches are saved in turn, and keep groups that the app doesn’t s
   const toggle = (group: string) => screen.getByTestId(`${group}-toggle`);
   await fireEvent(toggle('charging_issues'), 'valueChange', true);
   await fireEvent(toggle('deals_and_offers'), 'valueChange', true);
-  await waitFor(() => expect(toggle('deals_and_offers').props.value).toBe(true));
+  await waitFor(() => expect(isOn(toggle('deals_and_offers'))).toBe(true));
   const saves = request.mock.calls.filter(([{ method }]) => method === 'PUT');
   expect(saves.at(-1)?.[0].data).toEqual({
     groups: ['power_supply_notifications', 'charging_flow', 'charging_issues', 'deals_and_offers'],

@@ -1,4 +1,5 @@
 import { render } from '@testing-library/react-native';
+import { processColor } from 'react-native';
 import { OrvaneTheme } from '#/theme/brands/orvane';
 import type { ColourToken } from '#/theme/tokens';
 import { Illustration, type IllustrationProps } from './Illustration';
@@ -9,8 +10,8 @@ async function fillsOf(props: Partial<IllustrationProps>) {
   return JSON.stringify(toJSON());
 }
 
-/** As the drawing library writes a colour: opaque, then red, green and blue. */
-const written = (hex: string) => String(Number.parseInt(`ff${hex.slice(1)}`, 16));
+/** As the drawing library writes a colour: a number, which each system has in its own way. */
+const written = (hex: string) => String(processColor(hex));
 
 test('paints in the theme’s colours, and shows a colour that the theme lacks', async () => {
   const { colors } = OrvaneTheme;

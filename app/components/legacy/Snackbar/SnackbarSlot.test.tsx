@@ -1,8 +1,9 @@
 import { render } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
+import { testOnIos } from '../../../../jest/systems';
 import { SnackbarSlot } from './SnackbarSlot';
 
-test('a message is read aloud on iOS, without its markup', async () => {
+testOnIos('a message is read aloud, without its markup', async () => {
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   const message = '<p><span>Success!</span> Car connected.</p>';
   const config = { type: 'SUCCESS' as const, message };

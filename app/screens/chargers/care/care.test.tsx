@@ -5,6 +5,7 @@ import { store } from '#/redux/store';
 import { press } from '../../../../jest/press';
 import { openSession, renderScreen } from '../../../../jest/render';
 import { control } from '../../../../jest/session';
+import { isOn } from '../../../../jest/systems';
 
 beforeEach(() => control('reset'));
 
@@ -68,9 +69,9 @@ test('the lock shows what the charger has, also after a refused change', async (
   await control('next', { path: '/EVSEs/evse-1', status: 500 });
   await fireEvent(lock, 'valueChange', true);
   await waitFor(() => expect(store.getState().evses.error).not.toBeNull());
-  expect(lock.props.value).toBe(false);
+  expect(isOn(lock)).toBe(false);
   await fireEvent(lock, 'valueChange', true);
-  await waitFor(() => expect(lock.props.value).toBe(true));
+  await waitFor(() => expect(isOn(lock)).toBe(true));
   expect(getEVSE(store.getState())?.lock_mode).toBe('SMART');
   await press('radio-LOCKED');
   await waitFor(() => expect(getEVSE(store.getState())?.lock_mode).toBe('LOCKED'));
