@@ -2,15 +2,19 @@
 // with a spy of its own: jest.spyOn(console, 'error').mockImplementation(() => {}).
 import { format } from 'node:util';
 
-// Params carry callbacks: the app never stores where its user was.
-const EXPECTED = 'Non-serializable values were found in the navigation state';
+const EXPECTED = [
+  // Params carry callbacks: the app never stores where its user was.
+  /^Non-serializable values were found in the navigation state/,
+  // The store's checks take longer on a busy machine.
+  /^\w+InvariantMiddleware took/,
+];
 
 const complaints: string[] = [];
 
 for (const level of ['error', 'warn'] as const) {
   console[level] = (...parts: unknown[]) => {
     const { message, stack = '' } = new Error(format(...parts));
-    if (!message.startsWith(EXPECTED))
+    if (!EXPECTED.some((expected) => expected.test(message)))
       complaints.push(`console.${level}: ${stack.replace('Error: ', '')}`);
   };
 }

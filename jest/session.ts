@@ -44,8 +44,8 @@ export const until = (condition: () => boolean) =>
   );
 
 /**
- * Keeps the answer to the next call of a path back, as a slow network does. What it tells is as old
- * as the moment at which `isHeld` begins to hold.
+ * Keeps the answer to the next call of a path back, be it a refusal, as a slow network does. What it
+ * tells is as old as the moment at which `isHeld` begins to hold.
  */
 export function holdAnswer(path: string, method = 'GET') {
   let isHeld = false;
@@ -55,7 +55,8 @@ export function holdAnswer(path: string, method = 'GET') {
   });
   const request = clientV1.request.bind(clientV1);
   jest.spyOn(clientV1, 'request').mockImplementation(async (config) => {
-    const answer = await request(config);
+    const answer = request(config);
+    await answer.catch(() => {});
     if (!isHeld && config.method === method && config.url === path) {
       isHeld = true;
       await released;

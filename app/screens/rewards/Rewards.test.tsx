@@ -10,7 +10,7 @@ import { apiService } from '#/utils/rest/apiService';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
 import { press, type } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
-import { control } from '../../../jest/session';
+import { control, holdAnswer } from '../../../jest/session';
 
 const setReachable = (isInternetReachable: boolean) =>
   act(async () =>
@@ -176,12 +176,14 @@ test('a consent that is stored late moves nobody who has left', async () => {
 test('a refusal that comes late says nothing on the next consent', async () => {
   await openTab();
   await openOffer(OFFER);
-  await control('next', { path: '/consents', status: 500, delay_ms: 300 });
+  await control('next', { path: '/consents', status: 500 });
+  const { release } = holdAnswer('/consents/', 'POST');
   await press('button-privacyConsent-allowButton');
   await press('button-privacyConsent-denyButton');
   await openOffer('Lone Star wind reward');
+  expect(await screen.findByTestId('privacy-consent-name')).toBeOnTheScreen();
+  release();
   await until(() => Boolean(store.getState().privacyConsent.error));
-  expect(screen.getByTestId('privacy-consent-name')).toBeOnTheScreen();
   expect(screen.queryByTestId('privacy-consent-error')).toBeNull();
 });
 

@@ -1,5 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { onboardingFinished } from '#/redux/onboarding/slice';
 import { store } from '#/redux/store';
 import { getUserAddress } from '#/redux/userProfile/requests';
@@ -158,7 +158,7 @@ test('who types before the old address has come doesn’t save its place with th
   await waitFor(() => expect(textOf('city')).toBe('Nottingham'));
   await press('submit-form-button');
   await screen.findByText('Precise charger location');
-  expect((await getUserAddress())?.location).toEqual({
+  expect((await act(getUserAddress))?.location).toEqual({
     latitude: '52.95576',
     longitude: '-1.15512',
   });
