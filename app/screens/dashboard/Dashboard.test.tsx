@@ -1,7 +1,7 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { showAlert } from '#/platform/alert';
-import { removePreference } from '#/platform/preferences';
+import * as preferences from '#/platform/preferences';
 import { carsByIdRequest, carsByIdSelect } from '#/redux/carsById/slice';
 import { oauthLogout } from '#/redux/oauth/slice';
 import { store } from '#/redux/store';
@@ -31,7 +31,7 @@ const isSmart = async (car: number) =>
   (await read<any>(`/devices/${car}/`)).dynamic_charging_enabled;
 
 beforeEach(async () => {
-  await removePreference('Orvane:pushNotificationPermissionsRequestedOnce');
+  await preferences.removePreference('Orvane:pushNotificationPermissionsRequestedOnce');
   await control('reset');
   await control('user/anna', { ...QUIET, show_review_prompt: false });
 });
@@ -107,6 +107,25 @@ test('the question for a rating waits for a summary whose history loads slowly',
   expect(showAlert).not.toHaveBeenCalled();
   await press(goOn);
   await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1), { timeout: 4000 });
+});
+
+test('a car without its key is told as such, however slowly the device reads', async () => {
+  let go = () => {};
+  const isRead = new Promise<void>((resolve) => {
+    go = resolve;
+  });
+  const { getPreference } = preferences;
+  jest.spyOn(preferences, 'getPreference').mockImplementation(async (key) => {
+    if (key.startsWith('Orvane:smartChargingDue')) await isRead;
+    return getPreference(key);
+  });
+  await control('user/ben', QUIET);
+  await openSession('ben');
+  await renderScreen('Dashboard');
+  await screen.findByText('Charge history');
+  await waitFor(() => expect(store.getState().chargingSettings.success).toBe(true));
+  await act(async () => go());
+  expect(await screen.findByText('Pair my vehicle(s)')).toBeOnTheScreen();
 });
 
 testOnAndroid('a car that no longer charges smart says so, however late it loads', async () => {

@@ -79,12 +79,12 @@ const isSteerableSelector = (state: RootState) =>
 
 /**
  * Newcomers begin with smart charging, as soon as the list holds the cars that they have set up and
- * something can steer the car that shows. Tells whether there is anything left to do now.
+ * something can steer the car that shows. Tells whether there is anything left to do now; undefined
+ * until the device has told.
  */
 function useSmartChargingAfterOnboarding(onTurnedOn: () => void) {
   const dispatch = useDispatch();
   const { isDemoMode } = useDemoMode();
-  /** Undefined until the device has told. */
   const [isDue, setIsDue] = useState(isDemoMode ? false : undefined);
   const canSmartCharge = useCanSmartChargeByDefault();
   // The end of the onboarding asks for the list.
@@ -106,7 +106,7 @@ function useSmartChargingAfterOnboarding(onTurnedOn: () => void) {
     const chargingSettings = { dynamic_charging_enabled: true };
     dispatch(updateChargingSettingsRequest({ chargingSettings, onSuccess: onTurnedOn }));
   }, [isDue, isListNew, isSteerable]);
-  return isDue === false || (isListNew && !isSteerable);
+  return isDue && (!isListNew || isSteerable);
 }
 
 /** What of the user's account and cars may call for a modal. */
@@ -137,7 +137,7 @@ export function useDashboardModals({ hasHistory, smartChargesLastMonth }: SmartC
   const hasStatus = useSelector(getCarStatusSuccess);
   const isLoadingSettings = useSelector(chargingSettingsFetchingSelector);
   const { openModal, closeModal, visibleModalId } = useModal(Object.values(DashboardModalKeys));
-  const isSmartChargingSettled = useSmartChargingAfterOnboarding(() =>
+  const isSmartChargingComing = useSmartChargingAfterOnboarding(() =>
     openModal(DashboardModalKeys.SMART_CHARGE_ON_BY_DEFAULT),
   );
   const reasons = useReasons();
@@ -147,7 +147,7 @@ export function useDashboardModals({ hasHistory, smartChargesLastMonth }: SmartC
 
   // Each change is looked at: what has loaded since the last look counts once.
   useEffect(() => {
-    if (!push || !isOnScreen) return;
+    if (!push || isSmartChargingComing === undefined || !isOnScreen) return;
     const now = { status: hasStatus, history: hasHistory };
     if (isLoadingSettings || !isProfileKnown) {
       // They tell why a car needs its user, and what the user has seen: what has come meanwhile is
@@ -156,7 +156,7 @@ export function useDashboardModals({ hasHistory, smartChargesLastMonth }: SmartC
       before.current = { status: status && now.status, history: history && now.history };
       return;
     }
-    const isBusy = isDemoMode || !isSmartChargingSettled || loadingCarStatus || !loaded;
+    const isBusy = isDemoMode || isSmartChargingComing || loadingCarStatus || !loaded;
     const { modal, loadsMessages, settlesPush } = chooseModal(
       {
         ...push,
