@@ -1,5 +1,6 @@
 import { APP_CONFIG } from '#/config/appConfig';
 import { OFF_PEAK_RATE } from '#/config/constants';
+import { CarExternalApiState } from '#/config/enumerations';
 import { convertCurrencyToMinorUnits } from '#/i18n/currency';
 import { carSelector } from './carsById/slice';
 import { getChosenSettings, readPriceThreshold } from './chargingSettings/slice';
@@ -40,6 +41,10 @@ export const selectors = {
   isChargerOffline: (state: State) => getHardware(state)?.charger?.state === 'OFFLINE',
   isCarIntegratedAndOnline: (state: State) =>
     selectors.isCarIntegrated(state) && !selectors.isCarOffline(state),
+  /** Without a link to its maker and without a charger, nothing reaches the car. */
+  isSteerable: (state: State) =>
+    selectors.hasCharger(state) ||
+    carSelector(state)?.external_api_state === CarExternalApiState.Authorised,
   canSmartCharge: (state: State) =>
     (selectors.hasCharger(state) && !selectors.isChargerOffline(state)) ||
     selectors.isCarIntegratedAndOnline(state),

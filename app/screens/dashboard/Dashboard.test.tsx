@@ -76,14 +76,14 @@ describe('after the onboarding', () => {
     await openSession('cleo');
     await setSmartChargingDue();
     await renderScreen('Dashboard');
-    expect((await screen.findAllByText('Renault Zoe')).length).toBeGreaterThan(0);
-    await until(() => store.getState().statusByCarId.success);
+    expect(await screen.findByText('Connect your charger')).toBeOnTheScreen();
     expect(await isSmartChargingDue()).toBe(true);
     expect(screen.queryByTestId('button-smart-charge-got-it')).toBeNull();
 
     await apiService.getEVSEsFromProvider('EO', { serial_number: 'EO9' });
     await press('button-dashboard-refresh');
     expect(await screen.findByTestId('button-smart-charge-got-it')).toBeOnTheScreen();
+    expect(screen.queryByText('Connect your charger')).toBeNull();
   });
 });
 

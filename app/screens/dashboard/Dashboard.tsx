@@ -44,7 +44,12 @@ import { countSmartCharges, coversLastMonth } from './modals/smartCharges';
 import { useDashboardModals } from './modals/useDashboardModals';
 import { Partners } from './partners/Partners';
 import { ChargeHistory } from './RecentSessions';
-import { SmartChargingInvitation, useIsInvitedToSmartCharging } from './SmartChargingInvitation';
+import {
+  ChargerInvitation,
+  SmartChargingInvitation,
+  useIsChargerMissing,
+  useIsInvitedToSmartCharging,
+} from './SmartChargingInvitation';
 import { LegacyChargingStatusCard } from './status/LegacyChargingStatusCard';
 import { StatusCard } from './status/StatusCard';
 import { useGetDashboard, useHasCarState, useMissingCarName } from './useGetDashboard';
@@ -106,11 +111,13 @@ function ChargingStatusCard() {
   return isNew ? <StatusCard /> : <LegacyChargingStatusCard readyByTime={readyByTime} />;
 }
 
-/** A way to smart charging for those who charge without it; the others see their partners. */
+/** What is missing for smart charging; those who lack nothing see their partners. */
 function InvitationOrPartners() {
+  const isChargerMissing = useIsChargerMissing();
   const isInvited = useIsInvitedToSmartCharging();
   const status = useSelector(carStatusByIdSelector);
   const { loaded } = useGetDashboard();
+  if (isChargerMissing) return <ChargerInvitation />;
   if (isInvited) return <SmartChargingInvitation />;
   return loaded || status ? <Partners /> : null;
 }

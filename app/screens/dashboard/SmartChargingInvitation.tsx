@@ -1,10 +1,13 @@
+import type { ComponentProps } from 'react';
 import { useSelector } from 'react-redux';
 import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
 import { APP_CONFIG } from '#/config/appConfig';
+import { useDemoMode } from '#/demo/useDemoMode';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { useIsSmartTabEnabled } from '#/navigation/tabs/useTabBarConfig';
+import { areChargersOffered } from '#/redux/evses/slice';
 import { selectors } from '#/redux/selectors';
 import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
 import { getSmartChargingHiddenSelector } from '#/redux/userProfile/slice';
@@ -20,17 +23,45 @@ export function useIsInvitedToSmartCharging() {
   return !canSmartCharge && isOff && !isHidden && hasSmartTab;
 }
 
+/** Nothing on the dashboard would tell the owner of a car that nothing reaches what to do. */
+export function useIsChargerMissing() {
+  const { isDemoMode } = useDemoMode();
+  const isSteerable = useSelector(selectors.isSteerable);
+  const isOffered = useSelector(areChargersOffered);
+  const status = useSelector(carStatusByIdSelector);
+  return Boolean(status) && !isSteerable && isOffered && !isDemoMode;
+}
+
+type InvitationProps = Pick<ComponentProps<typeof Snackbar>, 'message' | 'onPress' | 'testID'>;
+
+const Invitation = (props: InvitationProps) => (
+  <Snackbar
+    variant="success"
+    shadow={false}
+    leadingIcon={{ set: 'regular', name: 'CircleExclamation' }}
+    trailingIcon={{ set: 'regular', name: 'ChevronRight' }}
+    {...props}
+  />
+);
+
+export function ChargerInvitation() {
+  const navigation = useAppStackNavigation();
+  return (
+    <Invitation
+      message={translate('howYouChargeAtHomeScreen.titleRequired')}
+      onPress={() => navigation.navigate(AppStackRouteNames.HowYouChargeAtHome)}
+      testID="view-dashboard-chargerBubble"
+    />
+  );
+}
+
 export function SmartChargingInvitation() {
   const navigation = useAppStackNavigation();
   const text = APP_CONFIG.HIDE_GREEN
     ? 'dashboardScreen.enableSmartChargingHideGreen'
     : 'dashboardScreen.enableSmartCharging';
   return (
-    <Snackbar
-      variant="success"
-      shadow={false}
-      leadingIcon={{ set: 'regular', name: 'CircleExclamation' }}
-      trailingIcon={{ set: 'regular', name: 'ChevronRight' }}
+    <Invitation
       message={translate(text)}
       onPress={() =>
         navigation.navigate(AppStackRouteNames.TabStack, { screen: TabRouteNames.Smart })

@@ -4,18 +4,14 @@ import { OnboardingInputContainer } from '#/components/Organisms/OnboardingStepC
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { utilityAccountLookupRequest } from '#/redux/accountLink/slice';
-import { getEVSEError } from '#/redux/evses/slice';
 import { isSaving } from '#/redux/saving';
-import { profileErrorSelector } from '#/redux/userProfile/slice';
-import { getErrorMessage, validateAccountNumber } from '#/utils/validators';
+import { validateAccountNumber } from '#/utils/validators';
 
 /** Finds the user's account at the utility, which tells the tariff. */
 export function AccountNumber() {
   const dispatch = useDispatch();
   const navigation = useAppStackNavigation();
   const isLookingUp = useSelector(isSaving(utilityAccountLookupRequest));
-  const profileError = getErrorMessage(useSelector(profileErrorSelector));
-  const chargerError = getErrorMessage(useSelector(getEVSEError));
   return (
     <OnboardingInputContainer
       icon="FileLines"
@@ -29,7 +25,6 @@ export function AccountNumber() {
       }
       onBackPress={navigation.goBack}
       fetching={isLookingUp}
-      errorMessage={profileError || chargerError}
       testID="accountNumber"
     />
   );

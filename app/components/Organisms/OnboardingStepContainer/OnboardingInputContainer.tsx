@@ -24,7 +24,6 @@ type OnboardingInputContainerProps = {
   noteWithIcon?: ReactNode;
   continueButtonText?: string;
   optionalImage?: ImageSourcePropType;
-  errorMessage?: string;
   fetching?: boolean;
   onBackPress?: () => void;
   testID?: string;
@@ -57,7 +56,6 @@ export function OnboardingInputContainer({
       title={props.title}
       description={props.description}
       iconName={props.icon}
-      errorMessage={props.errorMessage}
       fetching={props.fetching}
       onBackPress={props.onBackPress}
       testIDButtonBack={`button-${testID}-back`}

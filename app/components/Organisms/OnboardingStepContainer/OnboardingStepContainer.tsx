@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useEffect } from 'react';
+import { memo, type ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
   Platform,
@@ -14,7 +14,6 @@ import { Icon } from '#/components/Atoms/Icon/Icon';
 import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
@@ -29,9 +28,6 @@ type OnboardingStepContainerProps = BoxProps & {
   testIDDescription?: string;
   childrenContainerStyle?: StyleProp<ViewStyle>;
   forceNoScroll?: boolean;
-  /** Shown as a message whenever it changes. */
-  errorMessage?: string;
-  onErrorPress?: () => void;
   fetching?: boolean;
   onBackPress?: () => void;
   testIDButtonBack?: string;
@@ -68,18 +64,11 @@ export const OnboardingStepContainer = memo((props: OnboardingStepContainerProps
     children,
     childrenContainerStyle,
     forceNoScroll = false,
-    errorMessage,
-    onErrorPress,
     fetching = false,
     onBackPress,
     testIDButtonBack,
     ...header
   } = props;
-  useEffect(() => {
-    if (errorMessage) {
-      SnackbarProvider.show({ message: errorMessage, onPress: onErrorPress, type: 'ERROR' });
-    }
-  }, [errorMessage, onErrorPress]);
   return (
     <ScreenFrame>
       <KeyboardAvoidingView

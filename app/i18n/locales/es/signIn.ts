@@ -215,7 +215,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'codePushDialog.downloadProgressTitle': 'Descargando la actualización',
   'navBar.lastUpdated': 'Actualizado',
   'navBar.updating': 'Actualizando',
-  'navBar.fetchingData': 'Obteniendo los últimos datos',
+  'navBar.fetchingData': 'Cargando datos',
   'navBar.exitDemo': 'Salir de la demo',
   'emailClientError.title': 'No hemos podido abrir tu app de correo.',
   'emailClientError.message': 'Escribe a «%{email}»',

@@ -220,7 +220,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'codePushDialog.downloadProgressTitle': 'Download dell’aggiornamento',
   'navBar.lastUpdated': 'Ultimo aggiornamento',
   'navBar.updating': 'Aggiornamento',
-  'navBar.fetchingData': 'Recupero dei dati più recenti',
+  'navBar.fetchingData': 'Caricamento dei dati',
   'navBar.exitDemo': 'Esci dalla demo',
   'emailClientError.title': 'Non siamo riusciti ad aprire la tua app di posta.',
   'emailClientError.message': 'Scrivi a “%{email}”',

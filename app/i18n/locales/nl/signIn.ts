@@ -217,7 +217,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'codePushDialog.downloadProgressTitle': 'Update downloaden',
   'navBar.lastUpdated': 'Bijgewerkt',
   'navBar.updating': 'Bijwerken',
-  'navBar.fetchingData': 'Nieuwste gegevens ophalen',
+  'navBar.fetchingData': 'Gegevens ophalen',
   'navBar.exitDemo': 'Demo sluiten',
   'emailClientError.title': 'We konden je mail-app niet openen.',
   'emailClientError.message': 'Mail naar ‘%{email}’',

@@ -225,7 +225,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'codePushDialog.downloadProgressTitle': 'A transferir a atualização',
   'navBar.lastUpdated': 'Última atualização',
   'navBar.updating': 'A atualizar',
-  'navBar.fetchingData': 'A obter os dados mais recentes',
+  'navBar.fetchingData': 'A carregar os dados',
   'navBar.exitDemo': 'Sair da demo',
   'emailClientError.title': 'Não conseguimos abrir a tua app de e-mail.',
   'emailClientError.message': 'Contacta «%{email}»',

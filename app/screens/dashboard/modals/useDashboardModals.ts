@@ -3,15 +3,9 @@ import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { APP_CONFIG, getIsCoreApp } from '#/config/appConfig';
-import { CarExternalApiState } from '#/config/enumerations';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { canAskForPush } from '#/platform/pushPermission';
-import {
-  carSelector,
-  carsByIdSelector,
-  carsSelector,
-  getSelectedCarById,
-} from '#/redux/carsById/slice';
+import { carsByIdSelector, carsSelector, getSelectedCarById } from '#/redux/carsById/slice';
 import {
   chargingSettingsAutoDisabledSmartChargingSelector,
   chargingSettingsAutoReenabledSmartChargingSelector,
@@ -20,7 +14,6 @@ import {
 } from '#/redux/chargingSettings/slice';
 import { userProgramDetailDataSelector } from '#/redux/config/slice';
 import { getErrorMessagesRequest } from '#/redux/errorMessages/slice';
-import type { RootState } from '#/redux/rootReducer';
 import { selectors } from '#/redux/selectors';
 import { getCarStatusSuccess } from '#/redux/statusByCarId/slice';
 import { getSmartChargingHiddenSelector, modalsSeenOnceSelector } from '#/redux/userProfile/slice';
@@ -72,11 +65,6 @@ function useCanSmartChargeByDefault() {
   return Boolean(carId) && !isHidden && tier?.smartcharging_enabled !== false;
 }
 
-/** Without a link to its maker and without a charger, nothing reaches the car. */
-const isSteerableSelector = (state: RootState) =>
-  selectors.hasCharger(state) ||
-  carSelector(state)?.external_api_state === CarExternalApiState.Authorised;
-
 /**
  * Newcomers begin with smart charging, as soon as the list holds the cars that they have set up and
  * something can steer the car that shows. Tells whether there is anything left to do now; undefined
@@ -89,7 +77,7 @@ function useSmartChargingAfterOnboarding(onTurnedOn: () => void) {
   const canSmartCharge = useCanSmartChargeByDefault();
   // The end of the onboarding asks for the list.
   const { success: isListNew } = useSelector(carsByIdSelector);
-  const isSteerable = useSelector(isSteerableSelector);
+  const isSteerable = useSelector(selectors.isSteerable);
 
   useMount(() => {
     if (!isDemoMode) isSmartChargingDue().then(setIsDue, () => setIsDue(false));
