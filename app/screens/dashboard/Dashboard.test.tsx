@@ -151,7 +151,7 @@ test('a boost is under way until the car’s new state is there, and the old one
   const button = await screen.findByTestId('button-dashboard-boost');
   const { isHeld, release } = holdAnswer('/devices/11/dashboard/');
   await fireEvent.press(button);
-  expect(screen.getByTestId('button-dashboard-boost')).toBeBusy();
+  await waitFor(() => expect(screen.getByTestId('button-dashboard-boost')).toBeBusy());
   await act(() => until(isHeld));
   expect(screen.getByText('Smart charge scheduled')).toBeOnTheScreen();
   expect(screen.getByTestId('button-dashboard-boost')).toBeDisabled();
