@@ -19,7 +19,6 @@ export const DEMO_CAR: Car = {
   },
 };
 
-/** The demo's car as it smart charges, and as it boosts. */
 function getDemoCarInitialState(): CarStatus {
   const updated = '2024-02-28T13:27:05Z';
   return {
@@ -47,12 +46,13 @@ function getDemoCarInitialState(): CarStatus {
   };
 }
 
+/** Made anew each time: the app stays open for days. */
 export const DEMO_CAR_STATE = {
-  SMART_SCHEDULED: getDemoCarInitialState(),
-  BOOST_NOW: {
+  SMART_SCHEDULED: getDemoCarInitialState,
+  BOOST_NOW: (): CarStatus => ({
     ...getDemoCarInitialState(),
     is_charging: true,
     minutes_until_full: 144,
     vehicle_state: 'BOOST_NOW',
-  } satisfies CarStatus as CarStatus,
+  }),
 };

@@ -25,7 +25,7 @@ test('the demo’s plan changes as a user’s does', () => {
   expect(planOf({ new_schedule_groups: [{ ...group, days: ['FRI', 'SAT'] }] })).toEqual({
     groups: [
       ['MON,TUE,WED,THU', '06:00'],
-      ['SUN,FRI,SAT', '09:00'],
+      ['FRI,SAT,SUN', '09:00'],
     ],
     next: '09:00',
   });

@@ -7,20 +7,24 @@ import type {
   SmartScheduleRecord,
 } from '#/redux/smartSchedule/types';
 
+const WEEK: ScheduleDay[] = ['MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT', 'SUN'];
+
 /** The named days leave their old groups, and join one that has the same settings. */
-function regroup(groups: ScheduleGroup[], { days, ...settings }: ScheduleGroup) {
-  const others = groups.map((group) => ({
-    ...group,
-    days: group.days.filter((day) => !days.includes(day)),
-  }));
-  const same = others.find(
-    (group) =>
-      group.ready_by_time === settings.ready_by_time &&
-      group.keep_battery_warm === settings.keep_battery_warm,
-  );
-  if (same) same.days.push(...days);
-  else others.push({ ...settings, days });
-  return others.filter((group) => group.days.length > 0);
+function regroup(groups: ScheduleGroup[], changed: ScheduleGroup) {
+  const isSame = (group: ScheduleGroup) =>
+    group.ready_by_time === changed.ready_by_time &&
+    group.keep_battery_warm === changed.keep_battery_warm;
+  const others = groups.filter((group) => !isSame(group));
+  const joined = [changed, ...groups.filter(isSame)].flatMap(({ days }) => days);
+  return [
+    ...others.map((group) => ({
+      ...group,
+      days: group.days.filter((day) => !changed.days.includes(day)),
+    })),
+    { ...changed, days: WEEK.filter((day) => joined.includes(day)) },
+  ]
+    .filter(({ days }) => days.length > 0)
+    .sort((a, b) => WEEK.indexOf(a.days[0]) - WEEK.indexOf(b.days[0]));
 }
 
 /** The demo's plan with a change, as the server would make it. */
@@ -30,7 +34,7 @@ export function changeDemoSchedule(
 ): SmartScheduleRecord {
   const groups = new_schedule_groups.reduce(regroup, schedule.schedule_groups);
   const next = moment(schedule.next_ready_by_time);
-  const day = next.clone().locale('en').format('ddd').toUpperCase() as ScheduleDay;
+  const day = WEEK[next.isoWeekday() - 1];
   const planned = groups.find(({ days }) => days.includes(day))?.ready_by_time;
   return {
     ...schedule,

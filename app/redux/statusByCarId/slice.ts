@@ -84,7 +84,7 @@ export const statusByCarId = createReducer(initialState, (builder) =>
       carStatusByCarSelectedSuccess: false,
     }))
     .addCase(statusByCarIdSelectedUnmount, (state) => ({ ...state, ...noSelectedStatus }))
-    .addCase(statusByCarIdSetDemoMode, () => demoState(DEMO_CAR_STATE.SMART_SCHEDULED))
+    .addCase(statusByCarIdSetDemoMode, () => demoState(DEMO_CAR_STATE.SMART_SCHEDULED()))
     .addCase(setReadyByTimeDemoMode, (state, { payload }) => ({
       ...state,
       fetching: false,
@@ -95,7 +95,7 @@ export const statusByCarId = createReducer(initialState, (builder) =>
       isAnyOf(setSmartChargingDemoMode, setBoostChargingDemoMode),
       (_, { type, payload }) => {
         const isBoost = type === setBoostChargingDemoMode.type;
-        const status = DEMO_CAR_STATE[isBoost ? 'BOOST_NOW' : 'SMART_SCHEDULED'];
+        const status = DEMO_CAR_STATE[isBoost ? 'BOOST_NOW' : 'SMART_SCHEDULED']();
         return demoState({ ...status, ready_by_time: payload.readyByTime });
       },
     ),
