@@ -45,22 +45,20 @@ export function Tabs({ options, value, onChange }: SegmentedProps<TabOption>) {
             onWidth={handleWidthLayoutChange}
             grow={1}
             basis="0"
-            minHeight={34}
           >
             <Stack
               axis="horizontal"
               alignItems="center"
               justifyContent="center"
               gap="8"
-              position="absolute"
-              top="0"
-              bottom="0"
-              left="0"
-              right="0"
+              flex={1}
+              minHeight={34}
               px="tab.horizontalPadding"
+              py="4"
             >
               <Text
-                numberOfLines={1}
+                shrink={1}
+                textAlign="center"
                 color={`text.controls.tabs.${state}.fill`}
                 {...fontTokens(`text.control.tabs.${state}`)}
               >

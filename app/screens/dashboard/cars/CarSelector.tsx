@@ -81,7 +81,7 @@ export function CarSelector() {
       <Box flex={1}>
         <Text
           variant="body.semibold"
-          numberOfLines={name ? 1 : undefined}
+          numberOfLines={name ? 2 : undefined}
           color="text.controls.vehiclePicker.title.fill"
         >
           {name ?? missingName}
@@ -89,7 +89,6 @@ export function CarSelector() {
         {subtitle !== '' && (
           <Text
             variant="footnote.body"
-            numberOfLines={1}
             color="text.controls.vehiclePicker.subtitle.fill"
           >
             {subtitle}
