@@ -150,6 +150,7 @@ export const NavBar = memo((props: NavBarProps) => {
         {Boolean(title) && !hasRefresh && (
           <Text
             numberOfLines={1}
+            adjustsFontSizeToFit
             accessibilityRole="header"
             color="text.headers.topNavBar.title.fill"
             {...fontTokens('text.headers.topNavBar.title.semiBold')}

@@ -87,10 +87,7 @@ export function CarSelector() {
           {name ?? missingName}
         </Text>
         {subtitle !== '' && (
-          <Text
-            variant="footnote.body"
-            color="text.controls.vehiclePicker.subtitle.fill"
-          >
+          <Text variant="footnote.body" color="text.controls.vehiclePicker.subtitle.fill">
             {subtitle}
           </Text>
         )}
