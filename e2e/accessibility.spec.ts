@@ -46,7 +46,7 @@ const SCREENS: [address: string, text: string, name?: string][] = [
   ['/?open=CreateCustomTariff', 'Single rate'],
   ['/?open=TariffEmailYourBill', 'Done'],
   ['/?open=SolarSettings', 'Connect inverter'],
-  ['/?open=SolarSettings', 'Solar Smart Mode', 'gil'],
+  ['/?open=SolarSettings&scene=Smart', 'Solar Smart Mode', 'gil'],
   ['/?open=SolarArrayInput', 'kW'],
   ['/?open=CreateOtherBattery', 'Skip'],
   ['/?open=SmartSchedule', 'Weekdays'],

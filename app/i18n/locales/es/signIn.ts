@@ -12,7 +12,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'createAccount.emailTipSubtitle': 'Usa el mismo correo que diste a tu instalador.',
   'createAccount.inviteCodePlaceholder': 'Código de invitación',
   'createAccount.passwordLabel': 'Contraseña',
-  'createAccount.passwordPlaceholder': 'Contraseña (mín. 8 caracteres)',
+  'createAccount.passwordPlaceholder': 'Mín. 8 caracteres',
   'createAccount.termsAndPrivacy.body':
     '<p>Acepto la <a href="PRIVACY_POLICY_URL">Política de privacidad</a> y los <a href="TERMS_CONDITIONS_URL">Términos y condiciones</a> de Orvane. <span>(Obligatorio)</span></p>',
   'createAccount.termsAndPrivacy.invalidInput':

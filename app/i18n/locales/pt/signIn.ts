@@ -12,7 +12,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'createAccount.emailTipSubtitle': 'Usa o mesmo endereço de e-mail que deste ao instalador.',
   'createAccount.inviteCodePlaceholder': 'Código de convite',
   'createAccount.passwordLabel': 'Palavra-passe',
-  'createAccount.passwordPlaceholder': 'Palavra-passe (mín. 8 caracteres)',
+  'createAccount.passwordPlaceholder': 'Mín. 8 caracteres',
   'createAccount.termsAndPrivacy.body':
     '<p>Aceito a <a href="PRIVACY_POLICY_URL">Política de Privacidade</a> e os <a href="TERMS_CONDITIONS_URL">Termos e Condições</a> da Orvane. <span>(Obrigatório)</span></p>',
   'createAccount.termsAndPrivacy.invalidInput':
