@@ -47,7 +47,6 @@ import { ChargeHistory } from './RecentSessions';
 import {
   ChargerInvitation,
   SmartChargingInvitation,
-  useIsChargerMissing,
   useIsInvitedToSmartCharging,
 } from './SmartChargingInvitation';
 import { LegacyChargingStatusCard } from './status/LegacyChargingStatusCard';
@@ -111,13 +110,11 @@ function ChargingStatusCard() {
   return isNew ? <StatusCard /> : <LegacyChargingStatusCard readyByTime={readyByTime} />;
 }
 
-/** What is missing for smart charging; those who lack nothing see their partners. */
+/** A way to smart charging for those who charge without it; the others see their partners. */
 function InvitationOrPartners() {
-  const isChargerMissing = useIsChargerMissing();
   const isInvited = useIsInvitedToSmartCharging();
   const status = useSelector(carStatusByIdSelector);
   const { loaded } = useGetDashboard();
-  if (isChargerMissing) return <ChargerInvitation />;
   if (isInvited) return <SmartChargingInvitation />;
   return loaded || status ? <Partners /> : null;
 }
@@ -193,6 +190,7 @@ export function Dashboard() {
         ) : (
           <Stack gap="16" px="16" pb="24">
             {APP_CONFIG.MULTIPLE_CARS_ENABLED ? <CarSelector /> : <SingleCarPicker />}
+            <ChargerInvitation />
             <ChargingStatusCard />
             <InvitationOrPartners />
             <ChargeLimitCard />

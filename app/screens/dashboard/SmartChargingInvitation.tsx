@@ -23,8 +23,7 @@ export function useIsInvitedToSmartCharging() {
   return !canSmartCharge && isOff && !isHidden && hasSmartTab;
 }
 
-/** Nothing on the dashboard would tell the owner of a car that nothing reaches what to do. */
-export function useIsChargerMissing() {
+function useIsChargerMissing() {
   const { isDemoMode } = useDemoMode();
   const isSteerable = useSelector(selectors.isSteerable);
   const isOffered = useSelector(areChargersOffered);
@@ -44,8 +43,10 @@ const Invitation = (props: InvitationProps) => (
   />
 );
 
+/** Says above an empty state what the car needs to have one. */
 export function ChargerInvitation() {
   const navigation = useAppStackNavigation();
+  if (!useIsChargerMissing()) return null;
   return (
     <Invitation
       message={translate('howYouChargeAtHomeScreen.titleRequired')}
