@@ -3,6 +3,7 @@ import { screen } from '@testing-library/react-native';
 import { API_CONFIG } from '#/config/apiConfig';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
+import { getOnboardingStatus } from '#/utils/devicePreferences';
 import { UTILITY_SERVICES } from '../../../backend/utilityServices';
 import { press } from '../../../jest/press';
 import { renderScreen, untilScene } from '../../../jest/render';
@@ -52,7 +53,10 @@ test('a plan that was saved before the app was closed is chosen after its start'
   await signIn('fay');
   await renderScreen('SubscriptionTierSelection', {});
   expect(await screen.findByTestId('radio-plan-2')).toBeChecked();
-  expect(screen.getByTestId('button-plan-select')).toBeEnabled();
+  await press('button-plan-select');
+  expect(await screen.findByTestId('button-plan-confirmed')).toBeOnTheScreen();
+  // Whoever closes the app now isn't asked again.
+  expect(await getOnboardingStatus()).toMatchObject({ SUBSCRIPTION_TIER_SELECTION: 'done' });
 });
 
 test('plans that can’t be loaded can be asked for again', async () => {

@@ -24,10 +24,13 @@ import {
   subscriptionTiersPayloadSelector,
 } from '#/redux/subscriptions/slice';
 import type { SubscriptionTier } from '#/redux/subscriptions/types';
+import { setOnboardingStatus } from '#/utils/devicePreferences';
 import { useMount } from '#/utils/hooks/useMount';
 import { NoPlans } from '../NoPlans';
 import { SubscriptionConfirmationModal } from './SubscriptionConfirmationModal';
 import { SubscriptionTierRow } from './SubscriptionTierRow';
+
+const { SubscriptionTierSelection } = OnboardingStep;
 
 const TierSelectionVerticalSeparator = () => <Box height={16} />;
 
@@ -36,16 +39,18 @@ function useChoose() {
   const dispatch = useDispatch();
   const navigation = useAppStackNavigation();
   const { openingScreen } = useAppRoute<'SubscriptionTierSelection'>().params;
+  const isStep = openingScreen !== 'plan';
   const goOn = () => {
-    if (openingScreen === 'plan') navigation.goBack();
-    else dispatch(nextOnboardingStep({ currentStep: OnboardingStep.SubscriptionTierSelection }));
+    if (isStep) dispatch(nextOnboardingStep({ currentStep: SubscriptionTierSelection }));
+    else navigation.goBack();
   };
   return (selectedTierId: number) => {
     SnackbarProvider.hide();
     dispatch(
       pushSelectedSubscriptionTierRequest({
         selectedTierId,
-        onSuccess: ({ startDate, tier }) =>
+        onSuccess: ({ startDate, tier }) => {
+          if (isStep) setOnboardingStatus({ [SubscriptionTierSelection]: 'done' });
           BottomModalProvider.show({
             children: (
               <SubscriptionConfirmationModal
@@ -54,7 +59,8 @@ function useChoose() {
                 onPress={goOn}
               />
             ),
-          }),
+          });
+        },
         onError: SnackbarProvider.showFailure,
       }),
     );
