@@ -19,11 +19,12 @@ const FAILURE = /went wrong|try again|no internet|oh dear/i;
 async function walkDemo(page: Page) {
   await page.getByTestId('button-openDemo').click();
   for (const title of TOUR) {
-    await expect(page.getByText(title)).toBeVisible();
+    const card = page.getByText(title);
+    await expect(card).toBeVisible();
     // A second press right after the first counts as the same one.
     await expect(async () => {
-      await page.getByTestId('button-dashboard-tour').click();
-      await expect(page.getByText(title)).toBeHidden({ timeout: 1000 });
+      if (await card.isVisible()) await page.getByTestId('button-dashboard-tour').click();
+      await expect(card).toBeHidden({ timeout: 1000 });
     }).toPass();
   }
   for (const name of ['Smart', 'Stats', 'Settings']) {
