@@ -60,6 +60,10 @@ export const PellanTheme = makeBrand({
     'text.button.filledButton.special.selected.fill': 'primary.1',
     'icon.button.filledButton.special.active.fill': 'primary.1',
     'icon.button.filledButton.special.selected.fill': 'primary.1',
+    // White can be read on them.
+    'button.filledButton.primary.active.fill': 'secondary.10',
+    'button.filledButton.primary.inactive.fill': 'secondary.10',
+    'controls.segmentedToggle.background.active.fill': 'secondary.10',
     'button.outlineButton.primary.active.border': 'primary.9',
     'button.outlineButton.primary.inactive.border': 'primary.9',
     'text.button.textButton.primary.active.fill': 'secondary.12',
