@@ -69,7 +69,7 @@ export const chargers = {
   'chargerDetails.enrolled': 'Enrolled',
   'chargerDetails.partnerText': 'Your charger partner',
   'chargerDetails.pending': 'Pending',
-  'chargerDetails.pendingExplanation': 'Why the status is in pending?',
+  'chargerDetails.pendingExplanation': 'Why is the status pending?',
   'chargerDetails.pendingExplanationBody':
     "It may take up to 72 hours for the connection status to change to 'online' and for data to begin appearing in the app. We'll notify you when you're fully connected.",
   'findChargePoint.title': 'Find your ChargePoint charger',
