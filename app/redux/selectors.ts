@@ -17,6 +17,9 @@ type State = RootState;
 const NO_GROUPS: ScheduleGroup[] = [];
 const NO_SETTINGS: MobileAppSettings = {};
 
+const { Dumb, NotSetUp } = CarExternalApiState;
+const NEVER_LINKED: (string | undefined)[] = [Dumb, NotSetUp, undefined];
+
 const getSchedule = (state: State) => state.smartSchedule.schedule;
 const getSettings = (state: State) => state.chargingSettings.settings;
 const getHardware = (state: State) => carStatusByIdSelector(state)?.hardware_state;
@@ -41,10 +44,9 @@ export const selectors = {
   isChargerOffline: (state: State) => getHardware(state)?.charger?.state === 'OFFLINE',
   isCarIntegratedAndOnline: (state: State) =>
     selectors.isCarIntegrated(state) && !selectors.isCarOffline(state),
-  /** Without a link to its maker and without a charger, nothing reaches the car. */
+  /** Nothing reaches a car that was never linked to its maker, unless there is a charger. */
   isSteerable: (state: State) =>
-    selectors.hasCharger(state) ||
-    carSelector(state)?.external_api_state === CarExternalApiState.Authorised,
+    selectors.hasCharger(state) || !NEVER_LINKED.includes(carSelector(state)?.external_api_state),
   canSmartCharge: (state: State) =>
     (selectors.hasCharger(state) && !selectors.isChargerOffline(state)) ||
     selectors.isCarIntegratedAndOnline(state),
