@@ -59,9 +59,9 @@ function PaymentDetailsForm({ method }: { method: Method }) {
   });
   const { mutate: update, isPending } = useUpdateIncentivesPaymentDetail({
     onSuccess: () => {
-      if (navigation.isFocused()) {
-        navigation.navigate(AppStackRouteNames.TabStack, { screen: TabRouteNames.Incentives });
-      }
+      // Whoever has left may have another form open by now.
+      if (!navigation.isFocused()) return;
+      navigation.navigate(AppStackRouteNames.TabStack, { screen: TabRouteNames.Incentives });
       showPaymentMethodAdded();
     },
     onError: SnackbarProvider.showFailure,
