@@ -1,4 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
+import * as config from '#/config/appConfig';
 import { get } from '#/utils/rest/client';
 import { TokenService } from '#/utils/TokenService';
 import { control, until, watchCalls } from '../../../jest/session';
@@ -19,20 +20,37 @@ const restart = () => {
   store.dispatch(oauthRefreshRequest({ isAppStarting: true }));
 };
 
+const newcomer = { email: 'Ivy@example.test', name: 'Ivy Grant', password: 'Plug-me-in-1' };
+const join = () =>
+  store.dispatch(
+    registerRequest({ data: { ...newcomer, checkedMarketing: true, checkedTerms: true } }),
+  );
+
+beforeEach(async () => {
+  await control('reset');
+  await TokenService.getInstance().clearTokens();
+  store.dispatch(resetStore());
+});
+
+test('an edition of one country counts for more than the phone’s region', async () => {
+  const edition = jest.replaceProperty(config, 'APP_CONFIG', {
+    ...config.APP_CONFIG,
+    REGISTRATION_COUNTRY_CODE_LOCK: 'NL',
+  });
+  join();
+  await until(() => Boolean(store.getState().userProfile.profile.legal_country));
+  edition.restore();
+  expect(store.getState().userProfile.profile.legal_country).toBe('NL');
+});
+
 test.each([
   ['in the same session', () => {}],
   ['after a restart', restart],
 ])('a country that couldn’t be stored is stored %s, as it was chosen', async (_, goOn) => {
-  await control('reset');
-  await TokenService.getInstance().clearTokens();
-  store.dispatch(resetStore());
   await control('next', { path: '/users/userprofile', method: 'PATCH', status: 503 });
   const untilAnswered = watchCalls();
   store.dispatch(setUserProfileCountry({ countryCode: 'DE' }));
-  const newcomer = { email: 'Ivy@example.test', name: 'Ivy Grant', password: 'Plug-me-in-1' };
-  store.dispatch(
-    registerRequest({ data: { ...newcomer, checkedMarketing: true, checkedTerms: true } }),
-  );
+  join();
   await until(() => store.getState().onboarding.inProgress === true);
   await untilAnswered();
   expect(store.getState().userProfile.profile.legal_country).toBeNull();

@@ -1,4 +1,5 @@
 import { call, delay, put, select } from 'typed-redux-saga';
+import { APP_CONFIG } from '#/config/appConfig';
 import { RETRY_PAUSE } from '#/config/constants';
 import { getDeviceCountryCode, getDeviceLanguage } from '#/platform/locales';
 import { clearChosenCountry, getChosenCountry, setChosenCountry } from '#/utils/devicePreferences';
@@ -22,9 +23,9 @@ function* keepChoice({ payload: { data } }: ReturnType<typeof registerRequest>) 
   yield* call(setChosenCountry, data.email, chosen ?? getDeviceCountryCode());
 }
 
-/** Where the user lives, also before the server has been told. */
+/** Where the user lives, also before the server has been told. Some editions have one country. */
 export function* readLegalCountry() {
-  const known = yield* select(getLegalCountry);
+  const known = (yield* select(getLegalCountry)) ?? APP_CONFIG.REGISTRATION_COUNTRY_CODE_LOCK;
   const chosen = yield* select(userProfileCountryCodeSelector);
   return known ?? chosen ?? (yield* call(getChosenCountry)) ?? getDeviceCountryCode();
 }
