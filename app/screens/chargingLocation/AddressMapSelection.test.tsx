@@ -2,6 +2,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { around, getCountryRegion, type MapRegion } from '#/config/mapRegions';
 import { PermissionUtils, watchPosition } from '#/platform/location';
+import { post } from '#/utils/rest/client';
 import { press } from '../../../jest/press';
 import { renderScreen } from '../../../jest/render';
 import { control, read, signIn } from '../../../jest/session';
@@ -53,6 +54,15 @@ test('the first home location is where the user has moved the map', async () => 
       smart_charge_location: true,
     }),
   ]);
+});
+
+test('the map opens in the country of an address without a place', async () => {
+  await signIn('cleo');
+  const address = { address1: 'Gartenweg 77', city: 'Emmendingen', country_code: 'DE' };
+  await post({ endpoint: '/users/address/', body: address });
+  await open('cleo');
+  const map = await screen.findByTestId('view-location-map');
+  expect(map.props.initialRegion).toEqual(getCountryRegion('DE'));
 });
 
 test('a home location is moved, at once by whoever lets the phone tell the position', async () => {

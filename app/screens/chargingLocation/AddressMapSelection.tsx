@@ -76,7 +76,9 @@ function AddressMapSelection({ newPlace, onConfirmed }: AddressMapSelectionProps
 
   const currentLocationRegion = currentLocation && around(currentLocation.coords);
   const userAddressRegion = place && around(place);
-  const defaultLocationRegion = getCountryRegion(getDeviceCountryCode());
+  const defaultLocationRegion = getCountryRegion(
+    home.homeLocation?.country_code || getDeviceCountryCode(),
+  );
   const chosen =
     selectedLocation ?? userAddressRegion ?? currentLocationRegion ?? defaultLocationRegion;
   const isClose = showsStreets(chosen);
