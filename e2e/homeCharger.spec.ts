@@ -50,7 +50,8 @@ test('a newcomer drags the map, and the home charger stands where the pin points
 
   const map = page.getByTestId('view-location-map');
   await expect(map.locator('.leaflet-tile-loaded').first()).toBeVisible();
-  await expect(page.getByTestId('continue-location-button')).toBeDisabled();
+  // The map opens at the house, which may be right as it is.
+  await expect(page.getByTestId('continue-location-button')).toBeEnabled();
   await page.mouse.move(200, 400);
   await page.mouse.down();
   await page.mouse.move(130, 330, { steps: 4 });

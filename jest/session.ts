@@ -1,7 +1,7 @@
 // Helpers of tests that talk to the local backend.
 import { act, waitFor } from '@testing-library/react-native';
 import axios from 'axios';
-import { clientV1, getClient, post } from '#/utils/rest/client';
+import { abortRequests, clientV1, getClient, post } from '#/utils/rest/client';
 import { TokenService } from '#/utils/TokenService';
 
 declare global {
@@ -13,6 +13,9 @@ declare global {
 export async function signIn(
   name: 'anna' | 'ben' | 'cleo' | 'dara' | 'emil' | 'fay' | 'gil' | 'hana',
 ) {
+  // What the last test has left under way must not end this session.
+  abortRequests();
+  await TokenService.getInstance().clearTokens();
   const body = new URLSearchParams({
     grant_type: 'password',
     username: `${name}@example.test`,

@@ -152,7 +152,7 @@ test('a boost is under way until the car’s new state is there, and the old one
   const { isHeld, release } = holdAnswer('/devices/11/dashboard/');
   await fireEvent.press(button);
   await waitFor(() => expect(screen.getByTestId('button-dashboard-boost')).toBeBusy());
-  await act(() => until(isHeld));
+  await until(isHeld);
   expect(screen.getByText('Smart charge scheduled')).toBeOnTheScreen();
   expect(screen.getByTestId('button-dashboard-boost')).toBeDisabled();
   await act(async () => release());
