@@ -37,7 +37,7 @@ test('what is said as a sheet closes shows on the screen', async () => {
   await waitFor(() => screen.getByText('Done'));
 });
 
-test('a message moves above buttons that come while it shows', async () => {
+test('a message makes way at once for buttons that come while it shows', async () => {
   await act(() => say('Saved'));
   await screen.findByText('Saved');
   const getBottom = () => {
@@ -48,7 +48,7 @@ test('a message moves above buttons that come while it shows', async () => {
   expect(getBottom()).toBe(0);
   const layout = { height: 80 };
   await fireEvent(screen.getByTestId('buttons'), 'layout', { nativeEvent: { layout } });
-  await waitFor(() => expect(getBottom()).toBe(80));
+  expect(getBottom()).toBe(80);
 });
 
 test('the end of a message takes no newer one away', async () => {

@@ -40,12 +40,15 @@ function useRoom(config?: SnackbarConfig) {
   useEffect(() => {
     if (!config) return;
     let timer: ReturnType<typeof setTimeout>;
+    const measure = () => setRoom(getRoom());
     const measureSoon = () => {
       clearTimeout(timer);
-      timer = setTimeout(() => setRoom(getRoom()), SCREEN_OPENS);
+      timer = setTimeout(measure, SCREEN_OPENS);
     };
     const stopScreens = navigationRef.addListener('state', measureSoon);
-    const stopBars = onBottomBarChange(measureSoon);
+    // A button may come with the message, and be pressed at once.
+    const stopBars = onBottomBarChange(measure);
+    measure();
     return () => {
       clearTimeout(timer);
       stopScreens();

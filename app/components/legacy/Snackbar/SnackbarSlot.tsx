@@ -135,7 +135,9 @@ function AnimatedSnackbar({ config, visible, distance, onHidden }: AnimatedSnack
 }
 
 const styles = StyleSheet.create({
-  host: { position: 'absolute', left: 0, right: 0, zIndex: 9999 },
+  // A message slides out from behind the buttons: over them, it would take their presses.
+  host: { position: 'absolute', left: 0, right: 0, zIndex: 9999, overflow: 'hidden' },
   place: { paddingHorizontal: 5, paddingVertical: 8 },
-  measured: { opacity: 0 },
+  // Beside the window, where it takes no presses either.
+  measured: { opacity: 0, transform: [{ translateX: 9999 }] },
 });
