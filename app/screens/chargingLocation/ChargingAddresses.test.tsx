@@ -2,10 +2,10 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { getCountryRegion } from '#/config/mapRegions';
 import { navigationRef } from '#/navigation/navigationService';
-import { get, post } from '#/utils/rest/client';
+import { post } from '#/utils/rest/client';
 import { press, pressText } from '../../../jest/press';
 import { renderHookInApp, renderScreen } from '../../../jest/render';
-import { control, signIn } from '../../../jest/session';
+import { control, read, signIn } from '../../../jest/session';
 import { useFetchAddress } from '../addresses/queries';
 import { formatAddressLine } from './ChargingAddresses';
 import { useHomeLocation } from './queries';
@@ -55,8 +55,9 @@ test('who has moved house can bring the charger along', async () => {
   await pressText(FAR);
   await press('continue-location-button');
   await waitFor(() => expect(screen.queryByText(FAR)).toBeNull());
-  const { data } = await get<ChargingLocationRecord[]>({ endpoint: '/users/locations/' });
-  expect(data).toEqual([expect.objectContaining({ latitude: '51.52417', longitude: '-0.15854' })]);
+  expect(await read<ChargingLocationRecord[]>('/users/locations/')).toEqual([
+    expect.objectContaining({ latitude: '51.52417', longitude: '-0.15854' }),
+  ]);
 });
 
 test('an address without a position puts no pin anywhere, and leads to the map', async () => {
