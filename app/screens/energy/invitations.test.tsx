@@ -6,7 +6,7 @@ import { AppProviders } from '#/AppProviders';
 import { queryClient } from '#/utils/queryClient';
 import { pressText } from '../../../jest/press';
 import { renderHookInApp } from '../../../jest/render';
-import { control, signIn } from '../../../jest/session';
+import { control, signIn, watchCalls } from '../../../jest/session';
 import { useGetUserTariffInfo } from './queries';
 import { SolarInverterCard } from './SolarInverterCard';
 
@@ -21,10 +21,12 @@ test.each([
   ['an empty answer', { empty: true }],
 ])('%s asks nobody to connect an inverter', async (_, fault) => {
   await signIn('gil');
+  const untilAnswered = watchCalls();
   await control('next', { path: '/v2/inverters', ...fault });
   await render(<SolarInverterCard />, { wrapper });
   await pressText(/Try again/);
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await untilAnswered();
   expect(screen.getByText('Production')).toBeOnTheScreen();
 });
 
