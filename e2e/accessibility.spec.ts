@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import axe from 'axe-core';
 import { expect, openAs, test } from './app.ts';
+import { findCovered, showBars } from './phoneBars.ts';
 
 /** A screen's address, a text that it shows once it is complete, and whose it is if not anna's. */
 const SCREENS: [address: string, text: string, name?: string][] = [
@@ -59,29 +60,6 @@ const SCREENS: [address: string, text: string, name?: string][] = [
 
 /** The colours are the brands' own, and phones know no landmarks. */
 const LEFT_OUT = { 'color-contrast': { enabled: false }, region: { enabled: false } };
-
-/** What phones keep for themselves above and below the app. */
-const BARS = { top: 24, bottom: 48 };
-
-async function showBars(page: Page) {
-  const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setSafeAreaInsetsOverride', { insets: BARS });
-}
-
-/** Scrolls all there is to its end, and finds what can't be pressed there: it lies below a bar. */
-const findCovered = (page: Page) =>
-  page.evaluate((bar) => {
-    const edge = window.innerHeight - bar;
-    for (const each of document.querySelectorAll('*')) each.scrollTop = each.scrollHeight;
-    const controls = 'a, button, input, [role=button], [role=link], [role=radio], [role=switch]';
-    return [...document.querySelectorAll(controls)].flatMap((control) => {
-      const { bottom, height, left, top, width } = control.getBoundingClientRect();
-      const isCovered = height > 0 && bottom > edge + 1 && top < window.innerHeight;
-      if (!isCovered) return [];
-      const shown = document.elementFromPoint(left + width / 2, Math.max(top, edge) + 1);
-      return control.contains(shown) ? [control.outerHTML.slice(0, 200)] : [];
-    });
-  }, BARS.bottom);
 
 async function findFaults(page: Page) {
   await page.evaluate(axe.source);
