@@ -150,6 +150,27 @@ function useRatingRequest({ isOnScreen, isLoading, hasModal }: RatingOptions) {
   return requestAppRating;
 }
 
+/** What is asked of the user over the dashboard. It alone is drawn again when the tab is left. */
+function Requests() {
+  const smartCharges = useSmartCharges();
+  const isLoadingSettings = useSelector(chargingSettingsFetchingSelector);
+  const { visibleModal, isOnScreen, closeModal } = useDashboardModals(smartCharges);
+  const requestAppRating = useRatingRequest({
+    isOnScreen,
+    // Both may bring a modal; the summary of the history asks by itself.
+    isLoading: smartCharges.isLoading || isLoadingSettings,
+    hasModal: Boolean(visibleModal),
+  });
+  return (
+    <DashboardModals
+      visibleModal={visibleModal}
+      closeModal={closeModal}
+      smartChargesLastMonth={smartCharges.smartChargesLastMonth}
+      requestAppRating={requestAppRating}
+    />
+  );
+}
+
 /** The home of the app: what the car does now. */
 export function Dashboard() {
   const dispatch = useDispatch();
@@ -160,15 +181,6 @@ export function Dashboard() {
   // The tour belongs to a dashboard that opens in the demo.
   const [hasTour] = useState(isDemoMode);
   const scrolled = useRef<ScrollViewInstance>(null);
-  const smartCharges = useSmartCharges();
-  const isLoadingSettings = useSelector(chargingSettingsFetchingSelector);
-  const { visibleModal, isOnScreen, closeModal } = useDashboardModals(smartCharges);
-  const requestAppRating = useRatingRequest({
-    isOnScreen,
-    // Both may bring a modal; the summary of the history asks by itself.
-    isLoading: smartCharges.isLoading || isLoadingSettings,
-    hasModal: Boolean(visibleModal),
-  });
 
   useShownAgain(useLoadAgain());
   useMount(() => {
@@ -199,12 +211,7 @@ export function Dashboard() {
           </Stack>
         )}
       </ScrollView>
-      <DashboardModals
-        visibleModal={visibleModal}
-        closeModal={closeModal}
-        smartChargesLastMonth={smartCharges.smartChargesLastMonth}
-        requestAppRating={requestAppRating}
-      />
+      <Requests />
       {hasTour && <ModalTour dashboard={scrolled} />}
     </ScreenFrame>
   );
