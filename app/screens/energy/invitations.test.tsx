@@ -1,12 +1,12 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { NavigationContainer } from '@react-navigation/native';
-import { render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { AppProviders } from '#/AppProviders';
 import { queryClient } from '#/utils/queryClient';
 import { pressText } from '../../../jest/press';
 import { renderHookInApp } from '../../../jest/render';
-import { control, signIn, watchCalls } from '../../../jest/session';
+import { control, signIn } from '../../../jest/session';
 import { useGetUserTariffInfo } from './queries';
 import { SolarInverterCard } from './SolarInverterCard';
 
@@ -16,17 +16,21 @@ const wrapper = ({ children }: PropsWithChildren) => (
   </AppProviders>
 );
 
+const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
 test.each([
   ['a failed load', { status: 500 }],
   ['an empty answer', { empty: true }],
 ])('%s asks nobody to connect an inverter', async (_, fault) => {
   await signIn('gil');
-  const untilAnswered = watchCalls();
   await control('next', { path: '/v2/inverters', ...fault });
   await render(<SolarInverterCard />, { wrapper });
   await pressText(/Try again/);
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-  await untilAnswered();
+  await act(async () => {
+    while (queryClient.isFetching() > 0) await wait(10);
+    // The card hears of the answer a moment later.
+    await wait(10);
+  });
   expect(screen.getByText('Production')).toBeOnTheScreen();
 });
 
