@@ -61,8 +61,8 @@ test('the map opens in the country of an address without a place', async () => {
   const address = { address1: 'Gartenweg 77', city: 'Emmendingen', country_code: 'DE' };
   await post({ endpoint: '/users/address/', body: address });
   await open('cleo');
-  const map = await screen.findByTestId('view-location-map');
-  expect(map.props.initialRegion).toEqual(getCountryRegion('DE'));
+  const getRegion = () => screen.getByTestId('view-location-map').props.initialRegion;
+  await waitFor(() => expect(getRegion()).toEqual(getCountryRegion('DE')));
 });
 
 test('a home location is moved, at once by whoever lets the phone tell the position', async () => {
