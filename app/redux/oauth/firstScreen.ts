@@ -5,7 +5,9 @@ import { navigate, push, rememberScreen } from '#/navigation/navigationService';
 import { openProgramTierSelectionWelcomeScreen } from '#/navigation/programs';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { getOnboardingDone } from '#/utils/devicePreferences';
+import { queryClient } from '#/utils/queryClient';
 import { apiService } from '#/utils/rest/apiService';
+import { abortRequests } from '#/utils/rest/client';
 import { KnownFailure } from '#/utils/rest/errors';
 import { tariffStore } from '#/utils/stores/tariffStore';
 import { TokenService } from '#/utils/TokenService';
@@ -21,21 +23,35 @@ import {
 } from '../config/slice';
 import { startOnboarding } from '../onboarding/slice';
 import { isOnboardingDone } from '../onboarding/steps';
+import { resetStore } from '../rootReducer';
 import { getChargingLocations, getUserAddress, isHomePlaced } from '../userProfile/requests';
 import {
   firstProfileSelector,
   getUserProfileRequest,
+  hasUserBegun,
   patchUserProfileRequest,
   profileSelector,
+  setUserProfileCountry,
   setUserProfileEmail,
   setUserProfileEmailFailure,
   userEmailSelector,
+  userProfileCountryCodeSelector,
 } from '../userProfile/slice';
 import { untilLoaded } from '../workers';
 import { loginSuccess, oauthRefreshFailure, type oauthRefreshSuccess } from './slice';
 import { showSignInFailure, showStartFailure } from './startFailure';
 
 type Success = ReturnType<typeof oauthRefreshSuccess>['payload'];
+
+/** A session that didn't open leaves its user's data behind: another may sign in now. */
+export function* forgetLastUser() {
+  if (!(yield* select(hasUserBegun))) return;
+  const countryCode = yield* select(userProfileCountryCodeSelector);
+  abortRequests();
+  queryClient.clear();
+  yield* put(resetStore());
+  yield* put(setUserProfileCountry({ countryCode }));
+}
 
 /** The account's e-mail, asked for once in a session. */
 function* updateUserEmail() {
@@ -103,6 +119,13 @@ function* routeOnboardedUser() {
 const isFromForm = (method: Success['loginMethod']) =>
   method === 'emailpass' || method === 'account_creation';
 
+/** Who has called off the sign-in isn't signed in, also after a restart. */
+function* dropSession() {
+  const tokens = TokenService.getInstance();
+  yield* call([tokens, tokens.clearTokens]);
+  yield* forgetLastUser();
+}
+
 /**
  * Leads a new user into the onboarding, any other to the dashboard. False: onboarding begins, or the
  * user has gone back meanwhile.
@@ -119,7 +142,8 @@ function* routeSignedInUser(
     ? yield* call(isOnboardingDone, Boolean(cars?.length), Boolean(address))
     : yield* call(getOnboardingDone);
   if (isFromForm(loginMethod) && !isStillThere()) {
-    yield* put(oauthRefreshFailure({ doNotLogout: true }));
+    if (loginMethod === 'emailpass') yield* dropSession();
+    else yield* put(oauthRefreshFailure({ doNotLogout: true }));
     return false;
   }
   if (isDone) {

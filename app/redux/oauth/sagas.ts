@@ -1,5 +1,5 @@
 import { isCancel } from 'axios';
-import { call, put, select } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { Analytics } from '#/analytics/Analytics';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
@@ -19,14 +19,9 @@ import { RefreshRefused, TokenService } from '#/utils/TokenService';
 import { carsByIdClearState } from '../carsById/slice';
 import { resetStore } from '../rootReducer';
 import { statusByCarIdUnmount } from '../statusByCarId/slice';
-import {
-  hasUserBegun,
-  setUserProfileCountry,
-  storeCountryRequest,
-  userProfileCountryCodeSelector,
-} from '../userProfile/slice';
+import { storeCountryRequest } from '../userProfile/slice';
 import { latest, request } from '../workers';
-import { handleRefreshSuccess } from './firstScreen';
+import { forgetLastUser, handleRefreshSuccess } from './firstScreen';
 import {
   firstLogin,
   firstLoginFailure,
@@ -101,16 +96,6 @@ export function* tryRefreshFromDevice({ payload }: ReturnType<typeof oauthRefres
 
 function* handleRefreshRequestFailure({ payload }: ReturnType<typeof oauthRefreshFailure>) {
   if (!payload.doNotLogout) yield* put(oauthLogout());
-}
-
-/** A session that couldn't be opened leaves its user's data behind: another may sign in now. */
-function* forgetLastUser() {
-  if (!(yield* select(hasUserBegun))) return;
-  const countryCode = yield* select(userProfileCountryCodeSelector);
-  abortRequests();
-  queryClient.clear();
-  yield* put(resetStore());
-  yield* put(setUserProfileCountry({ countryCode }));
 }
 
 export function* handleLogout({ payload }: ReturnType<typeof oauthLogout>) {

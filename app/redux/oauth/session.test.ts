@@ -26,9 +26,10 @@ jest.mock('#/navigation/navigationService', () => ({
   push: jest.fn(),
   reset: jest.fn(),
   getCurrentScene: jest.fn(),
+  rememberScreen: jest.fn(() => () => true),
 }));
 
-const { navigate, push } = jest.requireMock('#/navigation/navigationService');
+const { navigate, push, rememberScreen } = jest.requireMock('#/navigation/navigationService');
 const state = () => store.getState();
 const opened = () =>
   [...navigate.mock.calls, ...push.mock.calls].map(([name, params]) => params?.screen ?? name);
@@ -208,6 +209,17 @@ test('nothing of the last user remains, also of what was still loading', async (
   expect(state().carsById.cars?.map(({ id }) => id)).toEqual([21, 22, 23, 24]);
   expect(state().statusByCarId[11]).toBeUndefined();
   expect(state().timelineByDeviceId.sessionSummary).toBeNull();
+});
+
+test('who goes back while the app loads is signed out, also after a restart', async () => {
+  await control('next', { path: '/users/address', delay_ms: 300 });
+  await signIn('anna');
+  rememberScreen.mockReturnValueOnce(() => false);
+  store.dispatch(oauthRefreshSuccess({ loginMethod: 'emailpass' }));
+  await until(() => state().userProfile.email !== undefined);
+  await until(() => state().userProfile.email === undefined);
+  expect(opened()).toEqual([]);
+  expect(await getOAuthCredentials()).toBeUndefined();
 });
 
 test('a session that could not be opened leaves nothing to the next user', async () => {
