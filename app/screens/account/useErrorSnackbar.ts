@@ -68,7 +68,7 @@ export function useErrorSnackbar(error: Failure | null, onDismiss?: () => void) 
 
   // It says nothing of the next attempt, or of the next screen.
   const hide = useCallback(() => {
-    if (isShown.current) SnackbarProvider.hide();
+    if (isShown.current) SnackbarProvider.hideFailure();
     isShown.current = false;
   }, []);
   useEffect(() => {
