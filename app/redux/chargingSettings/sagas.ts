@@ -81,12 +81,18 @@ export function* resetPriceLimit() {
   if (!carId) return;
   yield* put(getChargingSettingsRequest({ carId }));
   const loaded = yield* take([getChargingSettingsSuccess.type, getChargingSettingsFailure.type]);
-  if (getChargingSettingsSuccess.match(loaded)) {
+  let isRefused = getChargingSettingsFailure.match(loaded);
+  if (!isRefused) {
     yield* put(updateChargingSettingsRequest({ chargingSettings: { price_threshold: null } }));
-  } else {
-    const message = translate('errorMessage.resetChargeOffPeak');
-    yield* put(getChargingSettingsFailure({ error: { message } }));
+    const ended = yield* take([
+      updateChargingSettingsSuccess.type,
+      updateChargingSettingsFailure.type,
+    ]);
+    isRefused = updateChargingSettingsFailure.match(ended) && !isUnanswered(ended.payload.error);
   }
+  if (!isRefused) return;
+  const message = translate('errorMessage.resetChargeOffPeak');
+  yield* put(getChargingSettingsFailure({ error: { message } }));
 }
 
 export function* getChargingSettingsSaga() {

@@ -65,6 +65,16 @@ test('a refused tariff leaves the price limit and the screen as they are', async
   expect(opened()).toEqual([]);
 });
 
+test.each(['GET', 'PATCH'])(
+  'a price limit that stays since the %s fails is named',
+  async (method) => {
+    await control('next', { path: '/devices/11', method, status: 500 });
+    await choose('tariff-flat');
+    await until(() => state().chargingSettings.error !== null);
+    expect(state().chargingSettings.error?.message).toMatch(/^We were unable to reset/);
+  },
+);
+
 test('in the onboarding the success is shown instead', async () => {
   store.dispatch(startOnboarding({ hasCar: true, hasAddress: true }));
   await until(() => opened().includes('Welcome'));
