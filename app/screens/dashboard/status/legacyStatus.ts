@@ -1,3 +1,4 @@
+import { isKnown } from '#/i18n/currency';
 import { inZone } from '#/i18n/dates';
 import { getHoursMinutes, getNextChargingTime } from '#/i18n/sessionFormats';
 import { type KeyBelow, type TranslationKey, translate } from '#/i18n/translator';
@@ -45,6 +46,12 @@ function describeNextCharge(
     : undefined;
 }
 
+/** The server may send a negative number for a time that it doesn't know. */
+const describeRemainingTime = (minutes?: number | null) =>
+  isKnown(minutes) && minutes >= 0
+    ? translate('chargingStates.readyIn', getHoursMinutes(minutes))
+    : undefined;
+
 const INFOS: Record<string, (status: Partial<CarStatus>, zone?: string | null) => Info> = {
   SMART_NOW: () => ({ info1: text('readyBy'), info2: text('carIsCharging') }),
   SMART_PREPARE: () => ({ info1: text('readyBy') }),
@@ -63,12 +70,9 @@ const INFOS: Record<string, (status: Partial<CarStatus>, zone?: string | null) =
   }),
   BOOST_PREPARE: () => ({ info1: text('preparingBoost'), info2: text('preparingBoostTip') }),
   UNPLUGGED: () => ({ info1: text('disconnectedNotSmart') }),
-  BOOST_NOW: ({ charge_level_percentage: level, minutes_until_full }) =>
-    typeof level === 'number'
-      ? {
-          info1: translate('chargingStates.readyIn', getHoursMinutes(minutes_until_full)),
-          info2: text('carIsChargingBoost'),
-        }
+  BOOST_NOW: ({ charge_level_percentage: level, minutes_until_full: minutes }) =>
+    isKnown(level)
+      ? { info1: describeRemainingTime(minutes), info2: text('carIsChargingBoost') }
       : { info1: text('carIsCharging') },
 };
 INFOS.UNMANAGED_OTG = INFOS.UNMANAGED_HOME;
@@ -82,7 +86,7 @@ const WITH_READY_BY = [
   'SMART_SOLAR_SCHEDULED',
 ];
 
-/** The lines below the roundel. One that ends in a time is left out while there is none. */
+/** The lines below the roundel. One that names a time is left out while there is none. */
 export function getChargingStatusInfo(
   status?: Partial<CarStatus> | null,
   readyByTime?: string,

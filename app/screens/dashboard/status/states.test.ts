@@ -198,6 +198,14 @@ test('a line that names a time is left out while the time isn’t known', async 
   expect(getChargingStatusInfo(status).info1).toBeUndefined();
 });
 
+test.each([null, -1])('a boost that takes %p minutes ends at no time that is known', (minutes) => {
+  const status = { charge_level_percentage: 50, minutes_until_full: minutes };
+  expect(getChargingStatusInfo({ ...status, vehicle_state: 'BOOST_NOW' })).toEqual({
+    info1: undefined,
+    info2: 'Smart plan overridden - charging now',
+  });
+});
+
 test('a nearly empty battery looks so whatever the car does', () => {
   expect(getBarVariant(20, 'BOOST_NOW')).toBe('low');
   expect(getBarVariant(21, 'BOOST_NOW')).toBe('boost');
