@@ -1,15 +1,16 @@
 import { daysOffset, type TIME_UNIT } from '#/config/enumerations';
-import { type Moment, moment } from '#/i18n/dates';
+import { inZone, type Moment } from '#/i18n/dates';
 
 export type DateRange = { fromDate: Moment; toDate: Moment };
 
-export const getRangeThisMonth = (): DateRange => ({
-  fromDate: moment().startOf('month'),
-  toDate: moment(),
+/** Months begin by the clock of the home, as those of the charge history do. */
+export const getRangeThisMonth = (zone?: string | null): DateRange => ({
+  fromDate: inZone(undefined, zone).startOf('month'),
+  toDate: inZone(undefined, zone),
 });
 
-export function getRangeLastMonth(): DateRange {
-  const lastMonth = moment().subtract(1, 'month');
+export function getRangeLastMonth(zone?: string | null): DateRange {
+  const lastMonth = inZone(undefined, zone).subtract(1, 'month');
   return {
     fromDate: lastMonth.clone().startOf('month'),
     toDate: lastMonth.clone().endOf('month'),

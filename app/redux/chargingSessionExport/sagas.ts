@@ -3,6 +3,7 @@ import { type DateRange, getRangeLastMonth, getRangeThisMonth } from '#/i18n/dat
 import { apiService } from '#/utils/rest/apiService';
 import { bodyOf, KnownFailure } from '#/utils/rest/errors';
 import { getSelectedCarById } from '../carsById/slice';
+import { getUserTimezoneName } from '../userProfile/slice';
 import { latest } from '../workers';
 import {
   chargingSessionCheckFailure,
@@ -25,8 +26,9 @@ function* hasSessions(range?: DateRange) {
 
 function* check() {
   if (!(yield* select(getSelectedCarById))) throw new KnownFailure('Missing car ID');
-  const hasSessionsThisMonth = yield* hasSessions(getRangeThisMonth());
-  const hasSessionsLastMonth = yield* hasSessions(getRangeLastMonth());
+  const zone = yield* select(getUserTimezoneName);
+  const hasSessionsThisMonth = yield* hasSessions(getRangeThisMonth(zone));
+  const hasSessionsLastMonth = yield* hasSessions(getRangeLastMonth(zone));
   const hasSessionsAllTime = yield* hasSessions();
   yield* put(
     chargingSessionCheckSuccess({ hasSessionsThisMonth, hasSessionsLastMonth, hasSessionsAllTime }),

@@ -26,7 +26,7 @@ import {
   chargingSessionExportSelector,
   type ExportRange,
 } from '#/redux/chargingSessionExport/slice';
-import { userEmailSelector } from '#/redux/userProfile/slice';
+import { getUserTimezoneName, userEmailSelector } from '#/redux/userProfile/slice';
 import { pctHeight, pctWidth } from '#/theme/metrics';
 import { openEmailClient } from '#/utils/mail';
 import { isUnanswered } from '#/utils/rest/errors';
@@ -35,9 +35,12 @@ import { useAppRating } from '../../appRating/useAppRating';
 type RangeItem = ExportRange & { title: string; subtitle?: string };
 
 /** The ranges in which there is something to send. */
-export function getRangeItemConfig(check: ChargingSessionCheckState): RangeItem[] {
-  const thisMonth = getRangeThisMonth();
-  const lastMonth = getRangeLastMonth();
+export function getRangeItemConfig(
+  check: ChargingSessionCheckState,
+  zone?: string | null,
+): RangeItem[] {
+  const thisMonth = getRangeThisMonth(zone);
+  const lastMonth = getRangeLastMonth(zone);
   const describe = ({ fromDate, toDate }: typeof thisMonth) => ({
     subtitle: translate('chargeSessionExport.dateRange', {
       from: '1',
@@ -92,6 +95,7 @@ function Ranges() {
   const dispatch = useDispatch();
   const check = useSelector(chargingSessionCheckSelector);
   const email = useSelector(userEmailSelector) ?? '';
+  const zone = useSelector(getUserTimezoneName);
   return (
     <ScrollView style={{ maxHeight: pctHeight(75) }}>
       <Box gap="16">
@@ -103,7 +107,7 @@ function Ranges() {
           textPropOverrides={{ ...CENTRED, p: { variant: 'body.regular', textAlign: 'center' } }}
         />
         <Box>
-          {getRangeItemConfig(check).map(({ title, subtitle, ...range }) => (
+          {getRangeItemConfig(check, zone).map(({ title, subtitle, ...range }) => (
             <ListItem
               key={range.rangeType}
               title={title}

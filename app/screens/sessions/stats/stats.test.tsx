@@ -4,11 +4,13 @@ import { demoStore } from '#/demo/demoStore';
 import { getDateRange } from '#/i18n/dateRanges';
 import { moment } from '#/i18n/dates';
 import { carsByIdSetDemoMode } from '#/redux/carsById/slice';
+import { idle } from '#/redux/requestState';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { press, pressText } from '../../../../jest/press';
 import { openSession, renderScreen } from '../../../../jest/render';
 import { control } from '../../../../jest/session';
+import { getRangeItemConfig } from '../export/ChargeSessionExportModal';
 import { getLabels } from './Chart';
 import { readTotals } from './figures';
 import { formatCarbonImpact } from './Roundels';
@@ -55,6 +57,24 @@ test('days are those of the home, also on a phone six hours west of it', () => {
   moment.tz.setDefault('America/New_York');
   expect(getLabels(columns, 'month', 'Europe/London')[0].text).toBe('1');
   moment.tz.setDefault();
+});
+
+test('an exported month holds what the history lists under it, also on a phone west of the home', () => {
+  // At home December has begun, and the phone still shows November.
+  jest.useFakeTimers({ now: new Date('2026-12-01T02:00:00Z') });
+  moment.tz.setDefault('America/New_York');
+  const [thisMonth, lastMonth] = getRangeItemConfig(
+    { ...idle, hasSessionsThisMonth: true, hasSessionsLastMonth: true },
+    'Europe/London',
+  );
+  moment.tz.setDefault();
+  jest.useRealTimers();
+  expect(thisMonth).toMatchObject({ fromDate: '2026-12-01T00:00:00.000Z' });
+  expect(lastMonth).toMatchObject({
+    subtitle: expect.stringContaining('30 November'),
+    fromDate: '2026-11-01T00:00:00.000Z',
+    toDate: '2026-11-30T23:59:59.999Z',
+  });
 });
 
 describe('the screen', () => {
