@@ -30,7 +30,10 @@ export const updateChargingSettingsRequest = createAction<
 export const updateChargingSettingsSuccess = createAction<Settings>(
   'UPDATE_CHARGING_SETTINGS_SUCCESS',
 );
-/** A change has reached the server, from the store or from a query: both take it over. */
+/**
+ * A change has reached the server, from the store or from a query: both take it over. Without the
+ * settings both ask for them.
+ */
 export const chargingSettingsStored = createAction<{ carId: number; settings?: ChargingSettings }>(
   'CHARGING_SETTINGS_STORED',
 );

@@ -1,5 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { handleDeepLink } from '#/navigation/appLinks';
 import { navigate, reset } from '#/navigation/navigationService';
 import { press, pressText } from '../../../jest/press';
@@ -41,6 +41,15 @@ test('a failed save is sent again, with the limit of that moment, from its messa
   await press(message);
   await screen.findByText(/saved your settings/);
   expect(await getStoredLimit()).toBe(87);
+});
+
+test('a limit that was saved although the answer is lost counts as saved', async () => {
+  await open();
+  await move(-2);
+  await control('next', { path: PATH, method: 'PATCH', lost: true });
+  await press(screen.getByTestId('save-charge-limit-button'));
+  await screen.findByText(/Unable to save charge limit/);
+  await waitFor(() => expect(screen.getByTestId('save-charge-limit-button')).toBeDisabled());
 });
 
 test('a link elsewhere closes what is open, and asks before it drops a changed limit', async () => {

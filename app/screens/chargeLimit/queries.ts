@@ -6,7 +6,7 @@ import {
   patchChargingSettings,
 } from '#/redux/chargingSettings/requests';
 import { chargingSettingsStored } from '#/redux/chargingSettings/slice';
-import { bodyOf } from '#/utils/rest/errors';
+import { bodyOf, isUnanswered } from '#/utils/rest/errors';
 
 type QueryOptions = { vehicleId?: number; isDemoMode: boolean };
 
@@ -29,6 +29,10 @@ export function usePatchChargeSettingsQuery({ onSuccess, onError }: Callbacks) {
       onSuccess();
       dispatch(chargingSettingsStored({ carId: vehicleId, settings }));
     },
-    onError,
+    onError: (error, { vehicleId }) => {
+      onError();
+      // Without an answer nobody knows whether it was saved.
+      if (isUnanswered(error)) dispatch(chargingSettingsStored({ carId: vehicleId }));
+    },
   });
 }

@@ -160,6 +160,14 @@ test('a boost is under way until the car’s new state is there, and the old one
   expect(screen.getByTestId('button-dashboard-boost')).toBeEnabled();
 });
 
+test('a boost whose answer is lost shows as soon as the car tells of it', async () => {
+  await openSession('anna');
+  await renderScreen('Dashboard');
+  await control('next', { path: '/devices/11/boost', lost: true });
+  await press('button-dashboard-boost');
+  expect(await screen.findByText('End boost')).toBeOnTheScreen();
+});
+
 test('a refresh that fails says so, and leaves the car’s state', async () => {
   await openSession('anna');
   await renderScreen('Dashboard');

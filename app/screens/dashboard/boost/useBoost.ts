@@ -21,6 +21,7 @@ import type { CarStatus } from '#/redux/statusByCarId/types';
 import { useGetSolarSettings } from '#/screens/energy/queries';
 import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
 import { post } from '#/utils/rest/client';
+import { isUnanswered } from '#/utils/rest/errors';
 
 const BOOST_CHARGING_VEHICLE_STATES: string[] = ['BOOST_NOW', 'BOOST_PREPARE'];
 const BOOST_BUTTON_PRESSABLE_VEHICLE_STATES: string[] = [
@@ -60,18 +61,25 @@ export function useBoost(status: Status) {
   const { data: solar } = useGetSolarSettings(!isDemoMode);
 
   const isFetching = useSelector(getCarStatusFetching);
+  // For a car that the user has left it would only end the load of the new one's status.
+  const loadStatus = (carId: number) => {
+    if (getSelectedCarById(store.getState()) === carId) dispatch(statusByCarIdRequest({ carId }));
+  };
   const boost = useMutation({
     mutationFn: ({ carId, isStart }: Boost) => {
       const { getStartBoostEndpoint, getStopBoostEndpoint } = API_CONFIG;
       return post({ endpoint: (isStart ? getStartBoostEndpoint : getStopBoostEndpoint)(carId) });
     },
     onSuccess: (_, { carId, isStart }) => {
-      // For a car that the user has left it would only end the load of the new one's status.
-      if (getSelectedCarById(store.getState()) === carId) dispatch(statusByCarIdRequest({ carId }));
+      loadStatus(carId);
       if (isStart && solar?.solar_only_enabled)
         SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_SOLAR_GRID);
     },
-    onError: SnackbarProvider.showFailure,
+    onError: (error, { carId }) => {
+      SnackbarProvider.showFailure(error);
+      // Without an answer nobody knows whether the car has begun or ended its boost.
+      if (isUnanswered(error)) loadStatus(carId);
+    },
   });
 
   const { isSuccess, reset } = boost;
