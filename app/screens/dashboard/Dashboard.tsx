@@ -33,7 +33,7 @@ import { useToday } from '#/utils/hooks/useToday';
 import { useAppRating } from '../appRating/useAppRating';
 import { DashboardSolarInverterCard } from '../energy/SolarInverterCard';
 import { useLoadAgain } from '../session/hooks';
-import { useInfiniteChargeHistoryQuery, useLoadOn } from '../sessions/queries';
+import { getLoadedSessions, useInfiniteChargeHistoryQuery, useLoadOn } from '../sessions/queries';
 import { ChargeLimitCard } from './ChargeLimitCard';
 import { CarPicker, getCarPluggedInStatus } from './cars/CarPicker';
 import { CarSelector } from './cars/CarSelector';
@@ -124,8 +124,8 @@ function useSmartCharges() {
   const { isDemoMode } = useDemoMode();
   const carId = useSelector(getSelectedCarById);
   const history = useInfiniteChargeHistoryQuery(isDemoMode ? undefined : carId);
-  const { data, isSuccess, hasNextPage, isFetchNextPageError } = history;
-  const sessions = data?.pages.flatMap(({ chargeHistory }) => chargeHistory) ?? [];
+  const { isSuccess, hasNextPage, isFetchNextPageError } = history;
+  const sessions = getLoadedSessions(history);
   const isPartial = hasNextPage && !coversLastMonth(sessions);
   useLoadOn(history, isPartial);
   return {

@@ -26,6 +26,12 @@ export const useInfiniteChargeHistoryQuery = (carId?: number) =>
 
 type ChargeHistoryQuery = ReturnType<typeof useInfiniteChargeHistoryQuery>;
 
+/** The sessions of all pages. One that ends between two loads moves the last row to the next page. */
+export function getLoadedSessions({ data }: Pick<ChargeHistoryQuery, 'data'>) {
+  const sessions = data?.pages.flatMap(({ chargeHistory }) => chargeHistory) ?? [];
+  return [...new Map(sessions.map((session) => [session.id, session])).values()];
+}
+
 /** Loads one page after the other while there is too little; tells whether more is to come. */
 export function useLoadOn(history: ChargeHistoryQuery, isTooLittle: boolean) {
   const { data, hasNextPage, isFetching, isFetchNextPageError, fetchNextPage } = history;

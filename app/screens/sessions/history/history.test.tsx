@@ -104,6 +104,18 @@ test('a month joins the list with all of its sessions, so its sum is right', asy
   expect(result.current.months).toHaveLength(all.length);
 });
 
+test('a charge that ends while the history is open makes no other one count twice', async () => {
+  await signIn('anna');
+  const { result } = await renderHookInApp(() => useMonths([], 11));
+  await waitFor(() => expect(result.current.isWaiting).toBe(false));
+  const before = result.current.months.length;
+  await control('clock', { advance_seconds: 2 * 24 * 60 * 60 });
+  await act(async () => result.current.loadMore());
+  await waitFor(() => expect(result.current.months.length).toBeGreaterThan(before));
+  const ids = result.current.months.flatMap((month) => month.data.map(({ id }) => id));
+  expect(ids).toHaveLength(new Set(ids).size);
+});
+
 test('without a car there is nothing to wait for', async () => {
   await openSession('cleo');
   await renderScreen('ChargeHistory');

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getUserTimezoneName } from '#/redux/userProfile/slice';
-import { useInfiniteChargeHistoryQuery, useLoadOn } from '../queries';
+import { getLoadedSessions, useInfiniteChargeHistoryQuery, useLoadOn } from '../queries';
 import { getMonth, groupByMonth } from './sections';
 
 const SCREENFUL = 20;
@@ -15,10 +15,7 @@ export function useMonths(modes: string[], carId?: number) {
   const history = useInfiniteChargeHistoryQuery(carId);
   const { data, hasNextPage, isFetching, isFetchNextPageError, fetchNextPage } = history;
   const [wantedMonths, setWantedMonths] = useState(1);
-  const sessions = useMemo(
-    () => data?.pages.flatMap(({ chargeHistory }) => chargeHistory) ?? [],
-    [data],
-  );
+  const sessions = useMemo(() => getLoadedSessions({ data }), [data]);
   const months = useMemo(() => {
     const last = sessions.at(-1);
     const openMonth = hasNextPage && last ? getMonth(last, zone) : undefined;
