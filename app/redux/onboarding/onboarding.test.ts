@@ -12,7 +12,7 @@ import {
 } from '#/utils/devicePreferences';
 import { TokenService } from '#/utils/TokenService';
 import { control, signIn, until, watchCalls } from '../../../jest/session';
-import { getEVSEMakesRequest } from '../evses/slice';
+import { getEVSEMakesRequest, getEVSEMakesSuccess } from '../evses/slice';
 import { nextOnboardingStep, startOnboarding } from './slice';
 import { getNextStep, initOnboardingStatus, isOnboardingDone } from './steps';
 
@@ -106,6 +106,18 @@ test('the steps open one after the other and end in the dashboard', async () => 
   expect(store.getState().onboarding.inProgress).toBeFalsy();
   expect(await getOnboardingStatus()).toBeUndefined();
   expect(await getOnboardingDone()).toBe(true);
+  await answers();
+});
+
+test('who is in the charger step when its makes turn out to be none goes on with the next', async () => {
+  const answers = watchCalls();
+  await signIn('cleo');
+  store.dispatch(startOnboarding());
+  await until(() => opened().includes('Welcome'));
+  store.dispatch(getEVSEMakesSuccess({ makes: [] }));
+  store.dispatch(nextOnboardingStep({ currentStep: 'CHARGER_SETUP' }));
+  await until(() => opened().length > 1);
+  expect(opened()).toEqual(['Welcome', 'EnergySetup']);
   await answers();
 });
 

@@ -117,7 +117,11 @@ function* navigateToNextStep({ payload }: ReturnType<typeof nextOnboardingStep>)
     yield* put(onboardingFailure({ error: { message: 'Onboarding not started' } }));
     return;
   }
-  const steps = yield* select(onboardingStepsSelector);
+  const offered = yield* select(onboardingStepsSelector);
+  // The user may be in a step that is no longer offered: the next one is what follows it.
+  const steps = APP_CONFIG.ONBOARDING.filter(
+    (step) => step === payload.currentStep || offered.includes(step),
+  );
   const status = yield* call(getOnboardingStatus);
   // A step that has no screen is passed over.
   let next = getNextStep(payload.currentStep, steps, status);
