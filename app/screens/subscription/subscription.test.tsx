@@ -1,12 +1,13 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { API_CONFIG } from '#/config/apiConfig';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
+import { getSubscriptionTiersSuccess } from '#/redux/subscriptions/slice';
 import { getOnboardingStatus } from '#/utils/devicePreferences';
 import { UTILITY_SERVICES } from '../../../backend/utilityServices';
 import { press } from '../../../jest/press';
-import { renderScreen, untilScene } from '../../../jest/render';
+import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control, signIn, watchCalls } from '../../../jest/session';
 
 const SERVICES = '/hallix/subscription';
@@ -65,6 +66,16 @@ test('plans that can’t be loaded can be asked for again', async () => {
   await renderScreen('SubscriptionTierSelection', {});
   await press('button-load-retry');
   expect(await screen.findByTestId('radio-plan-2')).not.toBeChecked();
+});
+
+test('a newcomer gets on without a plan when there is none', async () => {
+  await openSession('cleo');
+  await renderScreen('SubscriptionTierSelection', {});
+  await screen.findByTestId('radio-plan-2');
+  const none = getSubscriptionTiersSuccess({ selected_tier_id: null, tiers: [] });
+  await act(async () => void store.dispatch(none));
+  await press('button-plan-select');
+  await untilScene('TabStack');
 });
 
 test('a build without the services says that there are no plans', async () => {

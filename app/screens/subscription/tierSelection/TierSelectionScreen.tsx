@@ -44,7 +44,7 @@ function useChoose() {
     if (isStep) dispatch(nextOnboardingStep({ currentStep: SubscriptionTierSelection }));
     else navigation.goBack();
   };
-  return (selectedTierId: number) => {
+  const choose = (selectedTierId: number) => {
     SnackbarProvider.hide();
     dispatch(
       pushSelectedSubscriptionTierRequest({
@@ -65,6 +65,7 @@ function useChoose() {
       }),
     );
   };
+  return { isStep, goOn, choose };
 }
 
 /** By then the tip below the chosen plan has opened. */
@@ -93,7 +94,9 @@ export function TierSelectionScreen() {
   const savedId = useSelector(subscriptionSelectedTierIDSelector);
   const [pressedId, setPressedId] = useState<number>();
   const chosenId = pressedId ?? savedId;
-  const choose = useChoose();
+  const { isStep, goOn, choose } = useChoose();
+  // A newcomer gets on without a plan when there is none.
+  const hasNone = isStep && tiers?.length === 0;
   const showChosen = useShowChosen(tiers?.findIndex(({ id }) => id === chosenId) ?? -1);
   const load = () => {
     dispatch(getSubscriptionTiersRequest());
@@ -130,10 +133,13 @@ export function TierSelectionScreen() {
           <Button
             variant="filled"
             action="primary"
-            label={translate('tierSelection.cta')}
-            inactive={chosenId === undefined}
+            label={translate(hasNone ? 'Continue' : 'tierSelection.cta')}
+            inactive={!hasNone && chosenId === undefined}
             loading={isChoosing}
-            onPress={() => chosenId !== undefined && choose(chosenId)}
+            onPress={() => {
+              if (hasNone) goOn();
+              else if (chosenId !== undefined) choose(chosenId);
+            }}
             testID="button-plan-select"
           />
         </StickyBottomNav>
