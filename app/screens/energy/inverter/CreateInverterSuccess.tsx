@@ -25,8 +25,8 @@ const Footer = () => (
 
 /** Confirms the inverter that was just linked. Without one there is nothing to confirm. */
 export function CreateInverterSuccess() {
-  const { inverter, inverterDetails, isLoading, isError, error } = useSolar();
-  const isMissing = isError || (!isLoading && !inverter);
+  const { inverter, inverterDetails, isLoading, error } = useSolar();
+  const isMissing = !isLoading && !inverter;
   useEffect(() => {
     if (!isMissing) return;
     openSettings();

@@ -1,5 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getCurrentScene } from '#/navigation/navigationService';
 import { store } from '#/redux/store';
 import { pressInWebView, reportAddress } from '../../../../jest/makerPages';
 import { press, pressText } from '../../../../jest/press';
@@ -69,6 +70,16 @@ test('two presses on a model link one inverter', async () => {
   for (const row of rows) await press(row);
   expect(await screen.findByText('Rayton Roof 3')).toBeOnTheScreen();
   expect(await getInverters()).toHaveLength(1);
+});
+
+test('an inverter that was linked is confirmed, whatever else fails to load', async () => {
+  await signIn('anna');
+  await renderScreen('SelectInverterModel', { make: { id: 'inverter-make-2', name: 'Rayton' } });
+  const [row] = await screen.findAllByTestId(/^Roof .*-supplier-item$/);
+  await control('next', { path: '/solar', status: 500, times: 9 });
+  await press(row);
+  expect(await screen.findByText('Rayton Roof 3')).toBeOnTheScreen();
+  expect(getCurrentScene()).toBe('CreateInverterSuccess');
 });
 
 test('a model that is chosen before the battery is known changes it', async () => {
