@@ -6,7 +6,7 @@ import { PermissionUtils, readPosition } from '#/platform/location';
 import { searchLocationUnmount } from '#/redux/locationSearch/slice';
 import { store } from '#/redux/store';
 import { press } from '../../../jest/press';
-import { renderScreen } from '../../../jest/render';
+import { renderScreen, untilScene } from '../../../jest/render';
 import { control, read, signIn } from '../../../jest/session';
 import type { ChargingLocationRecord } from './types';
 
@@ -85,4 +85,9 @@ test('the map goes to a newcomer who lets the phone tell the position', async ()
   await press('button-location-confirm');
   await screen.findByText('Your address is set up');
   expect(await getLocations()).toMatchObject([{ latitude: '51.5', longitude: '-0.1' }]);
+  // Who goes back isn't held on the map.
+  await press('button-locationSuccess-back');
+  await untilScene('ConfirmLocation');
+  await press('button-location-confirm');
+  await untilScene('LocationSuccess');
 });

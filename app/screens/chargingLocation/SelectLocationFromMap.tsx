@@ -130,7 +130,11 @@ export function SelectLocationFromMap({ openSearch, onSaved }: SelectLocationFro
   const { currentLocation, findPosition } = useMapPosition(selection.isPicked, (place) => {
     if (!selection.hasPlace) animateToRegion(around(place));
   });
-  const { updateHomeChargeLocation, isPending } = useSaveHome(onSaved);
+  const { updateHomeChargeLocation, isPending } = useSaveHome(() => {
+    // Whoever comes back may go on from here once more.
+    selection.markMoved();
+    onSaved();
+  });
 
   return (
     <ScreenFrame>
