@@ -26,7 +26,7 @@ type AddressCaptureFieldProps = {
   onSubmit?: () => void;
 };
 
-/** One line of the address form; what a partner has sent is locked. */
+/** One line of the address form; what a partner has sent is locked, unless it must be corrected. */
 export function AddressCaptureField({
   name,
   label = name,
@@ -37,6 +37,8 @@ export function AddressCaptureField({
   const { control, formState } = useFormContext<AddressFormValues>();
   const key = `addressCaptureForm.${label}` as const;
   const text = translate(key);
+  const hasError = Boolean(formState.errors[name]);
+  const isLocked = !editable && !hasError && !formState.dirtyFields[name];
   return (
     <Box testID={`address-capture-field-${name}`}>
       <FormInput
@@ -46,12 +48,12 @@ export function AddressCaptureField({
         label={text}
         placeholder={Translator.translate(`${key}Placeholder`, { defaultValue: text })}
         isRequired={Boolean(rules?.required)}
-        isReadOnly={!editable}
-        hasError={Boolean(formState.errors[name])}
+        isReadOnly={isLocked}
+        hasError={hasError}
         isFormErrorUsed
         submitBehavior="submit"
         onSubmitEditing={onSubmit}
-        trailingComponent={!editable && <Icon set="solid" name="LockKeyhole" size="xs" />}
+        trailingComponent={isLocked && <Icon set="solid" name="LockKeyhole" size="xs" />}
         testID={`${name}-input-field`}
       />
     </Box>

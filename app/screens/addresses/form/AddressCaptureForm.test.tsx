@@ -129,6 +129,20 @@ test('what a partner has sent is locked, and needs no search', async () => {
   expect(inputOf('address1').props.editable).toBe(true);
 });
 
+test('what a partner has sent wrong can be corrected', async () => {
+  const sent = { firstLineAddress: '17 Beacon Hill', city: 'Boston', country: 'US' };
+  onboardingStore.getState().updatePrefilledData({ ...sent, postalCode: '2108' });
+  await startOnboarding();
+  expect(inputOf('postalCode').props.editable).toBe(false);
+  await press('submit-form-button');
+  await screen.findByText('Please enter a valid zip code');
+  expect(inputOf('city').props.editable).toBe(false);
+  await type('postalCode', '02108');
+  expect(inputOf('postalCode').props.editable).toBe(true);
+  await press('submit-form-button');
+  await screen.findByText('Your charger location and home address are set up');
+});
+
 test('in the settings the address is the user’s own, whatever a partner has sent', async () => {
   onboardingStore.getState().updatePrefilledData({ city: 'Dublin', country: 'IE' });
   store.dispatch(onboardingFinished());
