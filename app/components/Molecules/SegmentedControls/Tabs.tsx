@@ -51,7 +51,7 @@ export function Tabs({ options, value, onChange }: SegmentedProps<TabOption>) {
               alignItems="center"
               justifyContent="center"
               gap="8"
-              flex={1}
+              grow={1}
               minHeight={34}
               px="tab.horizontalPadding"
               py="4"
