@@ -39,7 +39,8 @@ export function NewAppStack() {
     >
       <Stack.Navigator
         initialRouteName={AppStackRouteNames.Loading}
-        screenOptions={{ headerShown: false }}
+        // An iPhone's swipe back begins at the edge: elsewhere it would take the slider's drag.
+        screenOptions={{ headerShown: false, fullScreenGestureEnabled: false }}
         screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
       >
         {rootRouteNames.map((name) => {

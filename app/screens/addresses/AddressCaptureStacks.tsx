@@ -19,7 +19,8 @@ const Stack = createNativeStackNavigator();
 /** A stack inside one route of the app; it opens on its first screen. */
 const stackOf = (screens: Record<string, ComponentType>) => () => (
   <Stack.Navigator
-    screenOptions={{ headerShown: false }}
+    // A drag across the map doesn't go back.
+    screenOptions={{ headerShown: false, fullScreenGestureEnabled: false }}
     screenLayout={({ children }) => <Suspense fallback={<Loading />}>{children}</Suspense>}
   >
     {Object.entries(screens).map(([name, component]) => (
