@@ -1,5 +1,5 @@
 import { type ComponentProps, useId, useRef } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Modal, StyleSheet } from 'react-native';
 import { SnackbarHost } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { FootContext } from '#/utils/hooks/foot';
 import { useOpenDialog } from '#/utils/openDialogs';
@@ -27,9 +27,9 @@ export function Dialog({ title, children, ...props }: DialogProps) {
       aria-labelledby={title ? undefined : id}
       {...props}
     >
-      <View id={id} style={styles.content}>
+      <KeyboardAvoidingView id={id} behavior="padding" style={styles.content}>
         <FootContext value={null}>{children}</FootContext>
-      </View>
+      </KeyboardAvoidingView>
       <SnackbarHost isInDialog isOpen={visible} />
     </Modal>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, Platform } from 'react-native';
+import { Platform } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -75,58 +75,53 @@ function PriceLimitEditor({ closeModal, onSuccess }: EditorProps) {
   };
 
   return (
-    <KeyboardAvoidingView
-      behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
-      keyboardVerticalOffset={Platform.OS === 'ios' ? 200 : 0}
-    >
-      <Stack gap="16">
-        <BottomModalHeading>{translate('offPeakSettingsScreen.title')}</BottomModalHeading>
-        <BottomModalText>{translate('offPeakSettingsScreen.subtitle')}</BottomModalText>
-        <Box>
-          <Box direction="row" alignItems="center" justifyContent="center" gap="8">
-            <Box width={120}>
-              <Input
-                hideLabel
-                label={translate('smartTab.titlePriceLimit')}
-                value={price.text}
-                onChangeText={price.type}
-                onBlur={price.leaveField}
-                hasError={!price.isValid}
-                // With a minus sign: some tariffs pay for taking energy.
-                keyboardType={Platform.OS === 'ios' ? 'numbers-and-punctuation' : 'numeric'}
-                returnKeyType="done"
-                style={{ textAlign: 'right' }}
-                testID="input-price-limit"
-              />
-            </Box>
-            <Text variant="body.regular">{`${getCurrency(currency).symbolMinor}/${translate('unit.KWH')}`}</Text>
+    <Stack gap="16">
+      <BottomModalHeading>{translate('offPeakSettingsScreen.title')}</BottomModalHeading>
+      <BottomModalText>{translate('offPeakSettingsScreen.subtitle')}</BottomModalText>
+      <Box>
+        <Box direction="row" alignItems="center" justifyContent="center" gap="8">
+          <Box width={120}>
+            <Input
+              hideLabel
+              label={translate('smartTab.titlePriceLimit')}
+              value={price.text}
+              onChangeText={price.type}
+              onBlur={price.leaveField}
+              hasError={!price.isValid}
+              // With a minus sign: some tariffs pay for taking energy.
+              keyboardType={Platform.OS === 'ios' ? 'numbers-and-punctuation' : 'numeric'}
+              returnKeyType="done"
+              style={{ textAlign: 'right' }}
+              testID="input-price-limit"
+            />
           </Box>
-          {!price.isValid && (
-            <InputError textAlign="center">
-              {translate('offPeakSettingsScreen.invalidRate')}
-            </InputError>
-          )}
+          <Text variant="body.regular">{`${getCurrency(currency).symbolMinor}/${translate('unit.KWH')}`}</Text>
         </Box>
-        <Slider
-          accessibilityLabel={translate('smartTab.titlePriceLimit')}
-          value={price.sliderValue}
-          minValue={range.lowest}
-          maxValue={range.highest}
-          step={1}
-          format={(value) => formatMinorUnits(value, currency)}
-          onValueChange={price.move}
-        />
-        <Text variant="footnote.body">{translate('offPeakSettingsScreen.note')}</Text>
-        <Button
-          variant="filled"
-          action="primary"
-          label={translate('Save')}
-          inactive={!price.isValid}
-          onPress={save}
-          testID="button-save-price-limit"
-        />
-      </Stack>
-    </KeyboardAvoidingView>
+        {!price.isValid && (
+          <InputError textAlign="center">
+            {translate('offPeakSettingsScreen.invalidRate')}
+          </InputError>
+        )}
+      </Box>
+      <Slider
+        accessibilityLabel={translate('smartTab.titlePriceLimit')}
+        value={price.sliderValue}
+        minValue={range.lowest}
+        maxValue={range.highest}
+        step={1}
+        format={(value) => formatMinorUnits(value, currency)}
+        onValueChange={price.move}
+      />
+      <Text variant="footnote.body">{translate('offPeakSettingsScreen.note')}</Text>
+      <Button
+        variant="filled"
+        action="primary"
+        label={translate('Save')}
+        inactive={!price.isValid}
+        onPress={save}
+        testID="button-save-price-limit"
+      />
+    </Stack>
   );
 }
 
