@@ -1,5 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { Dimensions, Keyboard, type KeyboardMetrics, Platform } from 'react-native';
+
+/** Android's own height leaves out the phone's bar, which the keyboard covers, too. */
+const getCovered = ({ height, screenY }: KeyboardMetrics) =>
+  Platform.OS === 'android' ? Dimensions.get('window').height - screenY : height;
 
 /** How much of the screen the phone's keyboard covers; browsers have none. */
 export function useKeyboardHeight() {
@@ -7,7 +11,7 @@ export function useKeyboardHeight() {
   useEffect(() => {
     const listeners = [
       Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
-        setHeight(endCoordinates.height),
+        setHeight(getCovered(endCoordinates)),
       ),
       Keyboard.addListener('keyboardDidHide', () => setHeight(0)),
     ];

@@ -1,13 +1,17 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Dimensions, Keyboard, Platform, StyleSheet } from 'react-native';
 import { FlatList } from './scrollers';
 
 const listen = jest.spyOn(Keyboard, 'addListener');
 
-const tell = (name: string, height: number) =>
+/** Android's keyboard stands on the phone's bar, and is told without it. */
+const BAR = Platform.OS === 'android' ? 48 : 0;
+
+const tell = (name: string, covered: number) =>
   act(async () => {
+    const screenY = Dimensions.get('window').height - covered;
     for (const [event, listener] of listen.mock.calls) {
-      if (event === name) listener({ endCoordinates: { height } } as never);
+      if (event === name) listener({ endCoordinates: { height: covered - BAR, screenY } } as never);
     }
   });
 
