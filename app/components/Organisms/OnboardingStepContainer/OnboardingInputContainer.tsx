@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Image, type ImageSourcePropType, type KeyboardTypeOptions } from 'react-native';
+import { Image, type ImageSourcePropType, Keyboard, type KeyboardTypeOptions } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import type { IconName } from '#/components/Atoms/Icon/Icons';
@@ -47,6 +47,8 @@ export function OnboardingInputContainer({
   const goOn = () => {
     setIsValidated(true);
     if (!isValid || props.fetching) return;
+    // What goes wrong is told at the lower edge.
+    Keyboard.dismiss();
     // What went wrong with an earlier try no longer holds.
     SnackbarProvider.hide();
     onContinuePress(text);

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Keyboard } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Icon } from '#/components/Atoms/Icon/Icon';
@@ -24,7 +25,9 @@ export function EnelXIdForm() {
   const submit = () => {
     setIsSubmitted(true);
     const serialNumber = juiceboxId.replaceAll(' ', '');
-    if (isComplete) importCharger({ provider: 'EnelX', serialNumber });
+    if (!isComplete) return;
+    Keyboard.dismiss();
+    importCharger({ provider: 'EnelX', serialNumber });
   };
 
   return (
