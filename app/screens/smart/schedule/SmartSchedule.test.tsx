@@ -5,8 +5,9 @@ import { getSelectedCarById } from '#/redux/carsById/slice';
 import { getSmartScheduleRequest } from '#/redux/smartSchedule/slice';
 import { store } from '#/redux/store';
 import { patch } from '#/utils/rest/client';
-import { press } from '../../../../jest/press';
+import { press, pressText } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
+import { control } from '../../../../jest/session';
 
 test('two quick presses on a day open it once', async () => {
   await openSession('anna');
@@ -32,4 +33,16 @@ test('a group that changes elsewhere is closed, so that it can’t be written ba
   await act(async () => store.dispatch(getSmartScheduleRequest()));
   await untilScene('SmartSchedule');
   expect(await screen.findByText(/was changed elsewhere/)).toBeOnTheScreen();
+});
+
+test('a change that was saved although the answer is lost is said to be saved', async () => {
+  await openSession('anna');
+  await renderScreen('SmartSchedule');
+  await press('row-schedule-SAT');
+  await pressText('Precondition battery');
+  await press('button-schedule');
+  await control('next', { path: '/devices/11/smart-schedule', method: 'PATCH', lost: true });
+  await pressText('Save');
+  await untilScene('SmartSchedule');
+  expect(await screen.findByText(/Schedule saved/)).toBeOnTheScreen();
 });

@@ -25,6 +25,7 @@ import {
   type GroupEdit,
   getNewGroups,
   isStillPlanned,
+  isStored,
   isUnchanged,
 } from './scheduleGroups';
 import { TimePickerModal } from './TimePickerModal';
@@ -130,12 +131,14 @@ function GroupSettings({ edit, change }: SettingsProps) {
   );
 }
 
-type Save = Pick<DaysProps, 'group' | 'edit' | 'defaultTime'>;
+type Save = Pick<DaysProps, 'group' | 'edit' | 'defaultTime'> & { groups: ScheduleGroup[] };
 
 /** Sends what the user has made of the group, then leaves the screen. */
-function useSave({ group, edit, defaultTime }: Save) {
+function useSave({ group, edit, defaultTime, groups }: Save) {
   const dispatch = useDispatch();
   const navigation = useAppStackNavigation();
+  const isBusy = useSelector(isSaving(updateSmartScheduleRequest));
+  const [sent, setSent] = useState<ScheduleGroup[]>();
   const message =
     group && changesNothing(group, edit, defaultTime)
       ? SNACKBAR_CONFIG_GETTERS.getInfoScheduleNoChanges({
@@ -150,9 +153,17 @@ function useSave({ group, edit, defaultTime }: Save) {
   const onError = (failure: unknown) => SnackbarProvider.showFailure(failure);
   const save = () => {
     const scheduleGroups = getNewGroups(edit, defaultTime);
+    setSent(scheduleGroups);
     dispatch(updateSmartScheduleRequest({ scheduleGroups, options: { onSuccess, onError } }));
   };
-  return { save, isSaving: useSelector(isSaving(updateSmartScheduleRequest)) };
+
+  // When the answer is lost, the plan that loads next tells whether it was saved.
+  const isDone = sent !== undefined && !isBusy && isStored(groups, sent);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for what was sent
+  useEffect(() => {
+    if (isDone && navigation.isFocused()) onSuccess();
+  }, [isDone]);
+  return { save, isSaving: isBusy };
 }
 
 /** A group that has changed elsewhere isn't edited further: saved, it would undo that. */
@@ -172,9 +183,9 @@ function useLeaveChangedGroup(groups: ScheduleGroup[], group?: ScheduleGroup) {
 export function SmartScheduleEdit() {
   const { scheduleGroup: group } = useAppRoute<'SmartScheduleEdit'>().params;
   const groups = useSelector(selectors.getScheduleGroups);
-  useLeaveChangedGroup(groups, group);
   const { edit, change, defaultTime } = useGroupEdit(group);
-  const { save, isSaving } = useSave({ group, edit, defaultTime });
+  const { save, isSaving } = useSave({ group, edit, defaultTime, groups });
+  useLeaveChangedGroup(groups, group);
   const [isAsking, setIsAsking] = useState(false);
   const leave = useLeaveSchedule();
   const done = () => (group && isUnchanged(group, edit) ? leave() : setIsAsking(true));

@@ -18,13 +18,20 @@ export const isUnchanged = (group: ScheduleGroup, edit: GroupEdit) =>
   group.ready_by_time === edit.time &&
   Boolean(group.keep_battery_warm) === edit.keepBatteryWarm;
 
+const isSamePlan = (a: ScheduleGroup, b: ScheduleGroup) =>
+  a.ready_by_time === b.ready_by_time &&
+  Boolean(a.keep_battery_warm) === Boolean(b.keep_battery_warm);
+
 /** Whether the plan still has the group, as it was. */
 export const isStillPlanned = (groups: ScheduleGroup[], group: ScheduleGroup) =>
-  groups.some(
-    (other) =>
-      isSameSet(other.days, group.days) &&
-      other.ready_by_time === group.ready_by_time &&
-      Boolean(other.keep_battery_warm) === Boolean(group.keep_battery_warm),
+  groups.some((other) => isSameSet(other.days, group.days) && isSamePlan(other, group));
+
+/** Whether the plan holds what was sent, in whatever groups its days are now. */
+export const isStored = (groups: ScheduleGroup[], sent: ScheduleGroup[]) =>
+  sent.every((wanted) =>
+    wanted.days.every((day) =>
+      groups.some((group) => group.days.includes(day) && isSamePlan(group, wanted)),
+    ),
   );
 
 /** A new group must bring at least one day another time than it has. */
