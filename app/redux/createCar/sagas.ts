@@ -4,8 +4,9 @@ import { translate } from '#/i18n/translator';
 import { pop, push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { patch } from '#/utils/rest/client';
-import { bodyOf, KnownFailure } from '#/utils/rest/errors';
+import { bodyOf, isUnanswered, KnownFailure } from '#/utils/rest/errors';
 import { carsByIdRequest, getSelectedCarById, getSettingsCarId } from '../carsById/slice';
+import type { RootState } from '../rootReducer';
 import { statusByCarIdRequest, statusByCarIdSelectedRequest } from '../statusByCarId/slice';
 import { type Asked, createWriter } from '../workers';
 import { carUpdateFailure, carUpdateSuccess, updateCarRequest } from './slice';
@@ -20,6 +21,12 @@ export const updateCarApiRequest = (carId: number, { name, trimId }: CarData) =>
     body: { ...(name && { description: name }), ...(trimId && { cartrim: trimId }) },
   });
 
+function* loadCarAgain(carId: number, state: RootState) {
+  yield* put(carsByIdRequest());
+  yield* put(statusByCarIdSelectedRequest({ carId }));
+  if (carId === getSelectedCarById(state)) yield* put(statusByCarIdRequest({ carId }));
+}
+
 function* updateCarDetails(
   { payload: { carData } }: ReturnType<typeof updateCarRequest>,
   { state, isStillThere }: Asked,
@@ -29,13 +36,14 @@ function* updateCarDetails(
   if (!carId) throw new KnownFailure(refused);
   try {
     bodyOf(yield* call(updateCarApiRequest, carId, carData), refused);
-  } catch {
-    throw new KnownFailure(refused);
+  } catch (error) {
+    if (!isUnanswered(error)) throw new KnownFailure(refused);
+    // Nobody knows whether it was saved.
+    yield* loadCarAgain(carId, state);
+    throw error;
   }
   yield* put(carUpdateSuccess());
-  yield* put(carsByIdRequest());
-  yield* put(statusByCarIdSelectedRequest({ carId }));
-  if (carId === getSelectedCarById(state)) yield* put(statusByCarIdRequest({ carId }));
+  yield* loadCarAgain(carId, state);
   if (!isStillThere()) return;
   if (carData.trimId) push(AppStackRouteNames.ConfirmCarDetails);
   else if (carData.name) pop();

@@ -80,6 +80,17 @@ test('a refused name stays in its field, with the reason', async () => {
   expect(navigationRef.getCurrentRoute()?.name).toBe('EditCarName');
 });
 
+test('a name whose answer is lost isn’t called refused, and shows once the car tells of it', async () => {
+  await openCar(21);
+  await press('row-car-name');
+  await fireEvent.changeText(await screen.findByTestId('edit-name-input'), 'Family bus');
+  await control('next', { path: '/devices/21', method: 'PATCH', lost: true });
+  await press(screen.getByTestId('button-save-name'));
+  expect(await screen.findByText(/check your Internet connection/)).toBeOnTheScreen();
+  await act(() => pop());
+  expect((await screen.findAllByText('Family bus')).length).toBeGreaterThan(0);
+});
+
 test('without the list of cars there is no name to change, but a way to load it', async () => {
   await control('next', { path: '/devices/vehicles', status: 500 });
   await act(async () => {
