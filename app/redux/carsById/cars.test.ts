@@ -1,7 +1,7 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { pop, push } from '#/navigation/navigationService';
 import { store } from '#/redux/store';
-import { control, signIn, until } from '../../../jest/session';
+import { control, signIn, until, watchCalls } from '../../../jest/session';
 import { createCarUnmount, updateCarRequest } from '../createCar/slice';
 import { oauthLogout } from '../oauth/slice';
 import { getUserProfileRequest } from '../userProfile/slice';
@@ -79,6 +79,18 @@ test('a new name goes to the car that is open in the settings', async () => {
   expect(state().carsById.cars?.map(({ description }) => description)).toContain('Blue one');
   expect(carSelector(state())?.description).not.toBe('Blue one');
   expect(pop).toHaveBeenCalledTimes(1);
+});
+
+test('a name that is saved late leaves the load of the next car’s status alone', async () => {
+  await load(21);
+  await control('next', { path: '/devices/21', method: 'PATCH', delay_ms: 100 });
+  await control('next', { path: '/devices/22/dashboard', delay_ms: 300 });
+  const untilAnswered = watchCalls();
+  store.dispatch(updateCarRequest({ carData: { name: 'Blue one' } }));
+  store.dispatch(carsByIdSelect({ carId: 22 }));
+  await untilAnswered();
+  expect(state().createCar.success).toBe(true);
+  expect(state().statusByCarId[22]).toBeDefined();
 });
 
 test('a change without an answer is a failure, and stays on the screen', async () => {

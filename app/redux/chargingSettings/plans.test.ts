@@ -25,18 +25,24 @@ afterEach(async () => {
   await until(() => state().carsById.selectedCarById === undefined);
 });
 
-test('a change that ends after another car was chosen leaves that car’s data alone', async () => {
-  await control('next', { path: '/devices/21', delay_ms: 100 });
-  await control('next', { path: '/devices/22/dashboard', delay_ms: 300 });
-  const onSuccess = jest.fn();
-  store.dispatch(
-    updateChargingSettingsRequest({ chargingSettings: { max_charge_percent: 55 }, onSuccess }),
-  );
-  store.dispatch(carsByIdSelect({ carId: 22 }));
-  await until(() => state().statusByCarId[22] !== undefined && isQuiet());
-  expect(onSuccess).toHaveBeenCalled();
-  expect(state().chargingSettings.settings?.max_charge_percent).not.toBe(55);
-});
+test.each([
+  ['is answered', {}, 'onSuccess'],
+  ['loses its answer', { lost: true }, 'onError'],
+] as const)(
+  'a change that %s after another car was chosen leaves that car’s data alone',
+  async (_, fault, end) => {
+    await control('next', { path: '/devices/21', method: 'PATCH', delay_ms: 100, ...fault });
+    const untilAnswered = watchCalls();
+    const ended = jest.fn();
+    const chargingSettings = { max_charge_percent: 55 };
+    store.dispatch(updateChargingSettingsRequest({ chargingSettings, [end]: ended }));
+    store.dispatch(carsByIdSelect({ carId: 22 }));
+    await until(() => ended.mock.calls.length > 0);
+    await untilAnswered();
+    expect(state().statusByCarId[22]).toBeDefined();
+    expect(state().chargingSettings.settings?.max_charge_percent).not.toBe(55);
+  },
+);
 
 test('a plan that arrives for the last car doesn’t become the new car’s', async () => {
   const everyDay = { ready_by_time: '04:30', keep_battery_warm: false };

@@ -60,7 +60,7 @@ function* updateSettings(action: Update, { state }: Asked) {
   } catch (error) {
     yield* endRequest(error, updateChargingSettingsFailure);
     // Without an answer nobody knows whether it was saved.
-    if (isUnanswered(error)) yield* put(getChargingSettingsRequest({ carId }));
+    if (carId && isUnanswered(error)) yield* put(chargingSettingsStored({ carId }));
     onError?.(error);
     return;
   }

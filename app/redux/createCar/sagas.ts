@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { API_CONFIG } from '#/config/apiConfig';
 import { translate } from '#/i18n/translator';
 import { pop, push } from '#/navigation/navigationService';
@@ -6,7 +6,6 @@ import { AppStackRouteNames } from '#/navigation/routeNames';
 import { patch } from '#/utils/rest/client';
 import { bodyOf, isUnanswered, KnownFailure } from '#/utils/rest/errors';
 import { carsByIdRequest, getSelectedCarById, getSettingsCarId } from '../carsById/slice';
-import type { RootState } from '../rootReducer';
 import { statusByCarIdRequest, statusByCarIdSelectedRequest } from '../statusByCarId/slice';
 import { type Asked, createWriter } from '../workers';
 import { carUpdateFailure, carUpdateSuccess, updateCarRequest } from './slice';
@@ -21,10 +20,11 @@ export const updateCarApiRequest = (carId: number, { name, trimId }: CarData) =>
     body: { ...(name && { description: name }), ...(trimId && { cartrim: trimId }) },
   });
 
-function* loadCarAgain(carId: number, state: RootState) {
+function* loadCarAgain(carId: number) {
   yield* put(carsByIdRequest());
   yield* put(statusByCarIdSelectedRequest({ carId }));
-  if (carId === getSelectedCarById(state)) yield* put(statusByCarIdRequest({ carId }));
+  // For a car that the user has left it would only end the load of the new one's status.
+  if (carId === (yield* select(getSelectedCarById))) yield* put(statusByCarIdRequest({ carId }));
 }
 
 function* updateCarDetails(
@@ -39,11 +39,11 @@ function* updateCarDetails(
   } catch (error) {
     if (!isUnanswered(error)) throw new KnownFailure(refused);
     // Nobody knows whether it was saved.
-    yield* loadCarAgain(carId, state);
+    yield* loadCarAgain(carId);
     throw error;
   }
   yield* put(carUpdateSuccess());
-  yield* loadCarAgain(carId, state);
+  yield* loadCarAgain(carId);
   if (!isStillThere()) return;
   if (carData.trimId) push(AppStackRouteNames.ConfirmCarDetails);
   else if (carData.name) pop();
