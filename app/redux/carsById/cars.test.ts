@@ -1,10 +1,11 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { pop, push } from '#/navigation/navigationService';
 import { store } from '#/redux/store';
-import { control, signIn, until, watchCalls } from '../../../jest/session';
+import { control, read, signIn, until, watchCalls } from '../../../jest/session';
 import { createCarUnmount, updateCarRequest } from '../createCar/slice';
 import { oauthLogout } from '../oauth/slice';
 import { getUserProfileRequest } from '../userProfile/slice';
+import type { UserProfile } from '../userProfile/types';
 import {
   carSelector,
   carsByIdRequest,
@@ -68,6 +69,16 @@ test('a choice that could not be stored outlives the next load', async () => {
   store.dispatch(carsByIdRequest());
   await until(() => !state().carsById.fetching);
   expect(currentCarId()).toBe(22);
+});
+
+test('who has only looked at another car finds the first one again after a restart', async () => {
+  await load(21);
+  const untilAnswered = watchCalls();
+  store.dispatch(carsByIdSelect({ carId: 22 }));
+  store.dispatch(carsByIdSelect({ carId: 21 }));
+  await untilAnswered();
+  const { mobile_app_settings } = await read<UserProfile>('/users/userprofile/');
+  expect(mobile_app_settings?.selectedCarId).toBe(21);
 });
 
 test('a new name goes to the car that is open in the settings', async () => {

@@ -6,6 +6,7 @@ import { get } from '#/utils/rest/client';
 import { bodyOf } from '#/utils/rest/errors';
 import { getChargingSettingsRequest } from '../chargingSettings/slice';
 import { checkTrimOfCurrentCar } from '../evSetup/slice';
+import { isSaving } from '../saving';
 import { statusByCarIdRequest } from '../statusByCarId/slice';
 import {
   firstProfileSelector,
@@ -60,7 +61,9 @@ function* loadCurrentCar({ payload: { carId } }: ReturnType<typeof carsByIdSelec
 function* storeChoice({ payload }: ReturnType<typeof carsByIdSelect>) {
   const { carId, isGuessed } = payload;
   const { mobile_app_settings } = yield* select(profileSelector);
-  if (isGuessed || mobile_app_settings?.selectedCarId === carId) return;
+  // Another choice may still be on its way there.
+  const isSettled = !(yield* select(isSaving(updateAppDataRequest)));
+  if (isGuessed || (isSettled && mobile_app_settings?.selectedCarId === carId)) return;
   yield* put(updateAppDataRequest({ mobileAppSettings: { selectedCarId: carId } }));
 }
 
