@@ -12,6 +12,7 @@ import {
   popTo,
   push,
   rememberScreen,
+  untilLeft,
 } from './navigationService';
 import { AppStackRouteNames } from './routeNames';
 import { holdLinks } from './useAppLinks';
@@ -81,6 +82,16 @@ test('an answer knows whether the user has left, also for another tab or the sam
   await act(() => pop());
   await act(() => push('ChargeLimit'));
   expect(isOnLimit()).toBe(false);
+});
+
+test('what waits for the user to leave goes on when they do, not before', async () => {
+  await act(() => push('Login'));
+  const goOn = jest.fn();
+  untilLeft().then(goOn);
+  await act(() => forget(['landing']));
+  expect(goOn).not.toHaveBeenCalled();
+  await act(() => push('ForgotPassword'));
+  expect(goOn).toHaveBeenCalledTimes(1);
 });
 
 describe('a link', () => {

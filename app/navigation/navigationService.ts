@@ -129,18 +129,30 @@ export function rememberScreen() {
   return () => getScreenKey() === key;
 }
 
-/** Waits until the root stack shows such a screen. */
-export const untilScene = (isWanted: (scene: string) => boolean) =>
-  new Promise<void>((resolve) => {
+/** Waits until a change of the screens brings this about, unless it is so already. */
+const untilShown = (isShown: () => boolean) =>
+  new Promise<true>((resolve) => {
     const check = () => {
-      const scene = getCurrentScene();
-      if (!scene || !isWanted(scene)) return;
+      if (!isShown()) return;
       stop();
-      resolve();
+      resolve(true);
     };
     const stop = navigationRef.addListener('state', check);
     check();
   });
+
+/** Waits until the root stack shows such a screen. */
+export const untilScene = (isWanted: (scene: string) => boolean) =>
+  untilShown(() => {
+    const scene = getCurrentScene();
+    return scene !== undefined && isWanted(scene);
+  });
+
+/** Waits until the user has left the screen that they see now. */
+export function untilLeft() {
+  const isStillThere = rememberScreen();
+  return untilShown(() => !isStillThere());
+}
 
 /** Waits for the first real screen: what opens before it would be swept away. */
 export const untilStarted = () => untilScene((scene) => !BRIDGES.includes(scene));

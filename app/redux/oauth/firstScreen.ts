@@ -1,13 +1,11 @@
 import { call, put, select } from 'typed-redux-saga';
 import { Analytics, getAppsFlyerAppId } from '#/analytics/Analytics';
 import { translate } from '#/i18n/translator';
-import { navigate, push, rememberScreen } from '#/navigation/navigationService';
+import { navigate, push } from '#/navigation/navigationService';
 import { openProgramTierSelectionWelcomeScreen } from '#/navigation/programs';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { getOnboardingDone } from '#/utils/devicePreferences';
-import { queryClient } from '#/utils/queryClient';
 import { apiService } from '#/utils/rest/apiService';
-import { abortRequests } from '#/utils/rest/client';
 import { KnownFailure } from '#/utils/rest/errors';
 import { tariffStore } from '#/utils/stores/tariffStore';
 import { TokenService } from '#/utils/TokenService';
@@ -23,35 +21,21 @@ import {
 } from '../config/slice';
 import { startOnboarding } from '../onboarding/slice';
 import { isOnboardingDone } from '../onboarding/steps';
-import { resetStore } from '../rootReducer';
 import { getChargingLocations, getUserAddress, isHomePlaced } from '../userProfile/requests';
 import {
   firstProfileSelector,
   getUserProfileRequest,
-  hasUserBegun,
   patchUserProfileRequest,
   profileSelector,
-  setUserProfileCountry,
   setUserProfileEmail,
   setUserProfileEmailFailure,
   userEmailSelector,
-  userProfileCountryCodeSelector,
 } from '../userProfile/slice';
 import { untilLoaded } from '../workers';
 import { loginSuccess, oauthRefreshFailure, type oauthRefreshSuccess } from './slice';
 import { showSignInFailure, showStartFailure } from './startFailure';
 
 type Success = ReturnType<typeof oauthRefreshSuccess>['payload'];
-
-/** A session that didn't open leaves its user's data behind: another may sign in now. */
-export function* forgetLastUser() {
-  if (!(yield* select(hasUserBegun))) return;
-  const countryCode = yield* select(userProfileCountryCodeSelector);
-  abortRequests();
-  queryClient.clear();
-  yield* put(resetStore());
-  yield* put(setUserProfileCountry({ countryCode }));
-}
 
 /** The account's e-mail, asked for once in a session. */
 function* updateUserEmail() {
@@ -115,37 +99,14 @@ function* routeOnboardedUser() {
   return true;
 }
 
-/** Who has left the form doesn't wait for the app any more; a partner's page leads back anywhere. */
-const isFromForm = (method: Success['loginMethod']) =>
-  method === 'emailpass' || method === 'account_creation';
-
-/** Who has called off the sign-in isn't signed in, also after a restart. */
-function* dropSession() {
-  const tokens = TokenService.getInstance();
-  yield* call([tokens, tokens.clearTokens]);
-  yield* forgetLastUser();
-}
-
-/**
- * Leads a new user into the onboarding, any other to the dashboard. False: onboarding begins, or the
- * user has gone back meanwhile.
- */
-function* routeSignedInUser(
-  { loginMethod }: Success,
-  home: typeof HOME,
-  isStillThere: () => boolean,
-) {
+/** Leads a new user into the onboarding, any other to the dashboard. False: onboarding begins. */
+function* routeSignedInUser({ loginMethod }: Success, home: typeof HOME) {
   const { cars, success } = yield* untilLoaded(({ carsById }) => carsById);
   const address = yield* call(home.getAddress);
   // A list that couldn't be loaded says neither yes nor no.
   const isDone = success
     ? yield* call(isOnboardingDone, Boolean(cars?.length), Boolean(address))
     : yield* call(getOnboardingDone);
-  if (isFromForm(loginMethod) && !isStillThere()) {
-    if (loginMethod === 'emailpass') yield* dropSession();
-    else yield* put(oauthRefreshFailure({ doNotLogout: true }));
-    return false;
-  }
   if (isDone) {
     yield* openDashboard();
     return true;
@@ -189,7 +150,6 @@ function* untilKnown() {
 /** Loads what the app needs of the user, then opens the first screen. */
 export function* handleRefreshSuccess({ payload }: ReturnType<typeof oauthRefreshSuccess>) {
   const { isAppStarting, loginMethod, nextScreenKey } = payload;
-  const isStillThere = rememberScreen();
   try {
     const home = yield* askForAll(isAppStarting);
     yield* untilKnown();
@@ -199,7 +159,7 @@ export function* handleRefreshSuccess({ payload }: ReturnType<typeof oauthRefres
     let isRouted = true;
     if (isAppStarting && (yield* call(getOnboardingDone))) isRouted = yield* routeOnboardedUser();
     else if (nextScreenKey) push(nextScreenKey);
-    else isRouted = yield* routeSignedInUser(payload, home, isStillThere);
+    else isRouted = yield* routeSignedInUser(payload, home);
     if (isRouted) yield* put(loginSuccess());
   } catch (error) {
     yield* put(oauthRefreshFailure({ doNotLogout: true }));

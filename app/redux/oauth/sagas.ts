@@ -1,11 +1,11 @@
 import { isCancel } from 'axios';
-import { call, put } from 'typed-redux-saga';
+import { call, put, race, select } from 'typed-redux-saga';
 import { Analytics } from '#/analytics/Analytics';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { demoStore } from '#/demo/demoStore';
 import { getForcedLocale, setLocale, translate } from '#/i18n/translator';
-import { reset } from '#/navigation/navigationService';
+import { reset, untilLeft } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { AUTO_LOGOUT_MESSAGE, logMessage } from '#/utils/crashReporting';
 import { resetAllStores } from '#/utils/createStore';
@@ -19,9 +19,14 @@ import { RefreshRefused, TokenService } from '#/utils/TokenService';
 import { carsByIdClearState } from '../carsById/slice';
 import { resetStore } from '../rootReducer';
 import { statusByCarIdUnmount } from '../statusByCarId/slice';
-import { storeCountryRequest } from '../userProfile/slice';
+import {
+  hasUserBegun,
+  setUserProfileCountry,
+  storeCountryRequest,
+  userProfileCountryCodeSelector,
+} from '../userProfile/slice';
 import { latest, request } from '../workers';
-import { forgetLastUser, handleRefreshSuccess } from './firstScreen';
+import { handleRefreshSuccess } from './firstScreen';
 import {
   firstLogin,
   firstLoginFailure,
@@ -94,6 +99,44 @@ export function* tryRefreshFromDevice({ payload }: ReturnType<typeof oauthRefres
   yield* put(oauthRefreshFailure({ doNotLogout: true }));
 }
 
+/** A session that didn't open leaves its user's data behind: another may sign in now. */
+function* forgetLastUser() {
+  if (!(yield* select(hasUserBegun))) return;
+  const countryCode = yield* select(userProfileCountryCodeSelector);
+  abortRequests();
+  queryClient.clear();
+  yield* put(resetStore());
+  yield* put(setUserProfileCountry({ countryCode }));
+}
+
+/**
+ * Who goes back while the app loads no longer waits for it: whatever they do next finds nothing of
+ * it. They aren't signed in, also after a restart; an account that was made can be gone on with.
+ */
+function* callOff(loginMethod: Success['loginMethod']) {
+  yield* forgetLastUser();
+  if (loginMethod === 'emailpass') {
+    const tokens = TokenService.getInstance();
+    yield* call([tokens, tokens.clearTokens]);
+  } else {
+    yield* put(oauthRefreshFailure({ doNotLogout: true }));
+  }
+}
+
+/** A partner's page leads back anywhere; the forms are left only by who goes back. */
+const isFromForm = (method: Success['loginMethod']) =>
+  method === 'emailpass' || method === 'account_creation';
+
+function* openSession(action: ReturnType<typeof oauthRefreshSuccess>) {
+  const { loginMethod } = action.payload;
+  if (loginMethod) yield* forgetLastUser();
+  const { left } = yield* race({
+    done: call(request(handleRefreshSuccess), action),
+    ...(isFromForm(loginMethod) && { left: call(untilLeft) }),
+  });
+  if (left) yield* callOff(loginMethod);
+}
+
 function* handleRefreshRequestFailure({ payload }: ReturnType<typeof oauthRefreshFailure>) {
   if (!payload.doNotLogout) yield* put(oauthLogout());
 }
@@ -140,14 +183,7 @@ export function* refreshManagerSaga() {
   yield* latest(oauthRefreshRequest, tryRefreshFromDevice, session);
   yield* latest(oauthRefreshRequestWithToken, ({ payload }) => doTryRefresh(payload), session);
   yield* latest(oauthRefreshFailure, handleRefreshRequestFailure, session);
-  yield* latest(
-    oauthRefreshSuccess,
-    function* (action) {
-      if (action.payload.loginMethod) yield* forgetLastUser();
-      yield* call(request(handleRefreshSuccess), action);
-    },
-    session,
-  );
+  yield* latest(oauthRefreshSuccess, openSession, session);
   yield* latest(oauthLogout, handleLogout, session);
   yield* latest(passwordResetRequest, tryPasswordReset, { failure: passwordResetFailure });
   yield* latest(firstLogin, welcomeNewcomer, { failure: firstLoginFailure });

@@ -8,6 +8,7 @@ import { carsByIdSetDemoMode } from '#/redux/carsById/slice';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { sessionSummaryRequest } from '#/redux/timelineByDeviceId/slice';
+import { setUserProfileCountry } from '#/redux/userProfile/slice';
 import { getOAuthCredentials } from '#/utils/credentials';
 import { setOnboardingDone } from '#/utils/devicePreferences';
 import { get, post } from '#/utils/rest/client';
@@ -26,10 +27,10 @@ jest.mock('#/navigation/navigationService', () => ({
   push: jest.fn(),
   reset: jest.fn(),
   getCurrentScene: jest.fn(),
-  rememberScreen: jest.fn(() => () => true),
+  untilLeft: jest.fn(() => new Promise(() => {})),
 }));
 
-const { navigate, push, rememberScreen } = jest.requireMock('#/navigation/navigationService');
+const { navigate, push, untilLeft } = jest.requireMock('#/navigation/navigationService');
 const state = () => store.getState();
 const opened = () =>
   [...navigate.mock.calls, ...push.mock.calls].map(([name, params]) => params?.screen ?? name);
@@ -211,13 +212,20 @@ test('nothing of the last user remains, also of what was still loading', async (
   expect(state().timelineByDeviceId.sessionSummary).toBeNull();
 });
 
-test('who goes back while the app loads is signed out, also after a restart', async () => {
-  await control('next', { path: '/users/address', delay_ms: 300 });
+test('who goes back while the app loads is signed out, and keeps only the country they chose', async () => {
+  let leave = () => {};
+  const left = new Promise((resolve) => {
+    leave = () => resolve(true);
+  });
+  untilLeft.mockReturnValueOnce(left);
+  await control('next', { path: '/users/address', delay_ms: 60_000 });
   await signIn('anna');
-  rememberScreen.mockReturnValueOnce(() => false);
+  store.dispatch(setUserProfileCountry({ countryCode: 'DE' }));
   store.dispatch(oauthRefreshSuccess({ loginMethod: 'emailpass' }));
   await until(() => state().userProfile.email !== undefined);
+  leave();
   await until(() => state().userProfile.email === undefined);
+  expect(state().userProfile.countryCode).toBe('DE');
   expect(opened()).toEqual([]);
   expect(await getOAuthCredentials()).toBeUndefined();
 });

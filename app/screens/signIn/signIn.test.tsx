@@ -6,7 +6,7 @@ import { store } from '#/redux/store';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
 import { press, type } from '../../../jest/press';
 import { renderScreen, untilScene } from '../../../jest/render';
-import { control, watchCalls } from '../../../jest/session';
+import { control, until, watchCalls } from '../../../jest/session';
 
 async function signIn() {
   await act(async () => push('Login'));
@@ -15,13 +15,16 @@ async function signIn() {
   await press('button-login-submit');
 }
 
+beforeEach(async () => {
+  await control('reset');
+  store.dispatch(resetStore());
+  netInfoStore.setState({ isInternetReachable: true });
+});
+
 test.each([
   ['the password is checked', '/o/token'],
   ['the session loads', '/devices/vehicles'],
 ])('who goes back while %s stays there, and may sign in again', async (_, path) => {
-  await control('reset');
-  store.dispatch(resetStore());
-  netInfoStore.setState({ isInternetReachable: true });
   const settled = watchCalls();
   await renderScreen('landing');
   await control('next', { path, delay_ms: 1000 });
@@ -32,4 +35,20 @@ test.each([
 
   await signIn();
   await untilScene('Dashboard');
+});
+
+test('who has waited in vain for the session to load goes back, and signs in again at once', async () => {
+  const settled = watchCalls();
+  await renderScreen('landing');
+  await control('next', { path: '/devices/vehicles', delay_ms: 5000 });
+  await signIn();
+  await until(() => {
+    const { config, userProfile } = store.getState();
+    return userProfile.success && config.remoteAppConfig.success;
+  });
+  await act(async () => navigationRef.goBack());
+  await control('next', { path: '/o/token', delay_ms: 300 });
+  await signIn();
+  await untilScene('Dashboard');
+  await settled();
 });
