@@ -1,8 +1,9 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import * as config from '#/config/appConfig';
+import { setChosenCountry } from '#/utils/devicePreferences';
 import { get } from '#/utils/rest/client';
 import { TokenService } from '#/utils/TokenService';
-import { control, until, watchCalls } from '../../../jest/session';
+import { control, signIn, until, watchCalls } from '../../../jest/session';
 import { oauthRefreshRequest } from '../oauth/slice';
 import { registerRequest } from '../onboarding/slice';
 import { resetStore } from '../rootReducer';
@@ -59,4 +60,18 @@ test.each([
   await until(() => Boolean(store.getState().userProfile.profile.legal_country));
   const { data } = await get<UserProfile>({ endpoint: '/users/userprofile/' });
   expect(data.legal_country).toBe('DE');
+});
+
+test('a profile that can’t be loaded keeps its country', async () => {
+  await signIn('anna');
+  await TokenService.getInstance().setEmail('anna@example.test');
+  // Whoever tries to sign up again has chosen one on this phone.
+  await setChosenCountry('anna@example.test', 'DE');
+  await control('next', { path: '/users/userprofile', status: 500 });
+  const untilAnswered = watchCalls();
+  restart();
+  await until(() => store.getState().evses.areKnown);
+  await untilAnswered();
+  const { data } = await get<UserProfile>({ endpoint: '/users/userprofile/' });
+  expect(data.legal_country).toBe('GB');
 });

@@ -12,6 +12,7 @@ import { writeProfile } from './sagas';
 import {
   getLegalCountry,
   patchUserProfileSuccess,
+  profileSelector,
   storeCountryFailure,
   storeCountryRequest,
   userProfileCountryCodeSelector,
@@ -50,8 +51,10 @@ function* tryAgain({ payload: { error } }: ReturnType<typeof storeCountryFailure
 
 /** Who has finished the onboarding without it reaching the server still lives there. */
 function* makeUpForIt() {
-  const isMissing = !(yield* select(getLegalCountry)) && (yield* call(getChosenCountry));
-  if (isMissing) yield* put(storeCountryRequest());
+  const { id, legal_country } = yield* select(profileSelector);
+  // A profile that couldn't be loaded may well have one.
+  const isMissing = id !== undefined && !legal_country;
+  if (isMissing && (yield* call(getChosenCountry))) yield* put(storeCountryRequest());
 }
 
 export function* legalCountrySaga() {
