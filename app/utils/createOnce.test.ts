@@ -1,4 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
+import { AxiosError, type AxiosResponse } from 'axios';
 import { completeVehicleWebAuthRequest, getVehicleAuthUrl } from '#/redux/accountLink/slice';
 import { loadCars } from '#/redux/carsById/sagas';
 import { carsByIdRequest } from '#/redux/carsById/slice';
@@ -23,6 +24,7 @@ import { control, signIn, until, watchCalls } from '../../jest/session';
 import { resetAllStores } from './createStore';
 import { getBody } from './queries';
 import { queryClient } from './queryClient';
+import { apiService } from './rest/apiService';
 import { trySignIn } from './trySignIn';
 
 // A failure shows at once.
@@ -202,6 +204,18 @@ describe.each(Object.entries(CREATIONS))('%s', (_, creation) => {
     await create();
     expect(await count()).toBe(before + 1);
   });
+});
+
+test('is there once, also when a gateway gave up waiting for the server', async () => {
+  await open('anna');
+  const before = (await loadCars()).length;
+  const create = apiService.createVehicleFromTrim;
+  jest.spyOn(apiService, 'createVehicleFromTrim').mockImplementationOnce(async (car) => {
+    await create(car);
+    throw new AxiosError('', '', undefined, undefined, { status: 504 } as AxiosResponse);
+  });
+  await addCar();
+  expect(await loadCars()).toHaveLength(before + 1);
 });
 
 test('a second car of the same model can be added', async () => {

@@ -1,5 +1,6 @@
 import { isCancel } from 'axios';
 import { create } from './createStore';
+import { isRequestError } from './rest/client';
 import { isUnanswered, KnownFailure, OutcomeUnknown } from './rest/errors';
 
 /** What there was before an attempt that got no answer, by the kind of thing asked for. */
@@ -30,6 +31,10 @@ export async function findCreated<Known, Thing>({ kind, load, find }: Search<Kno
   return thing;
 }
 
+/** A gateway that is tired of waiting answers in the server's place, which may go on working. */
+const isFromGateway = (failure: unknown) =>
+  isRequestError(failure) && [502, 503, 504].includes(failure.response?.status ?? 0);
+
 type Creation<Known, Thing> = Search<Known, Thing> & {
   /** What there is, as far as the app knows. Without it, it is loaded first. */
   known?: Known | null;
@@ -38,7 +43,7 @@ type Creation<Known, Thing> = Search<Known, Thing> & {
 
 /**
  * Asks for something that may happen only once. Without an answer nobody knows whether it has: then
- * the app looks, and the next attempt looks again before it asks. Any answer ends the doubt.
+ * the app looks, and the next attempt looks again before it asks. The server's answer ends the doubt.
  */
 export async function createOnce<Known, Thing>(creation: Creation<Known, Thing>): Promise<Thing> {
   const { kind, known, load, ask } = creation;
@@ -51,7 +56,8 @@ export async function createOnce<Known, Thing>(creation: Creation<Known, Thing>)
     return thing;
   } catch (failure) {
     // An answer without a body is none.
-    const isLost = isUnanswered(failure) || failure instanceof KnownFailure;
+    const isLost =
+      isUnanswered(failure) || failure instanceof KnownFailure || isFromGateway(failure);
     if (!isLost) remember(kind, undefined);
     const thing = await findCreated(creation);
     if (!thing) throw failure;
