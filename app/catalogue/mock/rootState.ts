@@ -165,7 +165,7 @@ export const mockRootState: Readonly<RootState> = {
   oauth: { ...empty.oauth, success: true },
   rewards: {
     ...empty.rewards,
-    balance: { ...done, isLoaded: true, points: 20 },
+    balance: { ...empty.rewards.balance, ...done, isLoaded: true, points: 20 },
     offers: {
       ...done,
       isLoaded: true,

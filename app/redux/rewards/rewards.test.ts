@@ -1,4 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
+import { AxiosError } from 'axios';
 import { demoStore } from '#/demo/demoStore';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
@@ -78,6 +79,14 @@ test('a claim whose screen was left says nothing on the next one', async () => {
   store.dispatch(claimRewardRequest({ cost: 25, offerId: second.id }));
   expect(claimOf(second.id)).toMatchObject({ fetching: true, success: false });
   await until(() => !rewards().redeem.fetching);
+});
+
+test('a claim that never arrived doesn’t pass for done once another one has cost points', async () => {
+  await load();
+  jest.spyOn(clientV1, 'request').mockRejectedValueOnce(new AxiosError('Network Error'));
+  expect((await claim('Grid Helper bonus')).success).toBe(false);
+  expect((await claim('Coffee and cake for two')).success).toBe(true);
+  expect((await claim('Grid Helper bonus')).success).toBe(false);
 });
 
 test('any answer of success ends a claim', async () => {

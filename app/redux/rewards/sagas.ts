@@ -61,7 +61,8 @@ function explainClaimFailure(error: unknown) {
 /** A claim takes its points at once, and what can be had once is on offer no longer. */
 function claim({ offerId, paypalEmailAddress }: Claim, { balance, offers }: RootState['rewards']) {
   const getFacts = (points: number, all: SentOffer[]) => ({
-    points,
+    // What another offer has cost meanwhile says nothing of this one.
+    points: points + balance.spent,
     isOffered: all.some(({ id }) => id === offerId),
   });
   const held = [offers.internal, offers.internalWebview, offers.paypal].flat();

@@ -10,7 +10,8 @@ type Offers = Record<OfferType, RewardOffer[]>;
 type Loaded = { isLoaded: boolean };
 
 export type RewardsState = {
-  balance: RequestState & Loaded & { points: number };
+  /** `spent` is what the claims of this session have cost. */
+  balance: RequestState & Loaded & { points: number; spent: number };
   offers: RequestState & Loaded & Offers;
   /** How the claim of this offer stands. */
   redeem: RequestState & { offerId?: number };
@@ -35,7 +36,7 @@ export const claimRewardUnmount = createAction('CLAIM_REWARD_UNMOUNT');
 export const clearRewardError = createAction('CLEAR_REWARD_ERROR');
 
 const initialState: RewardsState = {
-  balance: { ...idle, isLoaded: false, points: 0 },
+  balance: { ...idle, isLoaded: false, points: 0, spent: 0 },
   offers: {
     ...idle,
     isLoaded: false,
@@ -83,6 +84,7 @@ export const rewardsReducer = createReducer(initialState, (builder) =>
     })
     .addCase(claimRewardSuccess, ({ balance, redeem }, { payload }) => {
       balance.points -= payload.pointsSpent;
+      balance.spent += payload.pointsSpent;
       Object.assign(redeem, { error: null, fetching: false, success: true });
     })
     .addCase(claimRewardFailure, ({ redeem }, { payload }) => {
