@@ -5,7 +5,7 @@ import { translate } from '#/i18n/translator';
 import { clearSmartChargingDue } from '#/utils/devicePreferences';
 import { handleMutationSuccess } from '#/utils/queries';
 import { bodyOf, isUnanswered } from '#/utils/rest/errors';
-import { getSelectedCarById } from '../carsById/slice';
+import { carsByIdSelect, getSelectedCarById } from '../carsById/slice';
 import type { RootState } from '../rootReducer';
 import { isReplaced } from '../saving';
 import { setReadyByTimeDemoMode, statusByCarIdRequest } from '../statusByCarId/slice';
@@ -87,6 +87,8 @@ export function* resetPriceLimit() {
     const ended = yield* take([
       updateChargingSettingsSuccess.type,
       updateChargingSettingsFailure.type,
+      // The store then no longer hears of this car's success.
+      carsByIdSelect.type,
     ]);
     isRefused = updateChargingSettingsFailure.match(ended) && !isUnanswered(ended.payload.error);
   }

@@ -7,8 +7,10 @@ import type { TariffRecord } from '#/screens/energy/types';
 import { get } from '#/utils/rest/client';
 import { control, signIn, until } from '../../../jest/session';
 import { carsByIdSelect } from '../carsById/slice';
+import { updateChargingSettingsRequest } from '../chargingSettings/slice';
 import { oauthLogout } from '../oauth/slice';
 import { startOnboarding } from '../onboarding/slice';
+import { isSaving } from '../saving';
 import { setUserProfileEmail } from '../userProfile/slice';
 import { sendTariffToFreshdesk, updateTariff } from './slice';
 
@@ -74,6 +76,14 @@ test.each(['GET', 'PATCH'])(
     expect(state().chargingSettings.error?.message).toMatch(/^We were unable to reset/);
   },
 );
+
+test('who changes to another car while the price limit ends can still change their profile', async () => {
+  await control('next', { path: '/devices/11', method: 'PATCH', delay_ms: 200 });
+  await choose('tariff-flat');
+  await until(() => isSaving(updateChargingSettingsRequest)(state()));
+  store.dispatch(carsByIdSelect({ carId: 12 }));
+  await until(() => state().userProfile.profile.mobile_app_settings?.selectedCarId === 12);
+});
 
 test('in the onboarding the success is shown instead', async () => {
   store.dispatch(startOnboarding({ hasCar: true, hasAddress: true }));
