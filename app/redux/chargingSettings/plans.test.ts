@@ -44,6 +44,21 @@ test.each([
   },
 );
 
+test('smart charging that was turned off although the answer is lost is off everywhere', async () => {
+  const isOn = () => [
+    state().chargingSettings.settings?.dynamic_charging_enabled,
+    state().statusByCarId[21]?.smart_charge_enabled,
+  ];
+  await until(() => isOn().every((value) => value === true));
+  await control('next', { path: '/devices/21', method: 'PATCH', lost: true });
+  const untilAnswered = watchCalls();
+  store.dispatch(
+    updateChargingSettingsRequest({ chargingSettings: { dynamic_charging_enabled: false } }),
+  );
+  await untilAnswered();
+  expect(isOn()).toEqual([false, false]);
+});
+
 test('a plan that arrives for the last car doesn’t become the new car’s', async () => {
   const everyDay = { ready_by_time: '04:30', keep_battery_warm: false };
   const days = ['MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT', 'SUN'] as const;

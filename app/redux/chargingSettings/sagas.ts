@@ -45,6 +45,11 @@ function* shareSettings({ payload }: ReturnType<typeof chargingSettingsStored>) 
   yield* call(handleMutationSuccess, chargeSettingsKeys.detail(carId), settings);
 }
 
+/** For a car that the user has left it would only end the load of the new one's status. */
+function* loadStatus(carId: number) {
+  if ((yield* select(getSelectedCarById)) === carId) yield* put(statusByCarIdRequest({ carId }));
+}
+
 function* updateSettings(action: Update, { state }: Asked) {
   const { chargingSettings, onSuccess, onError } = action.payload;
   if (demoStore.getState().isDemoMode) return yield* updateDemoChargingSettings(action);
@@ -56,11 +61,14 @@ function* updateSettings(action: Update, { state }: Asked) {
     // From now on the choice is the user's own.
     if ('dynamic_charging_enabled' in chargingSettings) clearSmartChargingDue();
     yield* put(chargingSettingsStored({ carId, settings }));
-    if ((yield* select(getSelectedCarById)) === carId) yield* put(statusByCarIdRequest({ carId }));
+    yield* loadStatus(carId);
   } catch (error) {
     yield* endRequest(error, updateChargingSettingsFailure);
     // Without an answer nobody knows whether it was saved.
-    if (carId && isUnanswered(error)) yield* put(chargingSettingsStored({ carId }));
+    if (carId && isUnanswered(error)) {
+      yield* put(chargingSettingsStored({ carId }));
+      yield* loadStatus(carId);
+    }
     onError?.(error);
     return;
   }
