@@ -4,6 +4,11 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { configureStore } from '@reduxjs/toolkit';
 import { act, render } from '@testing-library/react-native';
 import { demoStore } from '#/demo/demoStore';
+import { carsByIdSelect } from '#/redux/carsById/slice';
+import { resetStore, rootReducer } from '#/redux/rootReducer';
+import { statusByCarIdRequest, statusByCarIdSuccess } from '#/redux/statusByCarId/slice';
+import type { CarStatus } from '#/redux/statusByCarId/types';
+import { setUserProfileEmail } from '#/redux/userProfile/slice';
 import {
   forget,
   navigate,
@@ -95,16 +100,12 @@ test('what waits for the user to leave goes on when they do, not before', async 
 });
 
 describe('a link', () => {
-  const email = (name?: string) => ({ type: 'user', name });
-  const loaded = { type: 'loaded' };
-  const initial = { statusByCarId: { success: false }, userProfile: {} as { email?: string } };
-  const reducer = (state = initial, { type, name }: { type: string; name?: string }) => {
-    if (type === 'loaded') return { ...state, statusByCarId: { success: true } };
-    return type === 'user' ? { ...initial, userProfile: { email: name } } : state;
-  };
+  const email = (name: string) => setUserProfileEmail({ email: name });
+  const loaded = statusByCarIdSuccess({ carId: 11, status: {} as CarStatus });
   const hold = () => {
-    const store = configureStore({ reducer });
-    return { store, links: holdLinks(store as any) };
+    const store = configureStore({ reducer: rootReducer });
+    store.dispatch(carsByIdSelect({ carId: 11 }));
+    return { store, links: holdLinks(store) };
   };
 
   test('is held until a car has its status and the tabs are open', async () => {
@@ -121,12 +122,24 @@ describe('a link', () => {
     links.end();
   });
 
+  test('opens at once while a known status loads anew, or fails to', async () => {
+    const { store, links } = hold();
+    await act(() => store.dispatch(email('anna')));
+    await act(() => navigate('TabStack'));
+    await act(() => store.dispatch(loaded));
+    await act(() => store.dispatch(statusByCarIdRequest({ carId: 11 })));
+    await act(() => links.open('https://orvane.test/applinks/stats'));
+    expect(current()).toBe('Stats');
+    links.end();
+  });
+
   test('that waited for one user never opens for the next', async () => {
     const { store, links } = hold();
     await act(() => store.dispatch(email('anna')));
     links.open('https://orvane.test/applinks/stats');
-    await act(() => store.dispatch(email()));
+    await act(() => store.dispatch(resetStore()));
     await act(() => store.dispatch(email('ben')));
+    await act(() => store.dispatch(carsByIdSelect({ carId: 11 })));
     await act(() => navigate('TabStack'));
     await act(() => store.dispatch(loaded));
     expect(current()).toBe('Dashboard');

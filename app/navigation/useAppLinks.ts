@@ -6,7 +6,7 @@ import { Analytics } from '#/analytics/Analytics';
 import { demoStore } from '#/demo/demoStore';
 import { attribution } from '#/platform/attribution';
 import type { RootState } from '#/redux/rootReducer';
-import { getCarStatusSuccess } from '#/redux/statusByCarId/slice';
+import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
 import { userEmailSelector } from '#/redux/userProfile/slice';
 import { handleAuthLink } from '#/screens/session/authLinks';
 import { useMount } from '#/utils/hooks/useMount';
@@ -17,7 +17,8 @@ import { openFromAddress } from './openFromAddress';
 import { AppStackRouteNames } from './routeNames';
 
 /**
- * Holds the last link until there is a car's status, and the tabs, which would cover its screen. It
+ * Holds the last link until there is a car's status, and the tabs, which would cover its screen. A
+ * status that is known will do: once a new one has loaded, the user may be busy elsewhere. The link
  * opens for the user who is there or comes next, and ends with that user's session; the demo, which
  * is nobody's, only delays it.
  */
@@ -29,7 +30,7 @@ export function holdLinks(store: Store<RootState>) {
     const user = userEmailSelector(store.getState()) ?? undefined;
     if (owner && user !== owner) held = undefined;
     owner = user;
-    if (!held || !getCarStatusSuccess(store.getState())) return;
+    if (!held || !carStatusByIdSelector(store.getState())) return;
     if (!isOpen(AppStackRouteNames.TabStack)) return;
     const link = held;
     held = undefined;
