@@ -94,6 +94,8 @@ export function* tryRefreshFromDevice({ payload }: ReturnType<typeof oauthRefres
     return;
   }
   if (payload.isAppStarting) {
+    // Android draws the app anew when the phone's language or letters change: the demo is over then.
+    yield* leaveDemo();
     reset({ name: AppStackRouteNames.Landing, params: { appJustLaunched: true } });
   }
   yield* put(oauthRefreshFailure({ doNotLogout: true }));

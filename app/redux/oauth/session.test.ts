@@ -107,6 +107,15 @@ test('a start without a session shows the landing screen', async () => {
   expect(reset).toHaveBeenCalledWith({ name: 'landing', params: { appJustLaunched: true } });
 });
 
+test('an app that is drawn anew during the demo lets its user sign in', async () => {
+  demoStore.getState().setIsDemoMode(true);
+  store.dispatch(carsByIdSetDemoMode());
+  store.dispatch(oauthRefreshRequest({ isAppStarting: true }));
+  await until(() => jest.mocked(reset).mock.calls.length > 0);
+  await signInAs('anna');
+  expect(state().carsById.selectedCarById).toBe(11);
+});
+
 test('a refused refresh token ends the session', async () => {
   await signIn('anna');
   await control('expire', { refresh: true });

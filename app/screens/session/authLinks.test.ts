@@ -1,6 +1,8 @@
-import { push } from '#/navigation/navigationService';
+import { demoStore } from '#/demo/demoStore';
+import { push, reset } from '#/navigation/navigationService';
 import { oauthRefreshFailure } from '#/redux/oauth/slice';
 import { store } from '#/redux/store';
+import { userProfileCountryCodeSelector } from '#/redux/userProfile/slice';
 import { setPartnerAsked, takePartnerAsked } from '#/utils/devicePreferences';
 import { onboardingStore } from '#/utils/stores/onboardingStore';
 import { TokenService } from '#/utils/TokenService';
@@ -8,6 +10,7 @@ import { handleAuthLink } from './authLinks';
 
 jest.mock('#/navigation/navigationService', () => ({
   push: jest.fn(),
+  reset: jest.fn(),
   untilStarted: async () => {},
 }));
 
@@ -68,4 +71,14 @@ test('a sign-up link fills in only what it may, and only texts', async () => {
     skipPassword: true,
   });
   expect(push).toHaveBeenCalledWith('Register');
+});
+
+test('a sign-up link ends the demo, in which nobody can sign up', async () => {
+  demoStore.getState().setIsDemoMode(true);
+  await handleAuthLink(link('signup', { email: 'c@d.test', legalCountry: 'DE' }), store);
+  expect(demoStore.getState().isDemoMode).toBe(false);
+  expect(onboardingStore.getState().prefilledData.email).toBe('c@d.test');
+  expect(userProfileCountryCodeSelector(store.getState())).toBe('DE');
+  const [left, opened] = [reset, push].map((go) => jest.mocked(go).mock.invocationCallOrder.at(-1));
+  expect(left).toBeLessThan(opened ?? 0);
 });

@@ -1,9 +1,10 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { getAppLinkHost } from '#/config/build';
+import { demoStore } from '#/demo/demoStore';
 import { parseLink } from '#/navigation/appLinks';
 import { push, untilStarted } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
-import { hasSessionFailed, oauthRefreshRequestWithToken } from '#/redux/oauth/slice';
+import { hasSessionFailed, oauthLogout, oauthRefreshRequestWithToken } from '#/redux/oauth/slice';
 import type { RootState } from '#/redux/rootReducer';
 import { setUserProfileCountry } from '#/redux/userProfile/slice';
 import { addBreadcrumb, logError, withoutQuery } from '#/utils/crashReporting';
@@ -56,6 +57,8 @@ function signUp(claims: Claims, { dispatch }: Store) {
   const known: PrefilledSignupData = Object.fromEntries(
     SIGNUP_CLAIMS.map((name) => [name, textOf(claims[name])]),
   );
+  // The demo would keep the registration from the server.
+  if (demoStore.getState().isDemoMode) dispatch(oauthLogout({ isDemoMode: true }));
   dispatch(setUserProfileCountry({ countryCode: known.legalCountry }));
   onboardingStore.getState().updatePrefilledData({ ...known, skipPassword: true });
   push(AppStackRouteNames.Register);
