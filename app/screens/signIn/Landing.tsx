@@ -56,7 +56,7 @@ export function Landing() {
           testID={TEST_IDS.LOG_IN_BUTTON}
         />
         {APP_CONFIG.DEMO_MODE && (
-          <Box direction="row" alignItems="center" justifyContent="center">
+          <Box direction="row" wrap="wrap" alignItems="center" justifyContent="center">
             <Text variant="body.regular">
               {`${translate('landingScreen.buttonFooterText')}\u00A0`}
             </Text>

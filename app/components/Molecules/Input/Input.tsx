@@ -37,6 +37,7 @@ export function InputLabel({ children, isRequired, isOptional, testID }: LabelPr
   return (
     <Stack
       axis="horizontal"
+      wrap="wrap"
       alignItems="flex-end"
       gap="inputFields.label.horizontalGap"
       px="inputFields.label.horizontalGap"
