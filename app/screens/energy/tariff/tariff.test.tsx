@@ -46,7 +46,7 @@ test('a tariff that is refused stays on the list, one that is stored shows its d
   await press(choose);
   expect(await screen.findByText(/^We could not update your rate/)).toBeOnTheScreen();
   expect(getCurrentScene()).toBe('SelectTariff');
-  const hide = jest.spyOn(SnackbarProvider, 'hide');
+  const hide = jest.spyOn(SnackbarProvider, 'hideFailure');
   await control('next', { path: '/users/userprofile', delay_ms: 1000 });
   await press(choose);
   expect(hide).toHaveBeenCalled();
