@@ -153,7 +153,7 @@ function useRatingRequest(credits: number, isBusy: boolean) {
 export function BillCredits() {
   const dispatch = useDispatch();
   const popUp = usePopUp();
-  useOpenDialog(popUp.isOpen, popUp.close);
+  const isPopUpShown = useOpenDialog(popUp.isOpen, popUp.close);
   const { currency, error, fetching, history, isDemoMode, isLoaded, totalBillCredits } =
     useSelector(getBillCredits, shallowEqual);
   const load = useCallback(() => {
@@ -218,7 +218,7 @@ export function BillCredits() {
           />
         )}
       />
-      <Modal transparent animationType="fade" visible={popUp.isOpen} onRequestClose={popUp.close}>
+      <Modal transparent animationType="fade" visible={isPopUpShown} onRequestClose={popUp.close}>
         <ModalOverlay
           visible
           title={translate('billCreditsScreen.popupTitle')}

@@ -8,13 +8,13 @@ import { ChatToUs } from './ChatToUs';
 
 export function ChatToUsSettingsItemRow() {
   const { visible, openModal, closeModal } = useModal();
-  useOpenDialog(visible, closeModal);
+  const isShown = useOpenDialog(visible, closeModal);
   const title = translate('accountScreen.chatToUs');
   return (
     <>
       <SettingsItemRow iconName="Chatbot" title={title} onPress={openModal} />
       <Modal
-        visible={visible}
+        visible={isShown}
         animationType="slide"
         aria-label={title}
         onRequestClose={closeModal}

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Keyboard, StyleSheet, Text } from 'react-native';
+import { testOnIos } from '../../../../jest/systems';
 import { Dialog } from './Dialog';
 
 const listen = jest.spyOn(Keyboard, 'addListener');
@@ -19,4 +20,19 @@ test('a dialog makes room for the keyboard that its field opens', async () => {
     }
   });
   expect(StyleSheet.flatten(getContent().props.style)).toMatchObject({ paddingBottom: 300 });
+});
+
+const Dialogs = ({ open }: { open: string }) =>
+  ['First', 'Second'].map((name) => (
+    <Dialog key={name} visible={name === open}>
+      <Text>{name}</Text>
+    </Dialog>
+  ));
+
+testOnIos('the next dialog shows once the last one has gone', async () => {
+  const { rerender } = await render(<Dialogs open="First" />);
+  await screen.findByText('First');
+  await rerender(<Dialogs open="Second" />);
+  expect(screen.queryByText(/First|Second/)).toBeNull();
+  expect(await screen.findByText('Second')).toBeOnTheScreen();
 });

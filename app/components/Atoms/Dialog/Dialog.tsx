@@ -13,10 +13,10 @@ type DialogProps = Omit<ComponentProps<typeof Modal>, 'onRequestClose'> & {
 export function Dialog({ title, children, ...props }: DialogProps) {
   const id = useId();
   const { visible = true, onRequestClose } = props;
-  useOpenDialog(visible, onRequestClose);
+  const isShown = useOpenDialog(visible, onRequestClose);
   // Most dialogs of a screen never open, so they cost it nothing. One that has closed fades out.
   const wasOpened = useRef(false);
-  wasOpened.current ||= visible;
+  wasOpened.current ||= isShown;
   if (!wasOpened.current) return null;
   return (
     <Modal
@@ -26,11 +26,12 @@ export function Dialog({ title, children, ...props }: DialogProps) {
       aria-label={title}
       aria-labelledby={title ? undefined : id}
       {...props}
+      visible={isShown}
     >
       <KeyboardAvoidingView id={id} behavior="padding" style={styles.content}>
         <FootContext value={null}>{children}</FootContext>
       </KeyboardAvoidingView>
-      <SnackbarHost isInDialog isOpen={visible} />
+      <SnackbarHost isInDialog isOpen={isShown} />
     </Modal>
   );
 }

@@ -28,9 +28,9 @@ export const FullScreenModal = memo(
     withCloseIcon = true,
     children,
   }: FullScreenModalProps) => {
-    useOpenDialog(visible, closeModal);
+    const isShown = useOpenDialog(visible, closeModal);
     return (
-      <Modal visible={visible} animationType="slide" aria-label={title} onRequestClose={closeModal}>
+      <Modal visible={isShown} animationType="slide" aria-label={title} onRequestClose={closeModal}>
         <SafeAreaProvider>
           <Box
             as={SafeAreaView}
@@ -66,7 +66,7 @@ export const FullScreenModal = memo(
             </Box>
           </Box>
         </SafeAreaProvider>
-        <SnackbarHost isInDialog isOpen={visible} />
+        <SnackbarHost isInDialog isOpen={isShown} />
       </Modal>
     );
   },

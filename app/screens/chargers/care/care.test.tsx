@@ -48,8 +48,9 @@ test.each([
   await openDetails(charger);
   expect(screen.getByText(serial)).toBeOnTheScreen();
   await fireEvent.press(screen.getByText('Status'));
-  const help = screen.queryByText('Your charger has lost connection');
-  expect(help !== null).toBe(hasHelp);
+  const help = 'Your charger has lost connection';
+  if (hasHelp) expect(await screen.findByText(help)).toBeOnTheScreen();
+  else expect(screen.queryByText(help)).toBeNull();
 });
 
 test.each([

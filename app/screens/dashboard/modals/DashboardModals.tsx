@@ -1,5 +1,3 @@
-import { useEffect, useState } from 'react';
-import { Platform } from 'react-native';
 import { BottomModal } from '#/components/legacy/BottomModal/BottomModal';
 import type { DashboardModalKey } from './chooseModal';
 import { NewFeatureModal } from './NewFeatureModal';
@@ -12,17 +10,6 @@ import {
   TeslaKeyPairSmartChargingOnModal,
   TeslaReauthModal,
 } from './TeslaModals';
-
-/** An iPhone shows no window while another one closes: the next waits until that has gone. */
-export function useOneWindow(wanted?: DashboardModalKey) {
-  const [open, setOpen] = useState<DashboardModalKey>();
-  const mustWait = Platform.OS === 'ios' && open !== undefined && open !== wanted;
-  const shown = mustWait ? undefined : wanted;
-  useEffect(() => {
-    if (shown) setOpen(shown);
-  }, [shown]);
-  return { shown, onDismiss: () => setOpen(undefined) };
-}
 
 type DashboardModalsProps = {
   visibleModal?: DashboardModalKey;
@@ -38,11 +25,9 @@ export function DashboardModals({
   smartChargesLastMonth,
   requestAppRating,
 }: DashboardModalsProps) {
-  const { shown, onDismiss } = useOneWindow(visibleModal);
   const modalProps = (key: DashboardModalKey) => ({
-    visible: shown === key,
+    visible: visibleModal === key,
     closeModal: () => closeModal(key),
-    onDismiss,
   });
   const newFeatures = modalProps('NEW_FEATURES');
   const onByDefault = modalProps('SMART_CHARGE_ON_BY_DEFAULT');

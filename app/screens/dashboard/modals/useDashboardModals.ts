@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { APP_CONFIG, getIsCoreApp } from '#/config/appConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { canAskForPush } from '#/platform/pushPermission';
@@ -137,7 +138,9 @@ export function useDashboardModals({ hasHistory, smartChargesLastMonth }: SmartC
   useEffect(() => {
     if (!push || isSmartChargingComing === undefined || !isOnScreen) return;
     const now = { status: hasStatus, history: hasHistory };
-    if (isLoadingSettings || !isProfileKnown) {
+    // An iPhone shows no second one above a sheet that the user has opened.
+    const isCovered = !visibleModalId && SnackbarProvider.isDialogOpen();
+    if (isLoadingSettings || !isProfileKnown || isCovered) {
       // They tell why a car needs its user, and what the user has seen: what has come meanwhile is
       // looked at together with them.
       const { status, history } = before.current;

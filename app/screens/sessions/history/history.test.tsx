@@ -138,6 +138,6 @@ test('the filter opens with the ticks of the filter in force', async () => {
   expect(screen.getByTestId('checkbox-SMART')).toBeChecked();
   await rerender(show(false));
   await rerender(show(true));
-  expect(screen.getByTestId('checkbox-BOOST')).toBeChecked();
+  expect(await screen.findByTestId('checkbox-BOOST')).toBeChecked();
   expect(screen.getByTestId('checkbox-SMART')).not.toBeChecked();
 });
