@@ -4,6 +4,8 @@ import { showAlert } from '#/platform/alert';
 import * as preferences from '#/platform/preferences';
 import { carsByIdRequest, carsByIdSelect } from '#/redux/carsById/slice';
 import { oauthLogout } from '#/redux/oauth/slice';
+import { carStatusByIdSelector, statusByCarIdSuccess } from '#/redux/statusByCarId/slice';
+import type { CarStatus } from '#/redux/statusByCarId/types';
 import { store } from '#/redux/store';
 import {
   getPushNotificationPermissionsRequestedOnce,
@@ -166,6 +168,15 @@ test('a boost whose answer is lost shows as soon as the car tells of it', async 
   await control('next', { path: '/devices/11/boost', lost: true });
   await press('button-dashboard-boost');
   expect(await screen.findByText('End boost')).toBeOnTheScreen();
+});
+
+test('the battery’s level has at most one decimal, however exactly the car tells it', async () => {
+  await openSession('anna');
+  await renderScreen('Dashboard');
+  const status = carStatusByIdSelector(store.getState()) as CarStatus;
+  const exact = { ...status, charge_level_percentage: 200 / 3 };
+  await act(async () => store.dispatch(statusByCarIdSuccess({ carId: 11, status: exact })));
+  expect(await screen.findByTestId('progress-bar')).toHaveTextContent('66.7%');
 });
 
 test('a refresh that fails says so, and leaves the car’s state', async () => {

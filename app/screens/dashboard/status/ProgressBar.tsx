@@ -11,7 +11,7 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
-import { getPercentSign } from '#/i18n/formats';
+import { convertNumberToLocalisedString, getPercentSign } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
 import { getBarVariant, getIconName } from './chargeStateInfo';
@@ -64,7 +64,7 @@ export function ProgressBar() {
         fill="icon.chargeProgress.fill"
       />
       <Text color="text.chargeProgress.fill" {...fontTokens('text.chargeProgress.number')}>
-        {level}
+        {convertNumberToLocalisedString(level)}
         <Text color="text.chargeProgress.fill" {...fontTokens('text.chargeProgress.percentage')}>
           {getPercentSign()}
         </Text>
