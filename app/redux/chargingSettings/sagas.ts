@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit';
 import { call, put, select, take } from 'typed-redux-saga';
 import { getDemoChargingSettings } from '#/demo/chargingSettings';
 import { demoStore } from '#/demo/demoStore';
@@ -5,9 +6,9 @@ import { translate } from '#/i18n/translator';
 import { clearSmartChargingDue } from '#/utils/devicePreferences';
 import { handleMutationSuccess } from '#/utils/queries';
 import { bodyOf, isUnanswered } from '#/utils/rest/errors';
-import { carsByIdSelect, getSelectedCarById } from '../carsById/slice';
+import { getSelectedCarById } from '../carsById/slice';
 import type { RootState } from '../rootReducer';
-import { isReplaced } from '../saving';
+import { isReplaced, savingEnded } from '../saving';
 import { setReadyByTimeDemoMode, statusByCarIdRequest } from '../statusByCarId/slice';
 import { type Asked, createWriter, endRequest, every, latest } from '../workers';
 import { chargeSettingsKeys, getChargingSettingsData, patchChargingSettings } from './requests';
@@ -83,6 +84,9 @@ function* loadSettings({ payload: { carId } }: ReturnType<typeof getChargingSett
   yield* put(getChargingSettingsSuccess({ settings }));
 }
 
+const isUpdateOver = (action: Action) =>
+  savingEnded.match(action) && action.payload.type === updateChargingSettingsRequest.type;
+
 /** A price limit belongs to the tariff for which it was set. */
 export function* resetPriceLimit() {
   const carId = yield* select(getSelectedCarById);
@@ -95,8 +99,8 @@ export function* resetPriceLimit() {
     const ended = yield* take([
       updateChargingSettingsSuccess.type,
       updateChargingSettingsFailure.type,
-      // The store then no longer hears of this car's success.
-      carsByIdSelect.type,
+      // The store hears of no success for a car that is no longer the current one.
+      isUpdateOver,
     ]);
     isRefused = updateChargingSettingsFailure.match(ended) && !isUnanswered(ended.payload.error);
   }

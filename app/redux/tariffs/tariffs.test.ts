@@ -6,12 +6,12 @@ import { store } from '#/redux/store';
 import type { TariffRecord } from '#/screens/energy/types';
 import { get } from '#/utils/rest/client';
 import { control, signIn, until } from '../../../jest/session';
-import { carsByIdSelect } from '../carsById/slice';
+import { carsByIdSelect, carsByIdSuccess } from '../carsById/slice';
 import { updateChargingSettingsRequest } from '../chargingSettings/slice';
 import { oauthLogout } from '../oauth/slice';
 import { startOnboarding } from '../onboarding/slice';
 import { isSaving } from '../saving';
-import { setUserProfileEmail } from '../userProfile/slice';
+import { setUserProfileEmail, updateAppDataRequest } from '../userProfile/slice';
 import { sendTariffToFreshdesk, updateTariff } from './slice';
 
 jest.mock('#/navigation/navigationService', () => ({
@@ -77,12 +77,16 @@ test.each(['GET', 'PATCH'])(
   },
 );
 
-test('who changes to another car while the price limit ends can still change their profile', async () => {
+test.each([
+  ['changes to another car', carsByIdSelect({ carId: 12 })],
+  ['no longer has the car', carsByIdSuccess({ cars: [] })],
+])('who %s while the price limit ends can still change their profile', async (_, change) => {
   await control('next', { path: '/devices/11', method: 'PATCH', delay_ms: 200 });
   await choose('tariff-flat');
   await until(() => isSaving(updateChargingSettingsRequest)(state()));
-  store.dispatch(carsByIdSelect({ carId: 12 }));
-  await until(() => state().userProfile.profile.mobile_app_settings?.selectedCarId === 12);
+  store.dispatch(change);
+  store.dispatch(updateAppDataRequest({ mobileAppSettings: { tariffCardDismissed: true } }));
+  await until(() => Boolean(state().userProfile.profile.mobile_app_settings?.tariffCardDismissed));
 });
 
 test('in the onboarding the success is shown instead', async () => {
