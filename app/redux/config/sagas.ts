@@ -2,7 +2,7 @@ import type { AxiosResponse } from 'axios';
 import { call, delay, put, select } from 'typed-redux-saga';
 import { RETRY_PAUSE } from '#/config/constants';
 import { translate } from '#/i18n/translator';
-import { navigate } from '#/navigation/navigationService';
+import { getCurrentScene, navigate } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { logError } from '#/utils/crashReporting';
 import { getOnboardingDone } from '#/utils/devicePreferences';
@@ -157,7 +157,11 @@ function* makeUpForAgreement() {
   }
 }
 
+const SIGN_IN_FORMS: string[] = [AppStackRouteNames.Login, AppStackRouteNames.Register];
+
 function* checkAgreementUpdate() {
+  // Whoever leaves the form while the session loads calls it off: nothing may take them away.
+  if (SIGN_IN_FORMS.includes(getCurrentScene() ?? '')) return;
   const isDone = yield* call(getOnboardingDone);
   if (!isDone || (yield* select(userRequiresTierSelection))) return;
   yield* put(getLatestParticipationAgreementRequest({ handlesUnsignedAgreement: true }));

@@ -1,16 +1,18 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act } from '@testing-library/react-native';
 import { getCurrentScene, navigationRef, push } from '#/navigation/navigationService';
+import { getCheckParticipationAgreementUpdateRequest } from '#/redux/config/slice';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
+import { setOnboardingDone } from '#/utils/devicePreferences';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
 import { press, type } from '../../../jest/press';
 import { renderScreen, untilScene } from '../../../jest/render';
 import { control, until, watchCalls } from '../../../jest/session';
 
-async function signIn() {
+async function signIn(name = 'anna') {
   await act(async () => push('Login'));
-  await type('input-login-email-input', 'anna@example.test');
+  await type('input-login-email-input', `${name}@example.test`);
   await type('input-login-password-input', 'Charge-me-8');
   await press('button-login-submit');
 }
@@ -51,4 +53,16 @@ test('who has waited in vain for the session to load goes back, and signs in aga
   await signIn();
   await untilScene('Dashboard');
   await settled();
+});
+
+test('an agreement that is noticed while the session loads calls off no sign-in', async () => {
+  await control('agreement');
+  await renderScreen('landing');
+  await control('next', { path: '/devices/vehicles', delay_ms: 1000 });
+  await signIn('fay');
+  await until(() => store.getState().userProfile.success);
+  await setOnboardingDone();
+  // The network was gone for a moment.
+  store.dispatch(getCheckParticipationAgreementUpdateRequest());
+  await untilScene('Dashboard');
 });
