@@ -2,12 +2,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '#/navigation/navigationService';
 import { getSelectedCarById } from '#/redux/carsById/slice';
-import { getSmartScheduleRequest } from '#/redux/smartSchedule/slice';
+import { isSaving } from '#/redux/saving';
+import { getSmartScheduleRequest, updateSmartScheduleRequest } from '#/redux/smartSchedule/slice';
 import { store } from '#/redux/store';
 import { patch } from '#/utils/rest/client';
 import { press, pressText } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
-import { control } from '../../../../jest/session';
+import { control, until } from '../../../../jest/session';
 
 test('two quick presses on a day open it once', async () => {
   await openSession('anna');
@@ -45,4 +46,20 @@ test('a change that was saved although the answer is lost is said to be saved', 
   await pressText('Save');
   await untilScene('SmartSchedule');
   expect(await screen.findByText(/Schedule saved/)).toBeOnTheScreen();
+});
+
+test('what is changed after a lost answer isn’t said to be saved with it', async () => {
+  await openSession('anna');
+  await renderScreen('SmartSchedule');
+  await press('row-schedule-SAT');
+  await pressText('Precondition battery');
+  await press('button-schedule');
+  const path = '/devices/11/smart-schedule';
+  await control('next', { path, method: 'PATCH', lost: true });
+  await control('next', { path, method: 'GET', delay_ms: 1000 });
+  await pressText('Save');
+  await until(() => !isSaving(updateSmartScheduleRequest)(store.getState()));
+  await pressText('Precondition battery');
+  await untilScene('SmartSchedule');
+  expect(await screen.findByText(/was changed elsewhere/)).toBeOnTheScreen();
 });

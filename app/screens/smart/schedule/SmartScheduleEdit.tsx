@@ -138,7 +138,7 @@ function useSave({ group, edit, defaultTime, groups }: Save) {
   const dispatch = useDispatch();
   const navigation = useAppStackNavigation();
   const isBusy = useSelector(isSaving(updateSmartScheduleRequest));
-  const [sent, setSent] = useState<ScheduleGroup[]>();
+  const [sent, setSent] = useState<{ edit: GroupEdit; scheduleGroups: ScheduleGroup[] }>();
   const message =
     group && changesNothing(group, edit, defaultTime)
       ? SNACKBAR_CONFIG_GETTERS.getInfoScheduleNoChanges({
@@ -153,12 +153,13 @@ function useSave({ group, edit, defaultTime, groups }: Save) {
   const onError = (failure: unknown) => SnackbarProvider.showFailure(failure);
   const save = () => {
     const scheduleGroups = getNewGroups(edit, defaultTime);
-    setSent(scheduleGroups);
+    setSent({ edit, scheduleGroups });
     dispatch(updateSmartScheduleRequest({ scheduleGroups, options: { onSuccess, onError } }));
   };
 
-  // When the answer is lost, the plan that loads next tells whether it was saved.
-  const isDone = sent !== undefined && !isBusy && isStored(groups, sent);
+  // When the answer is lost, the plan that loads next tells whether it was saved. It says nothing of
+  // what the user has changed since.
+  const isDone = sent?.edit === edit && !isBusy && isStored(groups, sent.scheduleGroups);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for what was sent
   useEffect(() => {
     if (isDone && navigation.isFocused()) onSuccess();
