@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, race, select, take } from 'typed-redux-saga';
 import { translate } from '#/i18n/translator';
 import { push, rememberScreen } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
@@ -89,9 +89,17 @@ function* checkTrimOfCar({ payload }: ReturnType<typeof checkTrimOfCurrentCar>) 
   yield* put(checkTrimOfCurrentCarSuccess(yield* learnOfTrim(payload.trim)));
 }
 
+/** Whoever has left a set-up and begins another one hears nothing of the first. */
+const untilNextSetUp = <A>(worker: (action: A) => Generator<unknown, void, any>) =>
+  function* (action: A) {
+    yield* race({ done: call(worker, action), next: take(evSetupStart.type) });
+  };
+
 export function* setUpEVSaga() {
   yield* latest(evSetupStart, startSetUp);
-  yield* latest(regLookUpRequest, lookUpPlate, { failure: regLookUpFailure });
-  yield* latest(checkCarTrimForAuth, checkTrim, { failure: checkCarTrimForAuthFailure });
+  yield* latest(regLookUpRequest, untilNextSetUp(lookUpPlate), { failure: regLookUpFailure });
+  yield* latest(checkCarTrimForAuth, untilNextSetUp(checkTrim), {
+    failure: checkCarTrimForAuthFailure,
+  });
   yield* latest(checkTrimOfCurrentCar, checkTrimOfCar);
 }

@@ -66,6 +66,9 @@ export const checkTrimOfCurrentCarSuccess = createAction<TrimCheck>(
 
 const initialState: SetUpState = { ...idle, carBeingCreated: null };
 
+/** Nothing is known of a car yet, or asked. */
+const noCar = { carBeingCreated: null, carFound: null, error: null, fetching: false };
+
 const describe = (state: SetUpState, part: CarBeingCreated): SetUpState => ({
   ...state,
   carBeingCreated: { ...state.carBeingCreated, ...part },
@@ -75,6 +78,7 @@ export const setUpEVReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(evSetupStart, (state, { payload }) => ({
       ...state,
+      ...noCar,
       triggeredFrom: payload.triggeredFrom,
     }))
     .addCase(evSetupComplete, () => initialState)
@@ -98,13 +102,7 @@ export const setUpEVReducer = createReducer(initialState, (builder) =>
       ...failed(payload.error),
       carFound: payload.carFound,
     }))
-    .addCase(regLookUpUnmount, (state) => ({
-      ...state,
-      carBeingCreated: null,
-      carFound: null,
-      error: null,
-      fetching: false,
-    }))
+    .addCase(regLookUpUnmount, (state) => ({ ...state, ...noCar }))
     .addCase(setCarMake, (state, { payload }) => describe(state, payload))
     .addCase(setCarModel, (state, { payload }) => describe(state, payload))
     .addCase(setCarTrim, (state, { payload }) => describe(state, payload))
