@@ -65,8 +65,8 @@ async function claimReward() {
   await endOf(() => state().rewards.redeem);
 }
 
-async function importCharger() {
-  store.dispatch(checkEVSESerialNumberRequest({ provider: 'EO', serialNumber: 'EO123456' }));
+async function importCharger(serialNumber: string) {
+  store.dispatch(checkEVSESerialNumberRequest({ provider: 'EO', serialNumber }));
   await endOf(() => state().evses);
 }
 
@@ -134,7 +134,7 @@ const CREATIONS: Record<string, Creation> = {
   'a charger': {
     asked: '/EVSEs/import',
     list: '/EVSEs',
-    create: importCharger,
+    create: () => importCharger('EO123456'),
     count: async () => (await requestChargers()).length,
   },
   'a new password': {
@@ -216,6 +216,15 @@ test('is there once, also when a gateway gave up waiting for the server', async 
   });
   await addCar();
   expect(await loadCars()).toHaveLength(before + 1);
+});
+
+test('a charger whose number was wrong isn’t taken for the one that is asked for next', async () => {
+  await open('anna');
+  await control('next', { path: '/EVSEs/import', lost: true });
+  await control('next', { path: '/EVSEs', status: 500 });
+  await expect(importCharger('EO123455')).rejects.toBeDefined();
+  await importCharger('EO123456');
+  expect(state().evses.evses[0].serial_number).toBe('EO123456');
 });
 
 test('a second car of the same model can be added', async () => {

@@ -86,12 +86,21 @@ type Import = Pick<
   'provider' | 'serialNumber'
 >;
 
+const isSameNumber = (one: string, other: string) =>
+  one?.trim().toLowerCase() === other.trim().toLowerCase();
+
 const requestImport = ({ provider, serialNumber }: Import, known?: EvseRecord[]) =>
   createOnce({
     kind: 'charger',
     known,
     load: requestChargers,
-    find: (now, before) => now.find(({ uuid }) => before.every((one) => one.uuid !== uuid)),
+    // Whoever corrects the number or takes another make means another charger.
+    find: (now, before) =>
+      now.find(
+        ({ uuid, serial_number }) =>
+          before.every((one) => one.uuid !== uuid) &&
+          (!serialNumber || isSameNumber(serial_number, serialNumber)),
+      ),
     ask: async () => {
       const body = serialNumber ? { serial_number: serialNumber } : {};
       const response = await apiService.getEVSEsFromProvider(provider, body);
