@@ -18,6 +18,7 @@ import {
   getSettingsCarId,
 } from '../carsById/slice';
 import type { Car } from '../carsById/types';
+import type { CarBeingCreated } from '../evSetup/slice';
 import { isOnboardingInProgress } from '../onboarding/slice';
 import type { RootState } from '../rootReducer';
 import { statusByCarIdRequest, statusByCarIdSelectedRequest } from '../statusByCarId/slice';
@@ -75,9 +76,19 @@ function* isLinkedAlready(isMeant: Filter, success: Success) {
   return true;
 }
 
+const isOfTrim =
+  (trimId?: number): Filter =>
+  ({ trim }) =>
+    trim?.id === trimId;
+
+/** Whether a car that its owner goes on without a link for has been linked after all. */
+export const isCarLinkedAlready = ({ make, trim }: CarBeingCreated) =>
+  make?.name === 'Tesla'
+    ? isLinkedAlready(isTesla, linkAccountSuccess)
+    : isLinkedAlready(isOfTrim(trim?.id), completeVehicleWebAuthSuccess);
+
 function* startWebAuth({ payload }: ReturnType<typeof getVehicleAuthUrl>) {
-  const isMeant = ({ trim }: Car) => trim?.id === payload.trimId;
-  if (yield* isLinkedAlready(isMeant, completeVehicleWebAuthSuccess)) return;
+  if (yield* isLinkedAlready(isOfTrim(payload.trimId), completeVehicleWebAuthSuccess)) return;
   const { data, status } = yield* call(apiService.vehicleAuthStart, payload.trimId);
   if (status !== 200 || !data?.redirect_url) {
     throw new KnownFailure(translate('errorMessage.getVehicleAuthUrlError'));

@@ -11,6 +11,7 @@ import { setOnboardingStatus } from '#/utils/devicePreferences';
 import { apiService } from '#/utils/rest/apiService';
 import { isRefusal } from '#/utils/rest/client';
 import { bodyOf, KnownFailure } from '#/utils/rest/errors';
+import { isCarLinkedAlready } from '../accountLink/sagas';
 import { linkAccountUnmount } from '../accountLink/slice';
 import { loadCars } from '../carsById/sagas';
 import { carsByIdRequest, carsSelector, getAddedCars, userSelectCar } from '../carsById/slice';
@@ -63,9 +64,12 @@ function openRefusal() {
 
 function* createVehicle(_: unknown, { state, isStillThere }: Asked) {
   const isOnboarding = isOnboardingInProgress(state);
+  const wanted = getCarBeingCreated(state) ?? {};
   try {
+    // It has come with the link, and the screen that asked for that moves on.
+    if (yield* isCarLinkedAlready(wanted)) return;
     const known = yield* select(carsSelector);
-    const car = yield* call(createCar, getCarBeingCreated(state) ?? {}, known);
+    const car = yield* call(createCar, wanted, known);
     yield* put(createVehicleSuccess({ car }));
     yield* put(linkAccountUnmount());
     if (isOnboarding) setOnboardingStatus({ [OnboardingStep.CarSetup]: 'done' });

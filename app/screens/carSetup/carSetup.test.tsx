@@ -8,7 +8,7 @@ import { vehicleDatabaseRequest } from '#/redux/vehicleDatabase/slice';
 import { pressInWebView, reportAddress } from '../../../jest/makerPages';
 import { press, pressText } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
-import { control } from '../../../jest/session';
+import { control, read } from '../../../jest/session';
 
 /** The phone asks the handler first that came last. */
 const backHandlers: any[] = [];
@@ -69,6 +69,24 @@ test('a newcomer whose link fails gets on without it', async () => {
   await press('button-skip-continue');
   await untilScene('ConfirmCarDetails');
   expect(await screen.findByText('Volkswagen ID.3 Pro S')).toBeOnTheScreen();
+});
+
+test('a newcomer who gives up on a link that has worked all the same gets one car, linked', async () => {
+  await openSession('cleo');
+  store.dispatch(vehicleDatabaseRequest());
+  await renderScreen('EVManualDetails');
+  for (const choice of ['Volkswagen', 'ID.3', 'Pro S']) await pressText(choice);
+  await press('button-car-api-continue');
+  await control('next', { path: '/vehicle-authorization/complete', lost: true });
+  await control('next', { path: '/devices/vehicles', status: 500 });
+  await reportAddress(await pressInWebView('Allow access'));
+  expect(await screen.findByText(/^We don’t know yet/)).toBeOnTheScreen();
+
+  await press('button-navbar-right-skip');
+  await press('button-skip-continue');
+  await untilScene('ConfirmCarDetails');
+  expect(await screen.findByText('Connected')).toBeOnTheScreen();
+  expect(await read('/devices/vehicles/')).toHaveLength(1);
 });
 
 test('a number plate counts as too short only once it was to be looked up', async () => {
