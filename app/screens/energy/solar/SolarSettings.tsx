@@ -1,4 +1,4 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
@@ -18,6 +18,7 @@ import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { useScreenBack } from '#/navigation/useScreenBack';
 import { getSelectedCarById } from '#/redux/carsById/slice';
+import type { RootState } from '#/redux/rootReducer';
 import { selectors } from '#/redux/selectors';
 import { statusByCarIdRequest } from '#/redux/statusByCarId/slice';
 import { useModal } from '#/utils/hooks/useModal';
@@ -38,7 +39,7 @@ const canChooseMode = ({ supported_solar_modes: modes }: SolarSettingsRecord) =>
 /** Saves a change and says how it went. */
 function useSave() {
   const dispatch = useDispatch();
-  const carId = useSelector(getSelectedCarById);
+  const { getState } = useStore<RootState>();
   const priceLimit = useSelector(selectors.getPriceThreshold);
   const { mutate, unsaved } = usePatchSolarSettings({
     onSuccess: (_, { solar_only_enabled }) => {
@@ -46,6 +47,8 @@ function useSave() {
       const isLimitIdle = solar_only_enabled && priceLimit !== null;
       const { SUCCESS_GENERIC, SUCCESS_SOLAR_ONLY_GRID_DISABLED } = SNACKBAR_CONFIG;
       SnackbarProvider.show(isLimitIdle ? SUCCESS_SOLAR_ONLY_GRID_DISABLED : SUCCESS_GENERIC);
+      // The user may have left the screen, and the car.
+      const carId = getSelectedCarById(getState());
       if (carId) dispatch(statusByCarIdRequest({ carId }));
     },
     onError: SnackbarProvider.showFailure,

@@ -1,11 +1,13 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { getCurrentScene } from '#/navigation/navigationService';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getCurrentScene, reset } from '#/navigation/navigationService';
+import { carsByIdSelect } from '#/redux/carsById/slice';
 import { store } from '#/redux/store';
+import { clientV1 } from '#/utils/rest/client';
 import { pressInWebView, reportAddress } from '../../../../jest/makerPages';
 import { press, pressText } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
-import { control, read, signIn } from '../../../../jest/session';
+import { control, holdAnswer, read, signIn, until, watchCalls } from '../../../../jest/session';
 import type { HomeBatteryRecord, InverterRecord } from '../types';
 
 const getInverters = () => read<InverterRecord[]>('/inverters/', 2);
@@ -29,6 +31,24 @@ test('a mode is saved and reaches the car; a refused change leaves all as it was
   await fireEvent(screen.getByTestId('switch-solar'), 'valueChange', false);
   await waitFor(() => expect(stateOfCar()).toBe('SMART_NOW'));
   expect(screen.queryByTestId('solar-only-mode')).toBeNull();
+});
+
+test('a mode that is saved after another car was chosen ends no load of that car’s state', async () => {
+  await openSession('gil');
+  await renderScreen('SolarSettings');
+  await screen.findByTestId('solar-only-mode');
+  const { isHeld, release } = holdAnswer('/solar/1/', 'PATCH');
+  const untilAnswered = watchCalls();
+  await press('solar-only-mode');
+  await until(isHeld);
+  await act(async () => reset({ name: 'MeasurementUnits' }));
+  await act(async () => store.dispatch(carsByIdSelect({ carId: 52 })));
+  release();
+  await untilAnswered();
+  const asked = jest.mocked(clientV1.request).mock.calls.map(([{ url }]) => url);
+  jest.restoreAllMocks();
+  expect(asked).toContain('/devices/52/dashboard/');
+  expect(asked).not.toContain('/devices/51/dashboard/');
 });
 
 test('settings that fail to load show no values until they are there', async () => {
