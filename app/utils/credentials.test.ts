@@ -52,6 +52,12 @@ test('a stored session survives a write at a moment when it can not be read', as
   expect(await getOAuthCredentials()).toMatchObject({ refreshToken: 'r' });
 });
 
+test('a broken database signs nobody out', async () => {
+  await storeOAuthCredentials({ refreshToken: 'r' });
+  jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('It is malformed.'));
+  expect(await getOAuthCredentials()).toMatchObject({ refreshToken: 'r' });
+});
+
 test('onboarding steps add up for each user, also on top of an unreadable status', async () => {
   await storeOAuthCredentials({ email: 'anna@example.test' });
   await AsyncStorage.setItem('orvane:onboardingStatus_anna@example.test', '{broken');

@@ -15,9 +15,12 @@ const inTurn = createLock();
 /** The session and its end don't depend on the store: a change that fails is only reported. */
 const change = (task: () => Promise<void>) => inTurn(task).catch((error) => void logError(error));
 
+/** A mark that can't be read right now tells nothing against the session. */
+const hasRunBefore = () => getPreference(RUN_BEFORE).then(Boolean, () => true);
+
 async function readCredentials(): Promise<OAuthCredentials | undefined> {
   try {
-    if (!(await getPreference(RUN_BEFORE))) {
+    if (!(await hasRunBefore())) {
       // The phone keeps encrypted entries when the app is removed: this one is of an earlier
       // installation.
       await removeSecret(ITEM);

@@ -26,10 +26,11 @@ async function readStatus(key: string): Promise<OnboardingStatus | undefined> {
 // A merge reads before it writes: two at once would lose a step.
 const inTurn = createLock();
 
-/** A full device keeps nobody out: what can't be stored is only reported. */
+/** A full or broken device keeps nobody out: what it can't store or read is only reported. */
 const report = (error: unknown) => void logError(error);
 
-export const getOnboardingStatus = () => inTurn(async () => readStatus(await statusKey()));
+export const getOnboardingStatus = () =>
+  inTurn(async () => readStatus(await statusKey())).catch(report);
 
 /** Adds the given steps to the stored ones; without any the status is removed. */
 export const setOnboardingStatus = (steps?: OnboardingStatus) =>
@@ -46,9 +47,10 @@ export const getIntegratedCarSetUp = async () =>
 export const setIntegratedCarSetUp = () =>
   setOnboardingStatus({ CAR_CONNECTED: 'true', CAR_SETUP: 'done' });
 
-export const getOnboardingDone = async () => (await getPreference(await doneKey())) === 'true';
+const readDone = async () => getPreference(await doneKey()).catch(report);
+export const getOnboardingDone = async () => (await readDone()) === 'true';
 /** Whether one has begun on this device that hasn't ended yet. */
-export const isOnboardingOpen = async () => (await getPreference(await doneKey())) === 'false';
+export const isOnboardingOpen = async () => (await readDone()) === 'false';
 export const setOnboardingDone = async (done: 'true' | 'false' = 'true') =>
   setPreference(await doneKey(), done).catch(report);
 

@@ -4,6 +4,7 @@ import { demoStore } from '#/demo/demoStore';
 import { setLocale, translate } from '#/i18n/translator';
 import { reset } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
+import * as preferences from '#/platform/preferences';
 import { carsByIdSetDemoMode } from '#/redux/carsById/slice';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
@@ -56,6 +57,14 @@ test('a user with a car goes to the dashboard, with everything loaded for the ca
   );
   expect(state().carsById.selectedCarById).toBe(11);
   expect(state().userProfile.email).toBe('anna@example.test');
+});
+
+test('a device that can not be read keeps nobody out', async () => {
+  const broken = new Error('The database is malformed.');
+  const reading = jest.spyOn(preferences, 'getPreference').mockRejectedValue(broken);
+  await signInAs('anna');
+  reading.mockRestore();
+  expect(opened()).toEqual(['Dashboard']);
 });
 
 test('a user without anything goes into the onboarding', async () => {
