@@ -109,6 +109,7 @@ const config: ExpoConfig = {
   web: { favicon: picture('favicon.png'), bundler: 'metro', output: 'single' },
   plugins: [
     ['./scripts/withEdition.cjs', edition],
+    './scripts/withAndroidLinks.cjs',
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-localization', { supportedLocales: LANGUAGES }],
     'expo-font',
