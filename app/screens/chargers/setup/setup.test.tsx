@@ -6,6 +6,7 @@ import { getCurrentScene, navigationRef } from '#/navigation/navigationService';
 import { linkAccountFailure, linkAccountSuccess } from '#/redux/accountLink/slice';
 import { getEVSE } from '#/redux/evses/slice';
 import { resetStore } from '#/redux/rootReducer';
+import { statusByCarIdRequest } from '#/redux/statusByCarId/slice';
 import { store } from '#/redux/store';
 import { findWebPage, pressInWebView, reportAddress } from '../../../../jest/makerPages';
 import { press, pressText, type } from '../../../../jest/press';
@@ -88,6 +89,14 @@ test('only a link that fails meanwhile closes ChargePoint’s first screen', asy
   await untilScene('ChargePointPermissions');
   await act(async () => void fail());
   await untilScene('ChargerList');
+});
+
+test('a car’s state that loads again keeps nobody from ChargePoint’s pages', async () => {
+  await renderScreen('ChargePointPermissions');
+  await screen.findByText('Log in to ChargePoint');
+  await act(async () => void store.dispatch(statusByCarIdRequest({ carId: 1 })));
+  expect(store.getState().statusByCarId.fetching).toBe(true);
+  expect(screen.queryByTestId('chargepoint-permissions-loading')).toBeNull();
 });
 
 test('Android has the web view load our page anew', () => {

@@ -27,7 +27,6 @@ import { getAccountLinkError, getAccountLinkFetching } from '#/redux/accountLink
 import { getCarDetail, getCarsByIdFirstCar } from '#/redux/carsById/slice';
 import { getCarBeingCreated } from '#/redux/evSetup/slice';
 import type { RootState } from '#/redux/rootReducer';
-import { getCarStatusFetching } from '#/redux/statusByCarId/slice';
 import { logError } from '#/utils/crashReporting';
 import { openLink } from '#/utils/openLink';
 import { useChargerStep } from '../useChargerStep';
@@ -98,7 +97,6 @@ export function ChargePointPermissions() {
   const { isOnboarding, finishStep } = useChargerStep();
   const isTesla = useSelector(getOnboardedCarMake) === 'Tesla';
   const isLinking = useSelector(getAccountLinkFetching);
-  const isLoadingCar = useSelector(getCarStatusFetching);
   useLeaveOnFailure();
 
   const logIn = () => {
@@ -148,7 +146,7 @@ export function ChargePointPermissions() {
           onPress={logIn}
         />
       </StickyBottomNav>
-      <LoadingOverlay visible={isLinking || isLoadingCar} testID={TEST_IDS.LOADING} />
+      <LoadingOverlay visible={isLinking} testID={TEST_IDS.LOADING} />
     </ScreenFrame>
   );
 }
