@@ -135,6 +135,17 @@ test('a firmware update starts once, and is refused while it runs', async () => 
   });
 });
 
+test('an update that has begun runs, also when the answer was lost', async () => {
+  await loadChargers();
+  await control('next', { path: '/EVSEs/evse-1/firmware/start', lost: true });
+  store.dispatch(startFirmwareUpdateRequest());
+  await until(() => !chargers().firmware.firmwareUpdateRequest.fetching);
+  expect(chargers().firmware).toMatchObject({
+    firmwareUpdateRequest: { error: null, success: true },
+    information: { updateStatus: { status: 'IDLE' } },
+  });
+});
+
 test.each([
   ['while an update runs, what is known stays', true],
   ['otherwise nothing is known any more', false],

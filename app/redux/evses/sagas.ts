@@ -42,6 +42,7 @@ import {
   getEVSEsRequest,
   getEVSEsSuccess,
   isFetchingEVSEs,
+  isFirmwareUpdating,
   startFirmwareUpdateFailure,
   startFirmwareUpdateRequest,
   startFirmwareUpdateSuccess,
@@ -199,8 +200,19 @@ function* startFirmwareUpdate() {
   if (!charger?.uuid) {
     throw new KnownFailure('Cannot start firmware update without an EVSE ID');
   }
-  const response = yield* call(requestFirmwareUpdate, charger.uuid, information);
-  const answer = bodyOf(response, 'Error starting firmware update');
+  let answer: FirmwareUpdateAnswer;
+  try {
+    const response = yield* call(requestFirmwareUpdate, charger.uuid, information);
+    answer = bodyOf(response, 'Error starting firmware update');
+  } catch (error) {
+    // Without an answer it may have begun all the same.
+    if (!isUnanswered(error)) throw error;
+    yield* loadFirmware();
+    const now = (yield* select(evseFirmwareSelector)).information;
+    if (!now || !isFirmwareUpdating(now)) throw error;
+    yield* put(startFirmwareUpdateSuccess({ information: now }));
+    return;
+  }
   if ('reason' in answer) {
     // Something has changed since the last read, and the screens say what.
     const cannotUpdateReason = answer.reason;
