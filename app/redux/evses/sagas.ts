@@ -1,4 +1,5 @@
 import { call, put, select, take } from 'typed-redux-saga';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { API_CONFIG } from '#/config/apiConfig';
 import { ONBOARDING_STEPS_MAPPING } from '#/config/appConfig';
 import { ChargerMakes, OnboardingStep } from '#/config/enumerations';
@@ -121,6 +122,10 @@ function* importCharger(
     const charger = yield* call(requestImport, payload, areKnown ? evses : undefined);
     yield* put(checkEVSESerialNumberSuccess({ evses: [charger] }));
     if (isWaitedFor()) push(AppStackRouteNames.ConfirmChargerDetails);
+    else {
+      const message = translate('snackbarMessages.successChargerHomeAdded');
+      SnackbarProvider.show({ type: 'SUCCESS', message });
+    }
   } catch (error) {
     if (isRefusal(error) && isWaitedFor()) {
       const selectedEVSE = safeObjectValue(NOT_FOUND_HELP, provider);

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Image } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -23,24 +24,32 @@ const STEPS = {
 
 /** The charger opens its own Wi-Fi when its button is pressed; the rest goes by itself. */
 export function SmartenItPairing() {
-  const { importCharger } = useImportCharger();
+  const { isImporting, importCharger } = useImportCharger();
   const navigation = useAppStackNavigation();
   const { ssid, password } = useAppRoute<'SmartenItPairing'>().params;
   const { connectionState, performConfiguration, resetConnectionState } = useSmartenItConnection();
-  const step = STEPS[connectionState];
+  const step = STEPS[isImporting ? 'FindingOnSystem' : connectionState];
+  /** A charger on the home's Wi-Fi of which the server has said neither yes nor no. */
+  const paired = useRef<string>(undefined);
   // It would run on unseen, and a second one could start beside it.
   useScreenBack(() => !step && navigation.goBack(), !step);
 
   const pair = async () => {
-    const serialNumber = await performConfiguration(ssid, password);
+    const serialNumber = paired.current ?? (await performConfiguration(ssid, password));
     const isStillHere = navigation.isFocused();
-    if (serialNumber && isStillHere) {
-      const onCompletion = resetConnectionState;
-      importCharger({ provider: 'Smartenit', serialNumber, onCompletion });
+    if (!serialNumber) {
+      resetConnectionState();
+      if (isStillHere) SmartenItNavigation.onChargerNetworkingFailed({ ssid, password });
       return;
     }
-    resetConnectionState();
-    if (isStillHere) SmartenItNavigation.onChargerNetworkingFailed({ ssid, password });
+    const onCompletion = () => {
+      resetConnectionState();
+      // Its hotspot is gone: the next attempt only asks the server again, unless it has answered.
+      paired.current = navigation.isFocused() ? serialNumber : undefined;
+    };
+    // Whoever was led away, as by a notification, gets the charger all the same.
+    const isInBackground = !isStillHere;
+    importCharger({ provider: 'Smartenit', serialNumber, isInBackground, onCompletion });
   };
 
   return (
