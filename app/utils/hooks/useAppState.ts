@@ -25,6 +25,8 @@ export function useAppState(handlers: Handlers) {
       last.current = state;
       setAppState(state);
     });
+    // Android may draw the app anew while it comes to the front: the change is told too early then.
+    if (AppState.currentState === 'active') latest.current.onChange?.('active');
     return () => subscription.remove();
   }, []);
   return { appState };
