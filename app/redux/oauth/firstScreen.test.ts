@@ -141,6 +141,16 @@ test('a profile that can’t be loaded comes later, with the car that was chosen
   expect(state().userProfile.profile.mobile_app_settings).toEqual(settings);
 });
 
+test('a start is tried again also while the phone knows of no network', async () => {
+  const { getCurrentScene } = jest.requireMock('#/navigation/navigationService');
+  getCurrentScene.mockImplementation(() => opened.at(-1));
+  await control('next', { ...fail(EMAIL), times: 2 });
+  await restart('anna');
+  await until(() => opened.length > 1);
+  getCurrentScene.mockReset();
+  expect(opened).toEqual(['Offline', 'Dashboard']);
+});
+
 test('an account that was closed meanwhile leads to the landing screen', async () => {
   await control('clock', { advance_seconds: 6 * 24 * 60 * 60 });
   const untilAnswered = watchCalls();

@@ -5,17 +5,29 @@ import { AppStackRouteNames } from '#/navigation/routeNames';
 import { getNetworkStatus } from '#/platform/network';
 import { oauthRefreshRequest } from './slice';
 
-/** Shows the offline screen, once; the start is tried again when the network is back. */
+const isOffline = () => getCurrentScene() === AppStackRouteNames.Offline;
+
+let nextTry: ReturnType<typeof setTimeout> | undefined;
+
+/**
+ * Shows the offline screen, once. The start is tried again when the phone says that the network is
+ * back, and after each pause: Android may take minutes to notice, and in some networks never does.
+ */
 export function openOffline(dispatch: Dispatch) {
-  const retry = async () => {
-    const { isInternetReachable } = await getNetworkStatus();
-    if (isInternetReachable === true) dispatch(oauthRefreshRequest({ isAppStarting: true }));
+  const retry = () => {
+    // One that is under way may take longer than the pause.
+    clearTimeout(nextTry);
+    dispatch(oauthRefreshRequest({ isAppStarting: true }));
   };
-  if (getCurrentScene() === AppStackRouteNames.Offline) {
-    setTimeout(() => {
-      if (getCurrentScene() === AppStackRouteNames.Offline) retry();
-    }, RETRY_PAUSE);
-    return;
-  }
-  push(AppStackRouteNames.Offline, { onNetworkReachable: retry });
+  clearTimeout(nextTry);
+  nextTry = setTimeout(() => {
+    if (isOffline()) retry();
+  }, RETRY_PAUSE);
+  if (isOffline()) return;
+  push(AppStackRouteNames.Offline, {
+    onNetworkReachable: async () => {
+      const { isInternetReachable } = await getNetworkStatus();
+      if (isInternetReachable === true) retry();
+    },
+  });
 }
