@@ -10,8 +10,9 @@ import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
 import { OnboardingStepContainer } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepContainer';
 import { OnboardingStepFooter } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepFooter';
 import { translate } from '#/i18n/translator';
-import { useAppRoute } from '#/navigation/hooks';
+import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { WiFiUtils } from '#/platform/WiFiUtils';
+import { useAppState } from '#/utils/hooks/useAppState';
 import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
 import { useMount } from '#/utils/hooks/useMount';
 import { showHelpCard } from './HelpCard';
@@ -26,11 +27,20 @@ type WiFiOperationState = 'Idle' | 'Processing' | 'Complete';
  * phone's own.
  */
 function useWiFiValidate(selectedNetwork: string | undefined, goOn: () => void) {
+  const { isFocused } = useAppStackNavigation();
   const [networkName, setNetworkName] = useState(selectedNetwork);
   const [validationState, setValidationState] = useState<WiFiOperationState>('Idle');
   const [validationError, setValidationError] = useState<unknown>();
-  useMount(() => {
+  const readName = () => {
     if (!selectedNetwork) WiFiUtils.getCurrentWiFiSSID().then(setNetworkName, () => {});
+  };
+  useMount(readName);
+  // Whoever was on a network that the charger can't join has chosen another one in the settings.
+  // Above this screen and during a check the phone changes its network by itself.
+  useAppState({
+    onForeground: () => {
+      if (networkName && validationState === 'Idle' && isFocused()) readName();
+    },
   });
   const validateNetwork = async (name: string, passphrase: string) => {
     SnackbarProvider.hide();
@@ -38,7 +48,7 @@ function useWiFiValidate(selectedNetwork: string | undefined, goOn: () => void) 
     try {
       const isChecked = await WiFiUtils.checkPassphrase(name, passphrase);
       setValidationState(isChecked ? 'Complete' : 'Idle');
-      if (!isChecked) goOn();
+      if (!isChecked && isFocused()) goOn();
     } catch (error) {
       setValidationState('Idle');
       setValidationError(error);

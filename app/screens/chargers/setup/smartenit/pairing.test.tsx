@@ -1,9 +1,11 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, screen } from '@testing-library/react-native';
 import { getCurrentScene, push } from '#/navigation/navigationService';
+import { WiFiUtils } from '#/platform/WiFiUtils';
 import { getEVSE } from '#/redux/evses/slice';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
+import { changeAppState } from '../../../../../jest/appState';
 import { press } from '../../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../../jest/render';
 import { control } from '../../../../../jest/session';
@@ -36,10 +38,30 @@ beforeEach(async () => {
   store.dispatch(resetStore());
   await openSession('hana');
   mockPair.mockReset().mockImplementation(joinWiFi);
-  await renderScreen('SmartenItPairing', { ssid: 'Home', password: 'under-the-willow' });
+});
+
+const openPairing = () =>
+  renderScreen('SmartenItPairing', { ssid: 'Home', password: 'under-the-willow' });
+
+test('who changes the phone’s network in its settings finds the new one here', async () => {
+  const readName = jest.spyOn(WiFiUtils, 'getCurrentWiFiSSID').mockResolvedValue('Home 5G');
+  await renderScreen('SmartenItPasswordEntry', {});
+  await screen.findByText('Home 5G');
+  readName.mockResolvedValue('Home');
+  await changeAppState('background');
+  await changeAppState('active');
+  expect(await screen.findByText('Home')).toBeOnTheScreen();
+
+  // The phone joins the charger's own network while that is paired.
+  await act(async () => push('SmartenItPairing', { ssid: 'Home', password: 'under-the-willow' }));
+  readName.mockClear();
+  await changeAppState('background');
+  await changeAppState('active');
+  expect(readName).not.toHaveBeenCalled();
 });
 
 test('a charger that is on the Wi-Fi already is only looked up again', async () => {
+  await openPairing();
   await control('next', { path: '/EVSEs/import', status: 500 });
   await press('button-smartenit-pair');
   expect(await screen.findByText(/went wrong/)).toBeOnTheScreen();
@@ -54,6 +76,7 @@ test('who is led away while it pairs gets the charger all the same', async () =>
   const waited = new Promise<void>((resolve) => {
     goOn = resolve;
   });
+  await openPairing();
   mockPair.mockImplementation(() => waited.then(joinWiFi));
   await press('button-smartenit-pair');
   await act(async () => push('Notifications'));
