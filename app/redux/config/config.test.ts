@@ -3,6 +3,7 @@ import { AppStackRouteNames } from '#/navigation/routeNames';
 import { store } from '#/redux/store';
 import { setUserProfileEmail } from '#/redux/userProfile/slice';
 import { setOnboardingDone } from '#/utils/devicePreferences';
+import { apiService } from '#/utils/rest/apiService';
 import { TokenService } from '#/utils/TokenService';
 import { control, signIn, until } from '../../../jest/session';
 import { resetStore } from '../rootReducer';
@@ -85,6 +86,13 @@ test('the caller of a failed change is told once the store knows of it', async (
   // Without a program there is no tier to join, whatever the server says.
   store.dispatch(resetStore());
   expect(await join(1)).toEqual(FAILED);
+});
+
+test('who has left the program by an attempt without an answer gets on with the next one', async () => {
+  await control('next', { path: '/user-program-details/user/leave', status: 500 });
+  expect(await leave()).toEqual(FAILED);
+  await apiService.leaveProgram();
+  expect(await leave()).toEqual(DONE);
 });
 
 test('a user without a tab list of their own has the edition’s tabs', async () => {

@@ -112,8 +112,9 @@ function* joinProgramTier({ payload }: ReturnType<typeof postJoinProgramTierRequ
   yield* put(postJoinProgramTierSuccess({ data }));
 }
 
+/** Who has no program any more has left it: by an earlier attempt whose answer was lost. */
 function* leaveProgram() {
-  bodyOf(yield* call(apiService.leaveProgram), noAnswer());
+  yield* load(apiService.leaveProgram);
   yield* put(leaveProgramSuccess());
 }
 
