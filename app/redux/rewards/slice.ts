@@ -90,7 +90,10 @@ export const rewardsReducer = createReducer(initialState, (builder) =>
     .addCase(claimRewardFailure, ({ redeem }, { payload }) => {
       Object.assign(redeem, failed(payload.error));
     })
-    .addCase(claimRewardUnmount, (state) => ({ ...state, redeem: initialState.redeem }))
+    // Whoever comes back while a claim runs mustn't make it twice, and learns then how it has ended.
+    .addCase(claimRewardUnmount, (state) => {
+      if (!state.redeem.fetching) state.redeem = idle;
+    })
     .addCase(clearRewardError, ({ balance, offers, redeem }) => {
       redeem.error = null;
       // What has never been loaded is still missing.

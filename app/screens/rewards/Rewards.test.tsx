@@ -1,7 +1,7 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { demoStore } from '#/demo/demoStore';
-import { getCurrentScene } from '#/navigation/navigationService';
+import { getCurrentScene, pop } from '#/navigation/navigationService';
 import { getRewardsOffersSuccess, rewardsSpendOffersSelector } from '#/redux/rewards/slice';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
@@ -210,6 +210,17 @@ test('a claim that fails says so and can be repeated; one that succeeds takes th
   await untilScene('TabStack');
   expect(await screen.findByText('22 points')).toBeOnTheScreen();
   await waitFor(() => expect(screen.queryByText(COFFEE)).toBeNull());
+});
+
+test('a claim that still runs when its offer is opened again isn’t made a second time', async () => {
+  await openTab();
+  await openOffer(COFFEE);
+  await control('next', { path: '/rewards/account/redeem', delay_ms: 1000 });
+  await press('button-rewardDetail');
+  await act(async () => pop());
+  await openOffer(COFFEE);
+  expect(await screen.findByTestId('reward-detail-loading-overlay')).toBeOnTheScreen();
+  expect(await screen.findByText('Request received!', {}, { timeout: 5000 })).toBeOnTheScreen();
 });
 
 test('money goes to the address that the user has seen', async () => {
