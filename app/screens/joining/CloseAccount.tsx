@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Image } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
@@ -28,10 +29,12 @@ import { isSaving } from '#/redux/saving';
 import {
   clearUserProfileError,
   getLegalCountry,
+  getUserProfileRequest,
   isDeletionPendingSelector,
   patchUserProfileRequest,
 } from '#/redux/userProfile/slice';
 import { pctWidth } from '#/theme/metrics';
+import { isUnanswered } from '#/utils/rest/errors';
 
 const getThirdIcon = (tabs: TabRouteName[]) => {
   if (!tabs.includes(TabRouteNames.BillCredits)) return 'Gift';
@@ -120,11 +123,16 @@ export function CloseAccount() {
   const isBusy = useSelector(isSaving(patchUserProfileRequest));
 
   // A closure that couldn't be taken back fails after this screen has gone: it is told all the same.
-  const onError = () =>
+  const onError = (error: unknown) => {
+    // Without an answer nobody knows whether the account is being closed.
+    if (isUnanswered(error)) dispatch(getUserProfileRequest());
     SnackbarProvider.show({
       ...SNACKBAR_CONFIG.ERROR_GENERIC,
       onClose: () => dispatch(clearUserProfileError()),
     });
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change that shows hasn't failed
+  useEffect(() => SnackbarProvider.hideFailure(), [isPending]);
   const request = () => {
     SnackbarProvider.hide();
     dispatch(patchUserProfileRequest({ profile: { pending_deletion: !isPending }, onError }));

@@ -102,3 +102,14 @@ test('a closure that could not be cancelled is told on the screen where the user
   expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
   expect((await getProfile()).pending_deletion).toBe(true);
 });
+
+test('a closure whose answer was lost shows as what it is, not as a failure', async () => {
+  await signIn('anna');
+  store.dispatch(getUserProfileRequest());
+  await until(() => store.getState().userProfile.success);
+  await renderScreen('CloseAccount');
+  await control('next', { path: '/users/userprofile', method: 'PATCH', lost: true });
+  await pressText('Request account closure');
+  expect(await screen.findByText('Account closure in progress')).toBeOnTheScreen();
+  expect(screen.queryByText(/Something went wrong/)).toBeNull();
+});
