@@ -70,3 +70,14 @@ test('what the store and the query have changed shows in both', async () => {
   expect(detail().get.data?.paypal_email_address).toBe('query@example.test');
   await waitFor(() => expect(shown()).toBe('query@example.test'));
 });
+
+test('a change whose answer was lost shows once it has been looked for', async () => {
+  const { result } = await renderHookInApp(() => ({
+    detail: useIncentivesPaymentDetailQuery().data,
+    change: useUpdateIncentivesPaymentDetail({}).mutate,
+  }));
+  await waitFor(() => expect(result.current.detail).toBeDefined());
+  await control('next', { path: '/users/payment-detail', method: 'PATCH', lost: true });
+  await act(async () => result.current.change({ preferred_payment_method: 'BILL_CREDITS' }));
+  await waitFor(() => expect(result.current.detail?.preferred_payment_method).toBe('BILL_CREDITS'));
+});

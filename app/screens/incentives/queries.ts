@@ -4,8 +4,9 @@ import { API_CONFIG } from '#/config/apiConfig';
 import { IncentiveDetailFilters, incentiveKeys } from '#/redux/userPaymentDetail/incentiveKeys';
 import { patchUserPaymentDetailSuccess } from '#/redux/userPaymentDetail/slice';
 import type { PaymentDetail } from '#/redux/userPaymentDetail/types';
-import { getBody } from '#/utils/queries';
+import { getBody, reload } from '#/utils/queries';
 import { patch } from '#/utils/rest/client';
+import { isUnanswered } from '#/utils/rest/errors';
 import type {
   IncentivesEarnedDetails,
   IncentiveTotal,
@@ -59,7 +60,10 @@ export const useIncentivesPaymentDetailQuery = () =>
       getBody<PaymentDetail>({ endpoint: API_CONFIG.INCENTIVES_PAYMENT_DETAIL_ENDPOINT }),
   });
 
-type Callbacks = { onSuccess?: (detail: PaymentDetail) => void; onError?: () => void };
+type Callbacks = {
+  onSuccess?: (detail: PaymentDetail) => void;
+  onError?: (failure: unknown) => void;
+};
 
 export function useUpdateIncentivesPaymentDetail({ onSuccess, onError }: Callbacks) {
   const dispatch = useDispatch();
@@ -72,6 +76,11 @@ export function useUpdateIncentivesPaymentDetail({ onSuccess, onError }: Callbac
       onSuccess?.(detail);
       dispatch(patchUserPaymentDetailSuccess({ data: detail }));
     },
-    onError,
+    onError: (failure) => {
+      // Without an answer nobody knows where the money goes.
+      if (isUnanswered(failure))
+        reload(incentiveKeys.detail(IncentiveDetailFilters.PaymentDetails));
+      onError?.(failure);
+    },
   });
 }
