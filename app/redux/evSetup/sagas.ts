@@ -1,6 +1,6 @@
-import { call, put, race, select, take } from 'typed-redux-saga';
+import { call, put, race, select } from 'typed-redux-saga';
 import { translate } from '#/i18n/translator';
-import { push, rememberScreen } from '#/navigation/navigationService';
+import { push, untilLeft } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { logError } from '#/utils/crashReporting';
 import { apiService, type PlateLookup } from '#/utils/rest/apiService';
@@ -22,6 +22,7 @@ import {
   regLookUpFailure,
   regLookUpRequest,
   regLookUpSuccess,
+  setUpScreenLeft,
 } from './slice';
 
 /** Only British plates can be looked up. */
@@ -45,7 +46,6 @@ function* findCar(regPlate: string) {
 }
 
 function* lookUpPlate({ payload: { regPlate } }: ReturnType<typeof regLookUpRequest>) {
-  const isStillThere = rememberScreen();
   const { make, model, regPlateId, trim } = yield* findCar(regPlate);
   if (!make || !model || !trim) {
     const message = translate('evSetupScreen.regLookupFailureMessage');
@@ -53,7 +53,6 @@ function* lookUpPlate({ payload: { regPlate } }: ReturnType<typeof regLookUpRequ
     return;
   }
   yield* put(regLookUpSuccess({ make, model, regPlate: { id: regPlateId, name: regPlate }, trim }));
-  if (!isStillThere()) return;
   if (make.name === 'Tesla') push(AppStackRouteNames.CarApiInfo, { carMakeName: make.name });
   else yield* put(checkCarTrimForAuth({ trim }));
 }
@@ -69,10 +68,8 @@ function* learnOfTrim({ id }: { id: number }) {
 
 function* checkTrim({ payload }: ReturnType<typeof checkCarTrimForAuth>) {
   const { trim, onSuccess } = payload;
-  const isStillThere = rememberScreen();
   const support = yield* learnOfTrim(trim);
   yield* put(checkCarTrimForAuthSuccess(support));
-  if (!isStillThere()) return;
   const carMakeName = (yield* select(getCarBeingCreated))?.make?.name;
   if (support.authSupportedTrim && carMakeName) {
     push(AppStackRouteNames.CarApiInfo, { carMakeName, trimId: trim.id });
@@ -89,16 +86,17 @@ function* checkTrimOfCar({ payload }: ReturnType<typeof checkTrimOfCurrentCar>) 
   yield* put(checkTrimOfCurrentCarSuccess(yield* learnOfTrim(payload.trim)));
 }
 
-/** Whoever has left a set-up and begins another one hears nothing of the first. */
-const untilNextSetUp = <A>(worker: (action: A) => Generator<unknown, void, any>) =>
+/** Whoever has left hears nothing more of what they asked for, and no other screen waits for it. */
+const whileThere = <A>(worker: (action: A) => Generator<unknown, void, any>) =>
   function* (action: A) {
-    yield* race({ done: call(worker, action), next: take(evSetupStart.type) });
+    const { left } = yield* race({ done: call(worker, action), left: call(untilLeft) });
+    if (left) yield* put(setUpScreenLeft());
   };
 
 export function* setUpEVSaga() {
   yield* latest(evSetupStart, startSetUp);
-  yield* latest(regLookUpRequest, untilNextSetUp(lookUpPlate), { failure: regLookUpFailure });
-  yield* latest(checkCarTrimForAuth, untilNextSetUp(checkTrim), {
+  yield* latest(regLookUpRequest, whileThere(lookUpPlate), { failure: regLookUpFailure });
+  yield* latest(checkCarTrimForAuth, whileThere(checkTrim), {
     failure: checkCarTrimForAuthFailure,
   });
   yield* latest(checkTrimOfCurrentCar, checkTrimOfCar);

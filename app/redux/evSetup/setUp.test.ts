@@ -14,7 +14,6 @@ import {
 } from '../vehicleCreation/slice';
 import {
   checkCarTrimForAuth,
-  evSetupStart,
   getSetUpEV,
   regLookUpRequest,
   setCarMake,
@@ -98,18 +97,6 @@ test('a plate is unknown, or the look-up has failed', async () => {
   expect(getSetUpEV(state()).lookupFailed).toBe(false);
   expect(state().evSetup.error?.message).toMatch(/^Something went wrong. Enter your details/);
   expect(push).not.toHaveBeenCalled();
-});
-
-test('who begins again hears nothing more of the plate that they had looked up', async () => {
-  await lookUp('AB12CDE');
-  store.dispatch(evSetupStart());
-  expect(getSetUpEV(state()).lookupFailed).toBe(false);
-
-  store.dispatch(regLookUpRequest({ regPlate: 'AB12CDE' }));
-  store.dispatch(evSetupStart());
-  expect(isSettingUpCar(state())).toBe(false);
-  await settled();
-  expect(getSetUpEV(state()).lookupFailed).toBe(false);
 });
 
 test('an answer that says nothing of the trim creates only a car from the list', async () => {

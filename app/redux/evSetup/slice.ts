@@ -44,6 +44,8 @@ export const regLookUpFailure = createAction<{ error: Failure; carFound?: false 
   'REG_LOOKUP_FAILURE',
 );
 export const regLookUpUnmount = createAction('REG_LOOKUP_UNMOUNT');
+/** The user has gone back while a plate was looked up or a trim checked. */
+export const setUpScreenLeft = createAction('SET_UP_SCREEN_LEFT');
 export const setCarMake = createAction<{ make: Named }>('SET_CAR_MAKE');
 export const setCarModel = createAction<{ model: Named }>('SET_CAR_MODEL');
 export const setCarTrim = createAction<{ trim: Named }>('SET_CAR_TRIM');
@@ -103,6 +105,7 @@ export const setUpEVReducer = createReducer(initialState, (builder) =>
       carFound: payload.carFound,
     }))
     .addCase(regLookUpUnmount, (state) => ({ ...state, ...noCar }))
+    .addCase(setUpScreenLeft, (state) => ({ ...state, fetching: false }))
     .addCase(setCarMake, (state, { payload }) => describe(state, payload))
     .addCase(setCarModel, (state, { payload }) => describe(state, payload))
     .addCase(setCarTrim, (state, { payload }) => describe(state, payload))

@@ -1,14 +1,15 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
-import { getCurrentScene, navigate } from '#/navigation/navigationService';
+import { getCurrentScene, navigate, pop } from '#/navigation/navigationService';
 import { linkAccountSuccess } from '#/redux/accountLink/slice';
 import { store } from '#/redux/store';
+import { isSettingUpCar } from '#/redux/vehicleCreation/slice';
 import { vehicleDatabaseRequest } from '#/redux/vehicleDatabase/slice';
 import { pressInWebView, reportAddress } from '../../../jest/makerPages';
-import { press, pressText } from '../../../jest/press';
+import { press, pressText, type } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
-import { control, read } from '../../../jest/session';
+import { control, holdAnswer, read, until, watchCalls } from '../../../jest/session';
 
 /** The phone asks the handler first that came last. */
 const backHandlers: any[] = [];
@@ -87,6 +88,24 @@ test('a newcomer who gives up on a link that has worked all the same gets one ca
   await untilScene('ConfirmCarDetails');
   expect(await screen.findByText('Connected')).toBeOnTheScreen();
   expect(await read('/devices/vehicles/')).toHaveLength(1);
+});
+
+test('who goes back while a car is looked up finds every screen free, and hears nothing more', async () => {
+  await openSession('anna');
+  await renderScreen('EVManualDetails');
+  await act(async () => navigate('EVSetup'));
+  await type('input-setUpEV-input', 'AB12CDE');
+  const { isHeld, release } = holdAnswer('/vehicles/reg-lookup/', 'POST');
+  const allAnswered = watchCalls();
+  await press('button-setUpEV-submit');
+  await until(isHeld);
+  await act(async () => pop());
+  expect(isSettingUpCar(store.getState())).toBe(false);
+
+  await act(async () => navigate('EVSetup'));
+  release();
+  await allAnswered();
+  expect(screen.queryByText(/^We couldn't find your vehicle/)).toBeNull();
 });
 
 test('a number plate counts as too short only once it was to be looked up', async () => {
