@@ -81,6 +81,17 @@ test('a claim whose screen was left says nothing on the next one', async () => {
   await until(() => !rewards().redeem.fetching);
 });
 
+test('a claim that still runs when another one is made ends on its own', async () => {
+  await load();
+  const [first, second] = [findOffer('Coffee and cake for two'), findOffer('Grid Helper bonus')];
+  await control('next', { path: '/rewards', method: 'POST', delay_ms: 200 });
+  store.dispatch(claimRewardRequest({ cost: 20, offerId: first.id }));
+  store.dispatch(claimRewardRequest({ cost: 25, offerId: second.id }));
+  await until(() => rewards().balance.points === 22);
+  expect(claimOf(second.id)).toMatchObject({ fetching: true, success: false });
+  await until(() => claimOf(second.id).error !== null);
+});
+
 test('a claim that never arrived doesn’t pass for done once another one has cost points', async () => {
   await load();
   jest.spyOn(clientV1, 'request').mockRejectedValueOnce(new AxiosError('Network Error'));

@@ -4,13 +4,14 @@ import { APP_CONFIG } from '#/config/appConfig';
 import { demoStore } from '#/demo/demoStore';
 import { demoRewardsOffers, rewardsBalance } from '#/demo/rewards';
 import { translate } from '#/i18n/translator';
+import { logError } from '#/utils/crashReporting';
 import { createOnce } from '#/utils/createOnce';
 import { apiService } from '#/utils/rest/apiService';
 import { get, isRequestError } from '#/utils/rest/client';
 import { bodyOf, isSessionGone, KnownFailure } from '#/utils/rest/errors';
 import { getKnownData } from '../privacyConsent/slice';
 import type { RootState } from '../rootReducer';
-import { latest } from '../workers';
+import { createWriter, latest } from '../workers';
 import {
   type Claim,
   claimRewardFailure,
@@ -25,7 +26,11 @@ import {
 } from './slice';
 import type { SentOffer, SentOffers } from './types';
 
+const write = createWriter();
+
 const DEMO_CLAIM = 10;
+
+const selectRewards = (state: RootState) => state.rewards;
 
 const isDemo = () => demoStore.getState().isDemoMode;
 
@@ -82,16 +87,20 @@ function claim({ offerId, paypalEmailAddress }: Claim, { balance, offers }: Root
 }
 
 function* claimRewardBalanceData({ payload }: ReturnType<typeof claimRewardRequest>) {
+  const { cost, offerId } = payload;
   if (isDemo()) {
-    yield* put(claimRewardSuccess({ pointsSpent: DEMO_CLAIM }));
+    yield* put(claimRewardSuccess({ offerId, pointsSpent: DEMO_CLAIM }));
     return;
   }
   try {
-    yield* call(claim, payload, yield* select((state: RootState) => state.rewards));
+    yield* call(claim, payload, yield* select(selectRewards));
   } catch (error) {
-    throw explainClaimFailure(error);
+    // It says nothing of the claim that the user has made since.
+    if ((yield* select(selectRewards)).redeem.offerId === offerId) throw explainClaimFailure(error);
+    logError(error);
+    return;
   }
-  yield* put(claimRewardSuccess({ pointsSpent: payload.cost }));
+  yield* put(claimRewardSuccess({ offerId, pointsSpent: cost }));
 }
 
 export function* rewardsSaga() {
@@ -100,5 +109,5 @@ export function* rewardsSaga() {
     overtakenBy: [claimRewardSuccess],
   });
   yield* latest(getRewardsOffers, getRewardsOffersData, { failure: getRewardsOffersFailure });
-  yield* latest(claimRewardRequest, claimRewardBalanceData, { failure: claimRewardFailure });
+  yield* write(claimRewardRequest, claimRewardBalanceData, { failure: claimRewardFailure });
 }

@@ -30,7 +30,9 @@ export const getRewardsOffersSuccess = createAction<{ offers: SentOffers }>(
 );
 export const getRewardsOffersFailure = createErrorAction('GET_REWARDS_OFFERS_FAILURE');
 export const claimRewardRequest = createAction<Claim>('CLAIM_REWARD_REQUEST');
-export const claimRewardSuccess = createAction<{ pointsSpent: number }>('CLAIM_REWARD_SUCCESS');
+export const claimRewardSuccess = createAction<{ offerId: number; pointsSpent: number }>(
+  'CLAIM_REWARD_SUCCESS',
+);
 export const claimRewardFailure = createErrorAction('CLAIM_REWARD_FAILURE');
 export const claimRewardUnmount = createAction('CLAIM_REWARD_UNMOUNT');
 export const clearRewardError = createAction('CLEAR_REWARD_ERROR');
@@ -85,6 +87,8 @@ export const rewardsReducer = createReducer(initialState, (builder) =>
     .addCase(claimRewardSuccess, ({ balance, redeem }, { payload }) => {
       balance.points -= payload.pointsSpent;
       balance.spent += payload.pointsSpent;
+      // The user may have made another claim since.
+      if (redeem.offerId !== payload.offerId) return;
       Object.assign(redeem, { error: null, fetching: false, success: true });
     })
     .addCase(claimRewardFailure, ({ redeem }, { payload }) => {
