@@ -21,11 +21,13 @@ import {
 import type { ParticipationAgreement } from '#/redux/config/types';
 import { getEVSEsRequest } from '#/redux/evses/slice';
 import { isSaving } from '#/redux/saving';
+import { reload } from '#/utils/queries';
+import { isNotFound } from '#/utils/rest/client';
 import { useJoinTier } from './changes';
 import { ProgramTierOptOutText } from './OptOut';
 import { ProgramConfigErrorModals } from './ProgramConfigErrorModals';
 import { ProgramNavBar } from './ProgramNavBar';
-import { useGetParticipationAgreement } from './queries';
+import { configQueryKeys, useGetParticipationAgreement } from './queries';
 
 /**
  * The agreement as it is now or, when it can't be loaded, as the app last knew it. What the app asks
@@ -64,7 +66,11 @@ function useAccept(agreement?: ParticipationAgreement | null) {
   const sign = () => {
     if (!agreement) return goOn();
     const { id } = agreement;
-    const onError = ProgramConfigErrorModals.showAgreementErrorModal;
+    const onError = (failure: unknown) => {
+      // Once a new version has taken its place, this one can't be signed any more.
+      if (isNotFound(failure)) reload(configQueryKeys.agreement());
+      ProgramConfigErrorModals.showAgreementErrorModal();
+    };
     dispatch(putAgreeToParticipationAgreementRequest({ id, onSuccess: goOn, onError }));
   };
   return () => (tierId === undefined ? sign() : joinTier(tierId, sign));

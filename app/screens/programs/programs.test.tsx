@@ -5,7 +5,7 @@ import { getLatestParticipationAgreementRequest } from '#/redux/config/slice';
 import type { ParticipationAgreement, UserProgramDetail } from '#/redux/config/types';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
-import { press } from '../../../jest/press';
+import { press, pressText } from '../../../jest/press';
 import { openSession, renderScreen } from '../../../jest/render';
 import { control, read, until, watchCalls } from '../../../jest/session';
 
@@ -79,6 +79,18 @@ test('an agreement that is being read can’t be left once its new version must 
   // What was read before can't be signed any more.
   await control('agreement');
   await loadAgreement();
+  await press(ACCEPT);
+  expect(await screen.findByTestId('tab-Dashboard')).toBeOnTheScreen();
+  expect(await read(AGREEMENT)).toMatchObject({ user_has_agreed: true });
+});
+
+test('an agreement that is replaced while it is read gives way to the new one, which can be signed', async () => {
+  await openAs('emil');
+  await renderScreen('ProgramParticipationAgreement', { forcingSignature: true });
+  expect(await screen.findByText('What you earn')).toBeOnTheScreen();
+  await control('agreement');
+  await press(ACCEPT);
+  await pressText('Try again');
   await press(ACCEPT);
   expect(await screen.findByTestId('tab-Dashboard')).toBeOnTheScreen();
   expect(await read(AGREEMENT)).toMatchObject({ user_has_agreed: true });
