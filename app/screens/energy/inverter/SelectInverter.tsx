@@ -1,6 +1,7 @@
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
+import { getCurrentScene, navigate } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { EquipmentList } from '../EquipmentList';
 import { openInverterOnboarding } from './openInverterOnboarding';
@@ -22,11 +23,12 @@ export function SelectInverterMake() {
 }
 
 export function SelectInverterModel() {
-  const navigation = useAppStackNavigation();
   const { make } = useAppRoute<'SelectInverterModel'>().params;
   const { mutate: link, isPending } = usePostInverter({
+    // Whoever has left and opened the models again would link another one without this news.
     onSuccess: () => {
-      if (navigation.isFocused()) navigation.navigate(AppStackRouteNames.CreateInverterSuccess);
+      const { CreateInverterSuccess, SelectInverterModel: Models } = AppStackRouteNames;
+      if (getCurrentScene() === Models) navigate(CreateInverterSuccess);
     },
     onError: SnackbarProvider.showFailure,
   });

@@ -1,6 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { getCurrentScene, reset } from '#/navigation/navigationService';
+import { getCurrentScene, pop, reset } from '#/navigation/navigationService';
 import { carsByIdSelect } from '#/redux/carsById/slice';
 import { store } from '#/redux/store';
 import { clientV1 } from '#/utils/rest/client';
@@ -90,6 +90,18 @@ test('two presses on a model link one inverter', async () => {
   for (const row of rows) await press(row);
   expect(await screen.findByText('Rayton Roof 3')).toBeOnTheScreen();
   expect(await getInverters()).toHaveLength(1);
+});
+
+test('who leaves the models and comes back hears of the inverter that was linked meanwhile', async () => {
+  await signIn('anna');
+  await renderScreen('SelectInverterMake');
+  await press('Rayton-supplier-item');
+  const [row] = await screen.findAllByTestId(/^Roof .*-supplier-item$/);
+  await control('next', { path: '/v2/inverters', method: 'POST', delay_ms: 1000 });
+  await press(row);
+  await act(async () => pop());
+  await press('Rayton-supplier-item');
+  expect(await screen.findByText('Rayton Roof 3', {}, { timeout: 5000 })).toBeOnTheScreen();
 });
 
 test('an inverter that was linked is confirmed, whatever else fails to load', async () => {
