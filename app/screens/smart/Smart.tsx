@@ -84,7 +84,8 @@ function useEnergyPresses({ isDemoMode, hasTariff, tariffError }: SmartData) {
     navigation.setParams(done);
     // The tabs hand their own parameters to a tab each time it is pressed.
     navigation.getParent()?.setParams(done);
-    openTariff();
+    // The tariff may have taken its time: whoever is elsewhere by now stays there.
+    if (navigation.isFocused()) openTariff();
   }, [isLinkOpen, navigation, openTariff]);
 
   return { openTariff, openSolar };
