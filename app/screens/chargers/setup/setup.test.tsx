@@ -4,14 +4,14 @@ import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider'
 import { APP_CONFIG } from '#/config/appConfig';
 import { getCurrentScene, navigationRef } from '#/navigation/navigationService';
 import { linkAccountFailure, linkAccountSuccess } from '#/redux/accountLink/slice';
-import { getEVSE } from '#/redux/evses/slice';
+import { getEVSE, getEVSEsRequest } from '#/redux/evses/slice';
 import { resetStore } from '#/redux/rootReducer';
 import { statusByCarIdRequest } from '#/redux/statusByCarId/slice';
 import { store } from '#/redux/store';
 import { findWebPage, pressInWebView, reportAddress } from '../../../../jest/makerPages';
 import { press, pressText, type } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
-import { control, watchCalls } from '../../../../jest/session';
+import { control, holdAnswer, until, watchCalls } from '../../../../jest/session';
 import { handleOnShouldStartLoadWithRequestAndroid } from './makes/ocppLogin';
 
 const ZAPTEC = 8;
@@ -97,6 +97,21 @@ test('a car’s state that loads again keeps nobody from ChargePoint’s pages',
   await act(async () => void store.dispatch(statusByCarIdRequest({ carId: 1 })));
   expect(store.getState().statusByCarId.fetching).toBe(true);
   expect(screen.queryByTestId('chargepoint-permissions-loading')).toBeNull();
+});
+
+test('a charger that loads again stays on the screen that confirms it', async () => {
+  await renderScreen('ConfirmChargerSerialNumber', { selectedEVSE: 'wallbox' });
+  await type('input-confirmChargerSerialNumber-input', '123456');
+  await press('button-confirmChargerSerialNumber-continue');
+  await screen.findByText('Serial number');
+  const isCovered = () => screen.queryByTestId('onboardingContainer-loader') !== null;
+  await waitFor(() => expect(isCovered()).toBe(false));
+  const { isHeld, release } = holdAnswer('/EVSEs/');
+  await act(async () => void store.dispatch(getEVSEsRequest()));
+  await until(isHeld);
+  expect(isCovered()).toBe(false);
+  release();
+  await until(() => store.getState().evses.success);
 });
 
 test('Android has the web view load our page anew', () => {

@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -63,6 +63,9 @@ export function ConfirmChargerDetails() {
 
   // Before anything shows: the store may still hold the charger before this one.
   useLayoutEffect(load, [load]);
+  // The app loads it again whenever the network returns, which covers nothing that is known.
+  const [hasLoaded, setHasLoaded] = useState(false);
+  useEffect(() => (isLoading ? () => setHasLoaded(true) : undefined), [isLoading]);
 
   const Footer = useCallback(() => {
     const openDetails = () =>
@@ -82,7 +85,7 @@ export function ConfirmChargerDetails() {
 
   const page = {
     FooterComponent: Footer,
-    loading: isLoading,
+    loading: isLoading && !(hasLoaded && charger),
     onNavRightIconPress: () =>
       navigation.push(AppStackRouteNames.Webview, {
         source: APP_CONFIG.CHARGER_DATA_INCORRECT_URL,
