@@ -27,7 +27,7 @@ const initialState: VehicleDatabaseState = {
 
 export const vehicleDatabaseReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(vehicleDatabaseRequest, () => ({ ...initialState, fetching: true }))
+    .addCase(vehicleDatabaseRequest, (state) => ({ ...state, ...idle, fetching: true }))
     .addCase(vehicleDatabaseSuccess, (state, { payload }) => ({
       ...state,
       database: payload,

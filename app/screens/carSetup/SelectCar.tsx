@@ -38,14 +38,16 @@ type CatalogueListProps<Item> = {
 /** A part of the car catalogue, to pick one entry from. */
 function CatalogueList<Item extends Entry>(props: CatalogueListProps<Item>) {
   const dispatch = useDispatch();
-  const { error, fetching } = useSelector(vehicleDatabaseSelector);
+  const { database, error, fetching } = useSelector(vehicleDatabaseSelector);
+  const isKnown = database.makes.length > 0;
+  const isLoading = fetching && !isKnown;
   const isBusy = useSelector(isSettingUpCar);
   return (
     <SelectList.Container>
       <SelectList.NavBar title={props.title} />
       <SelectList.ContentContainer>
         <SelectList.SearchInput placeholder={translate('Search')} />
-        {error ? (
+        {error && !isKnown ? (
           <LoadFailure error={error} onRetry={() => dispatch(vehicleDatabaseRequest())} />
         ) : (
           <SelectList.FlatList
@@ -53,7 +55,7 @@ function CatalogueList<Item extends Entry>(props: CatalogueListProps<Item>) {
             data={props.items}
             itemTitleKey="name"
             keyExtractor={({ id }) => String(id)}
-            fetching={fetching}
+            fetching={isLoading}
             renderItem={({ item }) => (
               <SelectListItem
                 title={item.name}
@@ -66,7 +68,7 @@ function CatalogueList<Item extends Entry>(props: CatalogueListProps<Item>) {
         )}
       </SelectList.ContentContainer>
       {props.children}
-      <SelectList.LoadingOverlay fetching={fetching || isBusy} />
+      <SelectList.LoadingOverlay fetching={isLoading || isBusy} />
     </SelectList.Container>
   );
 }

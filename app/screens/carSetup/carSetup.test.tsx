@@ -90,6 +90,18 @@ test('a newcomer who gives up on a link that has worked all the same gets one ca
   expect(await read('/devices/vehicles/')).toHaveLength(1);
 });
 
+test('the makes that are known can be chosen also when they fail to load again', async () => {
+  await openSession('anna');
+  store.dispatch(vehicleDatabaseRequest());
+  await until(() => store.getState().vehicleDatabase.success);
+  await control('next', { path: '/vehicles/makes-user', status: 500 });
+  store.dispatch(vehicleDatabaseRequest());
+  await until(() => store.getState().vehicleDatabase.error !== null);
+  await renderScreen('EVManualDetails');
+  await pressText('Volkswagen');
+  await untilScene('SelectCarModel');
+});
+
 test('who goes back while a car is looked up finds every screen free, and hears nothing more', async () => {
   await openSession('anna');
   await renderScreen('EVManualDetails');
