@@ -1,17 +1,22 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { QueryClientProvider } from '@tanstack/react-query';
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import axios from 'axios';
 import type { PropsWithChildren } from 'react';
 import { isDruskApp } from '#/config/appConfig';
 import { queryClient } from '#/utils/queryClient';
-import { signIn } from '../../../jest/session';
+import { control, signIn } from '../../../jest/session';
 import { formatAddress, toFormValues, useHereGeocoding } from './geocoding';
 import type { GeocodeHit } from './types';
 
 jest.mock('#/config/appConfig', () => ({
   ...jest.requireActual('#/config/appConfig'),
   isDruskApp: jest.fn(() => false),
+}));
+
+jest.mock('#/config/constants', () => ({
+  ...jest.requireActual('#/config/constants'),
+  TIMEOUT: 2000,
 }));
 
 const wrapper = ({ children }: PropsWithChildren) => (
@@ -42,6 +47,16 @@ test('an address is looked for once the typing pauses, in the user’s country',
   expect(asked.mock.calls.map(([url]) => new URL(url).search)).toEqual([
     '?q=MILL&apiKey=&in=countryCode%3AGBR&lang=en&types=houseNumber',
   ]);
+});
+
+test('a search that is never answered ends, and can be repeated', async () => {
+  const { result, rerender } = await search('');
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await control('next', { path: '/v1/geocode', delay_ms: 60_000 });
+  await rerender(['mill']);
+  await waitFor(() => expect(result.current.error).not.toBeNull(), { timeout: 10_000 });
+  await act(async () => result.current.refetch());
+  await waitFor(() => expect(streets(result.current.hits)).toEqual(['Mill Road']));
 });
 
 test('another country finds other houses for the same text', async () => {

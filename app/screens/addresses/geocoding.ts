@@ -2,6 +2,7 @@ import { keepPreviousData, queryOptions, useQuery } from '@tanstack/react-query'
 import axios from 'axios';
 import { APP_CONFIG, isDruskApp } from '#/config/appConfig';
 import { getGeocoderUrl, getHereMapsApiKey } from '#/config/build';
+import { TIMEOUT } from '#/config/constants';
 import { toAlpha2, toAlpha3 } from '#/i18n/countryCodes';
 import { Translator } from '#/i18n/translator';
 import { useDebouncedValue } from '#/utils/hooks/useDebouncedValue';
@@ -20,8 +21,10 @@ export async function getGeocodingResults(text: string, country?: string) {
     ['lang', languageTag.split('-')[0]],
     ['types', 'houseNumber'],
   ].map(([key, value]) => `${key}=${encodeURIComponent(value)}`);
+  // A search that never ended would be joined by each later one for the same text.
   const { data } = await axios.get<GeocodeAnswer>(
     `${getGeocoderUrl()}/v1/geocode?${query.join('&')}`,
+    { timeout: TIMEOUT },
   );
   return data;
 }
