@@ -29,3 +29,11 @@ test('a page that can’t be reached says so, and can be tried again', async () 
   expect(mockPage.reload).toHaveBeenCalledTimes(1);
   expect(screen.queryByTestId('button-load-retry')).toBeNull();
 });
+
+test('a maker’s page that has its own way back gets ours while it can’t be reached', async () => {
+  await renderScreen('Webview', { source: 'https://maker.test/connect', hideBackButton: true });
+  await act(async () => mockPage.fail());
+  expect(await screen.findByLabelText('Back')).toBeOnTheScreen();
+  await press('button-load-retry');
+  expect(screen.queryByLabelText('Back')).toBeNull();
+});

@@ -70,12 +70,15 @@ export function WebViewContainer() {
   const [current, setCurrent] = useState<PageState>({ title: source, url: source });
   const [address, setAddress] = useState(source);
   const [isStopped, setIsStopped] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  // Pages that need no button of ours have their own, as long as they show.
+  const hideBackButton = params.hideBackButton && !hasFailed;
 
   return (
     <ScreenFrame>
-      {(!params.hideBackButton || showNavbarInfo) && (
+      {(!hideBackButton || showNavbarInfo) && (
         <ModalNavView
-          hideBackButton={params.hideBackButton}
+          hideBackButton={hideBackButton}
           onPress={params.onBackHandler ?? navigation.goBack}
           renderTitle={showNavbarInfo ? () => <PageInfo {...current} /> : undefined}
         />
@@ -106,12 +109,14 @@ export function WebViewContainer() {
           }}
           onError={(description) => {
             setIsOverlayVisible(false);
+            setHasFailed(true);
             page.onError?.(description);
           }}
           renderFailure={(retry) => (
             <PageFailure
               onRetry={() => {
                 setIsOverlayVisible(true);
+                setHasFailed(false);
                 retry();
               }}
             />
