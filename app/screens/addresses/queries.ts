@@ -11,8 +11,9 @@ import { getUserProfileRequest } from '#/redux/userProfile/slice';
 import type { UserAddressRecord } from '#/redux/userProfile/types';
 import { UserDetailFilters, userKeys } from '#/redux/userProfile/userQuery';
 import { setOnboardingStatus } from '#/utils/devicePreferences';
-import { handleMutationSuccess } from '#/utils/queries';
+import { handleMutationSuccess, reload } from '#/utils/queries';
 import { isRequestError, post } from '#/utils/rest/client';
+import { isUnanswered } from '#/utils/rest/errors';
 import { useGetUserAddress, useUserQuery } from '../account/queries';
 import type { AddressFormValues, HousePlace } from './types';
 
@@ -37,7 +38,8 @@ export function useFetchAddress() {
     state: stored?.state,
     location: stored?.location,
   };
-  return { address, place, error, isLoading, refetch };
+  // An address that is known needs no second look.
+  return { address, place, error: stored === undefined ? error : null, isLoading, refetch };
 }
 
 const isPostalCodeRefused = (error: unknown) =>
@@ -71,6 +73,8 @@ export function useUpdateAddress({ setError, onSaved }: Update) {
       onSaved(saved);
     },
     onError: (error) => {
+      // Without an answer nobody knows whether it was saved.
+      if (isUnanswered(error)) reload(userKeys.detail(UserDetailFilters.UserAddress));
       if (!isPostalCodeRefused(error)) return SnackbarProvider.showFailure(error);
       const message = translate('addressCaptureForm.error.invalidPostalCode');
       setError('postalCode', { type: 'custom', message }, { shouldFocus: true });

@@ -2,13 +2,14 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { getCountryRegion } from '#/config/mapRegions';
 import { navigationRef } from '#/navigation/navigationService';
+import { queryClient } from '#/utils/queryClient';
 import { post } from '#/utils/rest/client';
 import { press, pressText } from '../../../jest/press';
 import { renderHookInApp, renderScreen } from '../../../jest/render';
 import { control, read, signIn } from '../../../jest/session';
-import { useFetchAddress } from '../addresses/queries';
+import { useFetchAddress, useUpdateAddress } from '../addresses/queries';
 import { formatAddressLine } from './ChargingAddresses';
-import { useHomeLocation } from './queries';
+import { useHomeLocation, useUpdateHomeChargingLocation } from './queries';
 import type { ChargingLocationRecord } from './types';
 
 beforeEach(() => control('reset'));
@@ -77,6 +78,37 @@ test('a failed load shows no place, and can be tried again', async () => {
   await open('anna');
   await press('button-load-retry');
   expect(await screen.findByTestId('location-card')).toBeOnTheScreen();
+});
+
+test('what is known of the home outlives a reload that fails', async () => {
+  await signIn('anna');
+  const { result } = await renderHookInApp(useHomeLocation);
+  await waitFor(() => expect(result.current.isLoaded).toBe(true));
+  await control('next', { path: '/users/address', status: 403 });
+  await act(() => queryClient.refetchQueries());
+  await waitFor(() => expect(result.current.error).not.toBeNull());
+  expect(result.current.isLoaded).toBe(true);
+});
+
+test('a home that was moved shows its new place when only the answer was lost', async () => {
+  await signIn('anna');
+  const { result } = await renderHookInApp(() => ({
+    home: useHomeLocation(),
+    move: useUpdateHomeChargingLocation().updateHomeChargeLocation,
+    ...useUpdateAddress({ setError: () => {}, onSaved: () => {} }),
+    known: useFetchAddress().address,
+  }));
+  await waitFor(() => expect(result.current.home.isLoaded).toBe(true));
+  const place = { latitude: 51.5, longitude: -0.25 };
+  await control('next', { path: '/users/locations', method: 'PATCH', lost: true });
+  await control('next', { path: '/users/address', method: 'POST', lost: true });
+  const { move, updateAddress, known } = result.current;
+  await act(async () => {
+    move(place);
+    updateAddress({ address: { ...known, address1: '3 Mill Yard' }, place: {} });
+  });
+  await waitFor(() => expect(result.current.home.place).toEqual(place));
+  await waitFor(() => expect(result.current.home.homeLocation?.address1).toBe('3 Mill Yard'));
 });
 
 test('an address without a position or a country is looked for in the country of the user', async () => {

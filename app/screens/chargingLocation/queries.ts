@@ -12,9 +12,9 @@ import { UserDetailFilters, userKeys } from '#/redux/userProfile/userQuery';
 import { useGetUserAddress, useUserQuery } from '#/screens/account/queries';
 import { createOnce } from '#/utils/createOnce';
 import { setOnboardingStatus } from '#/utils/devicePreferences';
-import { getKnown, handleMutationSuccess, lookAgain } from '#/utils/queries';
+import { getKnown, handleMutationSuccess, lookAgain, reload } from '#/utils/queries';
 import { patch, post } from '#/utils/rest/client';
-import { bodyOf } from '#/utils/rest/errors';
+import { bodyOf, isUnanswered } from '#/utils/rest/errors';
 import type { ChargingLocationRecord } from './types';
 
 const toData = (locations: ChargingLocationRecord[]) => {
@@ -83,6 +83,8 @@ export function useUpdateHomeChargingLocation({ onSuccess, onError }: Callbacks 
       onSuccess?.();
     },
     onError: (error) => {
+      // Without an answer nobody knows where the car charges smartly.
+      if (isUnanswered(error)) reload(CHARGING_LOCATIONS.queryKey);
       if (!isCancel(error)) onError?.(error);
     },
   });
@@ -115,7 +117,8 @@ export function useHomeLocation() {
     chargeLocation: place ? { ...place, ...HOME_SPANS } : getCountryRegion(user?.legal_country),
     isChargeLocationSet: Boolean(homeChargingLocation),
     isLoading: locations.isLoading || address.isLoading,
-    isLoaded: locations.isSuccess && address.isSuccess,
+    /** Also when a reload has failed since: what is known stays on the screen. */
+    isLoaded: locations.data !== undefined && address.data !== undefined,
     error: locations.error ?? address.error,
     refetch: () => {
       if (locations.isError) locations.refetch();
