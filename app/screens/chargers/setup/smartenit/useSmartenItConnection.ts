@@ -38,7 +38,9 @@ async function tellNetwork(ssid: string, passphrase: string, onConnected: () => 
     onConnected();
     const hwId = await askForId();
     await SmartenItAPI.saveNetworkDetails(ssid, passphrase);
-    await WiFiUtils.disconnectFromTemporaryHotspot();
+    // The charger may have closed it already, and an iPhone without the location permission can't
+    // tell that it is there: the charger knows the network all the same.
+    await WiFiUtils.disconnectFromTemporaryHotspot().catch(logError);
     return hwId;
   } catch (error) {
     WiFiUtils.disconnectFromTemporaryHotspot().catch(() => {});
