@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
-import { rememberScreen } from '#/navigation/navigationService';
+import { rememberScreen, untilLeft } from '#/navigation/navigationService';
 import { logError } from '#/utils/crashReporting';
 import { handleApiRequestFailure, isSessionGone, KnownFailure } from '#/utils/rest/errors';
 import { getSelectedCarById } from './carsById/slice';
@@ -34,6 +34,16 @@ export const latest = <A>({ type }: ActionOf<A>, worker: Worker<A>, options?: Op
 /** Runs a worker of its own for each action. */
 export const every = <A>({ type }: ActionOf<A>, worker: Worker<A>, options?: Options) =>
   takeEvery(type, request(worker, options) as any);
+
+/**
+ * Lets a question go with the screen on which it was asked: whoever has left hears nothing more of
+ * it, and no other screen waits for it. The action ends its request.
+ */
+export const whileThere = <A>(worker: Worker<A>, leave: () => Action): Worker<A> =>
+  function* (action) {
+    const { left } = yield* race({ done: call(worker, action), left: call(untilLeft) });
+    if (left) yield* put(leave());
+  };
 
 /** How things stood when the user asked for a change. It may have waited or taken its time. */
 export type Asked = {

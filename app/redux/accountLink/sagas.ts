@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { APP_CONFIG } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
-import { popTo, push, rememberScreen } from '#/navigation/navigationService';
+import { popTo, push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { createOnce, findCreated } from '#/utils/createOnce';
 import { setIntegratedCarSetUp } from '#/utils/devicePreferences';
@@ -22,7 +22,7 @@ import type { CarBeingCreated } from '../evSetup/slice';
 import { isOnboardingInProgress } from '../onboarding/slice';
 import type { RootState } from '../rootReducer';
 import { statusByCarIdRequest, statusByCarIdSelectedRequest } from '../statusByCarId/slice';
-import { createWriter, latest } from '../workers';
+import { createWriter, latest, whileThere } from '../workers';
 import {
   completeVehicleWebAuthFailure,
   completeVehicleWebAuthRequest,
@@ -34,6 +34,7 @@ import {
   getVehicleAuthUrlFailure,
   getVehicleAuthUrlSuccess,
   linkAccountSuccess,
+  linkAccountUnmount,
   linkTeslaAccountRequest,
   linkTeslaAccountRequestFailure,
 } from './slice';
@@ -98,12 +99,11 @@ function* startWebAuth({ payload }: ReturnType<typeof getVehicleAuthUrl>) {
 }
 
 function* startTeslaAuth() {
-  const isStillThere = rememberScreen();
   if (yield* isLinkedAlready(isTesla, linkAccountSuccess)) return;
   const response = yield* call(requestTeslaAuth);
   if (response.status !== 200) throw new KnownFailure(getFailureText());
   yield* put(getTeslaAuthTypeSuccess({ teslaAuthInfo: bodyOf(response, getFailureText()) }));
-  if (isStillThere()) push(AppStackRouteNames.TeslaPermissions);
+  push(AppStackRouteNames.TeslaPermissions);
 }
 
 type Link = {
@@ -167,8 +167,12 @@ function* linkTeslaAccount({ payload }: ReturnType<typeof linkTeslaAccountReques
 }
 
 export function* createLinkAccountCredentialsSaga() {
-  yield* latest(getVehicleAuthUrl, startWebAuth, { failure: getVehicleAuthUrlFailure });
-  yield* latest(getTeslaAuthType, startTeslaAuth, { failure: getTeslaAuthTypeFailure });
+  yield* latest(getVehicleAuthUrl, whileThere(startWebAuth, linkAccountUnmount), {
+    failure: getVehicleAuthUrlFailure,
+  });
+  yield* latest(getTeslaAuthType, whileThere(startTeslaAuth, linkAccountUnmount), {
+    failure: getTeslaAuthTypeFailure,
+  });
   yield* write(completeVehicleWebAuthRequest, completeWebAuth, {
     failure: completeVehicleWebAuthFailure,
   });

@@ -1,6 +1,6 @@
-import { call, put, race, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { translate } from '#/i18n/translator';
-import { push, untilLeft } from '#/navigation/navigationService';
+import { push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { logError } from '#/utils/crashReporting';
 import { apiService, type PlateLookup } from '#/utils/rest/apiService';
@@ -10,7 +10,7 @@ import { linkAccountUnmount } from '../accountLink/slice';
 import { readLegalCountry } from '../userProfile/legalCountry';
 import { createVehicleFromTrimRequest } from '../vehicleCreation/slice';
 import { vehicleDatabaseRequest } from '../vehicleDatabase/slice';
-import { latest } from '../workers';
+import { latest, whileThere } from '../workers';
 import {
   checkCarTrimForAuth,
   checkCarTrimForAuthFailure,
@@ -86,17 +86,12 @@ function* checkTrimOfCar({ payload }: ReturnType<typeof checkTrimOfCurrentCar>) 
   yield* put(checkTrimOfCurrentCarSuccess(yield* learnOfTrim(payload.trim)));
 }
 
-/** Whoever has left hears nothing more of what they asked for, and no other screen waits for it. */
-const whileThere = <A>(worker: (action: A) => Generator<unknown, void, any>) =>
-  function* (action: A) {
-    const { left } = yield* race({ done: call(worker, action), left: call(untilLeft) });
-    if (left) yield* put(setUpScreenLeft());
-  };
-
 export function* setUpEVSaga() {
   yield* latest(evSetupStart, startSetUp);
-  yield* latest(regLookUpRequest, whileThere(lookUpPlate), { failure: regLookUpFailure });
-  yield* latest(checkCarTrimForAuth, whileThere(checkTrim), {
+  yield* latest(regLookUpRequest, whileThere(lookUpPlate, setUpScreenLeft), {
+    failure: regLookUpFailure,
+  });
+  yield* latest(checkCarTrimForAuth, whileThere(checkTrim, setUpScreenLeft), {
     failure: checkCarTrimForAuthFailure,
   });
   yield* latest(checkTrimOfCurrentCar, checkTrimOfCar);

@@ -2,14 +2,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { getCurrentScene, navigate, pop } from '#/navigation/navigationService';
-import { linkAccountSuccess } from '#/redux/accountLink/slice';
+import { getAccountLinkFetching, linkAccountSuccess } from '#/redux/accountLink/slice';
 import { store } from '#/redux/store';
 import { isSettingUpCar } from '#/redux/vehicleCreation/slice';
 import { vehicleDatabaseRequest } from '#/redux/vehicleDatabase/slice';
 import { pressInWebView, reportAddress } from '../../../jest/makerPages';
 import { press, pressText, type } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
-import { control, holdAnswer, read, until, watchCalls } from '../../../jest/session';
+import { control, read, until, watchCalls } from '../../../jest/session';
 
 /** The phone asks the handler first that came last. */
 const backHandlers: any[] = [];
@@ -57,6 +57,18 @@ test('a link that fails is told, and succeeds at the next try', async () => {
   expect(await screen.findByText('Connected')).toBeOnTheScreen();
 });
 
+test('a link that was given up before the maker’s page opened keeps no other screen waiting', async () => {
+  await openSession('anna');
+  await renderScreen('Settings');
+  await act(async () => navigate('CarApiInfo', { carMakeName: 'Volkswagen', trimId: 30 }));
+  await control('next', { path: '/vehicle-authorization/start', delay_ms: 500 });
+  const allAnswered = watchCalls();
+  await press('button-car-api-continue');
+  await act(async () => pop());
+  expect(getAccountLinkFetching(store.getState())).toBe(false);
+  await allAnswered();
+});
+
 test('a newcomer whose link fails gets on without it', async () => {
   await openSession('cleo');
   store.dispatch(vehicleDatabaseRequest());
@@ -72,23 +84,28 @@ test('a newcomer whose link fails gets on without it', async () => {
   expect(await screen.findByText('Volkswagen ID.3 Pro S')).toBeOnTheScreen();
 });
 
-test('a newcomer who gives up on a link that has worked all the same gets one car, linked', async () => {
-  await openSession('cleo');
-  store.dispatch(vehicleDatabaseRequest());
-  await renderScreen('EVManualDetails');
-  for (const choice of ['Volkswagen', 'ID.3', 'Pro S']) await pressText(choice);
-  await press('button-car-api-continue');
-  await control('next', { path: '/vehicle-authorization/complete', lost: true });
-  await control('next', { path: '/devices/vehicles', status: 500 });
-  await reportAddress(await pressInWebView('Allow access'));
-  expect(await screen.findByText(/^We don’t know yet/)).toBeOnTheScreen();
+test.each([
+  ['gives up on', ['button-navbar-right-skip', 'button-skip-continue']],
+  ['tries again', ['button-car-api-continue']],
+])(
+  'a newcomer who %s a link that has worked all the same gets one car, linked',
+  async (_, buttons) => {
+    await openSession('cleo');
+    store.dispatch(vehicleDatabaseRequest());
+    await renderScreen('EVManualDetails');
+    for (const choice of ['Volkswagen', 'ID.3', 'Pro S']) await pressText(choice);
+    await press('button-car-api-continue');
+    await control('next', { path: '/vehicle-authorization/complete', lost: true });
+    await control('next', { path: '/devices/vehicles', status: 500 });
+    await reportAddress(await pressInWebView('Allow access'));
+    expect(await screen.findByText(/^We don’t know yet/)).toBeOnTheScreen();
 
-  await press('button-navbar-right-skip');
-  await press('button-skip-continue');
-  await untilScene('ConfirmCarDetails');
-  expect(await screen.findByText('Connected')).toBeOnTheScreen();
-  expect(await read('/devices/vehicles/')).toHaveLength(1);
-});
+    for (const button of buttons) await press(button);
+    await untilScene('ConfirmCarDetails');
+    expect(await screen.findByText('Connected')).toBeOnTheScreen();
+    expect(await read('/devices/vehicles/')).toHaveLength(1);
+  },
+);
 
 test('the makes that are known can be chosen also when they fail to load again', async () => {
   await openSession('anna');
@@ -107,15 +124,13 @@ test('who goes back while a car is looked up finds every screen free, and hears 
   await renderScreen('EVManualDetails');
   await act(async () => navigate('EVSetup'));
   await type('input-setUpEV-input', 'AB12CDE');
-  const { isHeld, release } = holdAnswer('/vehicles/reg-lookup/', 'POST');
+  await control('next', { path: '/vehicles/reg-lookup', delay_ms: 500 });
   const allAnswered = watchCalls();
   await press('button-setUpEV-submit');
-  await until(isHeld);
   await act(async () => pop());
   expect(isSettingUpCar(store.getState())).toBe(false);
 
   await act(async () => navigate('EVSetup'));
-  release();
   await allAnswered();
   expect(screen.queryByText(/^We couldn't find your vehicle/)).toBeNull();
 });
