@@ -88,8 +88,8 @@ type Import = Pick<
   'provider' | 'serialNumber'
 >;
 
-const isSameNumber = (one: string, other: string) =>
-  one?.trim().toLowerCase() === other.trim().toLowerCase();
+/** Makers write their numbers with blanks and dashes, or without. */
+const bare = (serialNumber?: string) => serialNumber?.replace(/\W/g, '').toLowerCase();
 
 const requestImport = ({ provider, serialNumber }: Import, known?: EvseRecord[]) =>
   createOnce({
@@ -101,7 +101,7 @@ const requestImport = ({ provider, serialNumber }: Import, known?: EvseRecord[])
       now.find(
         ({ uuid, serial_number }) =>
           before.every((one) => one.uuid !== uuid) &&
-          (!serialNumber || isSameNumber(serial_number, serialNumber)),
+          (!serialNumber || bare(serial_number) === bare(serialNumber)),
       ),
     ask: async () => {
       const body = serialNumber ? { serial_number: serialNumber } : {};
