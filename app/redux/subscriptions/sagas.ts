@@ -7,7 +7,7 @@ import {
 } from '#/config/apiConfig';
 import { translate } from '#/i18n/translator';
 import { get, post } from '#/utils/rest/client';
-import { bodyOf } from '#/utils/rest/errors';
+import { bodyOf, isUnanswered } from '#/utils/rest/errors';
 import { type Asked, createWriter, endRequest, latest } from '../workers';
 import {
   getSubscriptionHistoryFailure,
@@ -59,6 +59,11 @@ function* pushSelectedSubscriptionTier(
     if (isStillThere()) onSuccess({ startDate, tier });
   } catch (error) {
     yield* endRequest(error, pushSelectedSubscriptionTierFailure);
+    if (isUnanswered(error)) {
+      // Nobody knows which plan the user has now.
+      yield* put(getSubscriptionTiersRequest());
+      yield* put(getSubscriptionHistoryRequest());
+    }
     onError?.(error);
   }
 }

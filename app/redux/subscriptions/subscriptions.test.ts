@@ -88,3 +88,13 @@ test('a choice that can’t be made tells its caller, and what was known stays',
   await load();
   expect(plans().tiers).toMatchObject({ error: { status: 500 }, payload: { length: 3 } });
 });
+
+test('a choice whose answer was lost shows as the user’s plan all the same', async () => {
+  await signIn('dara');
+  await load();
+  await control('next', { path: '/hallix/subscription/tiers', method: 'POST', lost: true });
+  expect(await choose(2)).toBe('failed');
+  await settled();
+  expect(subscriptionSelectedTierIDSelector(state())).toBe(2);
+  expect(plans().history.payload?.subscription_start_date).toEqual(expect.any(String));
+});
