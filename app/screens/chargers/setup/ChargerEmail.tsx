@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { OnboardingInputContainer } from '#/components/Organisms/OnboardingStepContainer/OnboardingInputContainer';
 import { ChargerMakes } from '#/config/enumerations';
 import { translate } from '#/i18n/translator';
@@ -19,10 +20,15 @@ export function ChargerEmail() {
   useErrorSnackbar(useSelector(getEVSEError));
   const isEO = selectedEVSE === ChargerMakes.EO;
 
-  /** EO finds its chargers by their number. */
+  /** EO finds its chargers by their number and this address. */
   const goOn = (email: string) => {
     if (!isEO) return dispatch(evseLookupRequest({ email }));
-    dispatch(patchUserProfileRequest({ profile: { secondary_email: email } }));
+    // Without it the next screen would find nothing, and blame the number.
+    const onError = () => {
+      const message = translate('errorMessage.secondaryEmailError');
+      SnackbarProvider.show({ type: 'ERROR', message });
+    };
+    dispatch(patchUserProfileRequest({ profile: { secondary_email: email }, onError }));
     navigation.push(AppStackRouteNames.ConfirmChargerSerialNumber, { selectedEVSE });
   };
 

@@ -196,6 +196,15 @@ test('an installer’s address that can’t be saved is told each time', async (
   expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ message }));
 });
 
+test('an EO owner learns on the next screen that the address wasn’t saved', async () => {
+  await control('next', { path: '/users/userprofile', status: 500, delay_ms: 300 });
+  await renderScreen('ChargerEmail', { selectedEVSE: 'eo' });
+  await type('input-chargerEmail-input', 'anna@example.test');
+  await press('button-chargerEmail-continue');
+  await untilScene('ConfirmChargerSerialNumber');
+  expect(await screen.findByText(/error occurred while updating your email/)).toBeOnTheScreen();
+});
+
 describe('an Easee account', () => {
   const signIn = async (username: string, password = 'Charge-me-8') => {
     await renderScreen('AuthEasee');
