@@ -212,11 +212,14 @@ test('a claim that fails says so and can be repeated; one that succeeds takes th
   await waitFor(() => expect(screen.queryByText(COFFEE)).toBeNull());
 });
 
-test('a claim that still runs when its offer is opened again isn’t made a second time', async () => {
+test('while a claim runs there is no other, nor the same again for who comes back to its offer', async () => {
   await openTab();
   await openOffer(COFFEE);
   await control('next', { path: '/rewards/account/redeem', delay_ms: 1000 });
   await press('button-rewardDetail');
+  await act(async () => pop());
+  await openOffer('£5 to your PayPal account');
+  expect(await screen.findByTestId('button-rewardDetail')).toBeDisabled();
   await act(async () => pop());
   await openOffer(COFFEE);
   expect(await screen.findByTestId('reward-detail-loading-overlay')).toBeOnTheScreen();
