@@ -35,6 +35,15 @@ const pressFirst = () => act(async () => alert.mock.lastCall?.[2][0].onPress?.()
 
 beforeEach(() => jest.clearAllMocks());
 
+test('an offer whose place another dialog has taken is made again at the next return', async () => {
+  find.mockResolvedValue({ id: 'replaced', isMandatory: false });
+  await renderHook(useUpdates, { wrapper: AppProviders });
+  alert.mock.lastCall?.[3]?.();
+  await returnToApp();
+  expect(alert).toHaveBeenCalledTimes(2);
+  await pressFirst();
+});
+
 test('an update that was put off is offered again only after the next one appears', async () => {
   find.mockResolvedValue({ id: 'first', isMandatory: false });
   await renderHook(useUpdates, { wrapper: AppProviders });

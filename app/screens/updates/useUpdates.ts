@@ -46,13 +46,15 @@ async function offerUpdate() {
   };
   if (update.isMandatory) {
     const label = translate('codePushDialog.mandatoryContinueButtonLabel');
-    showAlert(text('title'), text('mandatoryUpdateMessage'), [{ text: label, onPress: install }]);
+    const buttons = [{ text: label, onPress: install }];
+    showAlert(text('title'), text('mandatoryUpdateMessage'), buttons, close);
     return;
   }
-  showAlert(text('title'), text('optionalUpdateMessage'), [
+  const buttons = [
     { text: translate('codePushDialog.optionalIgnoreButtonLabel'), onPress: ignore },
     { text: translate('codePushDialog.optionalInstallButtonLabel'), onPress: install },
-  ]);
+  ];
+  showAlert(text('title'), text('optionalUpdateMessage'), buttons, close);
 }
 
 /** Looks for updates at the start and each time the app comes back; tells of a download. */
