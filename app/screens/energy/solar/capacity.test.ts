@@ -16,11 +16,11 @@ test.each([
   ['en-GB', '4.0', '4'],
   ['en-GB', '4.', '4.'],
   ['en-GB', '4.5.', '4.5'],
-  ['en-GB', '4,5', '45'],
+  ['en-GB', '4,5', '4.5'],
   ['en-GB', '4.5 kW', '4.5'],
   ['en-GB', 'kW', ''],
   ['de-DE', '4,5', '4,5'],
-  ['de-DE', '4.5', '45'],
+  ['de-DE', '4.5', '4,5'],
 ])('in %s, "%s" becomes "%s" while it is typed', (tag, typed, shown) => {
   setDeviceLanguage(tag);
   expect(formatInputOnChange(typed)).toBe(shown);
@@ -29,6 +29,7 @@ test.each([
 test.each([
   ['en-GB', '4.5', 4.5],
   ['de-DE', '4,5', 4.5],
+  ['de-DE', '4.5', 4.5],
   ['en-GB', '50.', 50],
   ['en-GB', '60.', undefined],
   ['en-GB', '0.', undefined],

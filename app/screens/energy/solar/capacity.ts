@@ -16,10 +16,19 @@ export function removeExcessSymbolsFromNumberInput(text: string) {
   return separators > 1 ? kept.replace(SEPARATOR_AT_END, '') : kept;
 }
 
+/**
+ * No size has thousands, so either mark stands for the decimals: some keyboards offer only one of
+ * them, which needn't be the locale's.
+ */
+function readSize(text: string) {
+  const decimal = convertNumberToLocalisedString(0.5)[1];
+  return convertLocalisedStringToNumber(text.replace(/[.,]/, decimal));
+}
+
 /** Corrects the size of the panels while it is typed: 1 to 50 kW, with one decimal. */
 export function formatInputOnChange(text: string) {
   const kept = removeExcessSymbolsFromNumberInput(text);
-  const value = convertLocalisedStringToNumber(kept);
+  const value = readSize(kept);
   if (Number.isNaN(value) || SEPARATOR_AT_END.test(kept)) return kept;
   const within = Math.min(Math.max(value, MIN_KW), MAX_KW);
   return convertNumberToLocalisedString(Math.round(within * 10) / 10, 1);
@@ -27,7 +36,7 @@ export function formatInputOnChange(text: string) {
 
 /** The size that was typed, if it can be saved. */
 export function readCapacity(text: string) {
-  const value = convertLocalisedStringToNumber(text);
+  const value = readSize(text);
   return value >= MIN_KW && value <= MAX_KW ? value : undefined;
 }
 
