@@ -44,8 +44,9 @@ export function SmartenItPairing() {
     }
     const onCompletion = () => {
       resetConnectionState();
-      // Its hotspot is gone: the next attempt only asks the server again, unless it has answered.
-      paired.current = navigation.isFocused() ? serialNumber : undefined;
+      // Its hotspot is gone: the next attempt only asks the server again, unless its answer has
+      // opened a screen.
+      paired.current = isStillHere && !navigation.isFocused() ? undefined : serialNumber;
     };
     // Whoever was led away, as by a notification, gets the charger all the same.
     const isInBackground = !isStillHere;

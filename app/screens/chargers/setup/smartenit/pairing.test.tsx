@@ -1,6 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, screen } from '@testing-library/react-native';
-import { getCurrentScene, push } from '#/navigation/navigationService';
+import { getCurrentScene, pop, push } from '#/navigation/navigationService';
 import { WiFiUtils } from '#/platform/WiFiUtils';
 import { getEVSE } from '#/redux/evses/slice';
 import { resetStore } from '#/redux/rootReducer';
@@ -8,7 +8,7 @@ import { store } from '#/redux/store';
 import { changeAppState } from '../../../../../jest/appState';
 import { press } from '../../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../../jest/render';
-import { control } from '../../../../../jest/session';
+import { control, until } from '../../../../../jest/session';
 import { SmartenItAPI } from './SmartenItAPI';
 
 jest.mock('#/config/build', () => ({
@@ -71,7 +71,8 @@ test('a charger that is on the Wi-Fi already is only looked up again', async () 
   expect(mockPair).toHaveBeenCalledTimes(1);
 });
 
-test('who is led away while it pairs gets the charger all the same', async () => {
+/** Presses the button, and opens another screen before the charger is on the Wi-Fi. */
+async function pairAndLeave() {
   let goOn = () => {};
   const waited = new Promise<void>((resolve) => {
     goOn = resolve;
@@ -81,6 +82,20 @@ test('who is led away while it pairs gets the charger all the same', async () =>
   await press('button-smartenit-pair');
   await act(async () => push('Notifications'));
   await act(async () => goOn());
+}
+
+test('who comes back to a charger that only the server doesn’t know yet needn’t pair it again', async () => {
+  await control('next', { path: '/EVSEs/import', status: 500 });
+  await pairAndLeave();
+  await until(() => store.getState().evses.error !== null);
+  await act(async () => pop());
+  await press('button-smartenit-pair');
+  await untilScene('ConfirmChargerDetails');
+  expect(mockPair).toHaveBeenCalledTimes(1);
+});
+
+test('who is led away while it pairs gets the charger all the same', async () => {
+  await pairAndLeave();
   expect(await screen.findByText(/Home charger added/)).toBeOnTheScreen();
   expect(serialOfCharger()).toBe('SE432AE');
   expect(getCurrentScene()).toBe('Notifications');
