@@ -115,7 +115,7 @@ export function RewardsDetail() {
   const { balance, offers, load, isFirstLoad } = useLoadedRewards();
   const offer = useSelector((state: RootState) => selectRewardDetailsSelector(state, rewardId));
   const redeem = useSelector((state: RootState) => rewardsRedeemSelector(state, rewardId));
-  // Another claim would call off the one that runs, and nobody would learn how that has ended.
+  // Another claim would take the place of the one that runs: nobody would learn how that has ended.
   const isClaiming = useSelector(({ rewards }: RootState) => rewards.redeem.fetching);
   const missing = [balance, offers].find(isMissing);
   const details = getRewardDetails(offer, balance.points);
