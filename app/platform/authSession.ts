@@ -7,7 +7,8 @@ import { Linking, Platform } from 'react-native';
  */
 export async function openAuthSession(address: string, returnScheme: string) {
   try {
-    const result = await openAuthSessionAsync(address, returnScheme);
+    // Browsers lower-case the scheme of the address to which a page returns.
+    const result = await openAuthSessionAsync(address, returnScheme.toLowerCase());
     // Android has told the app of this link already; twice would use up its token twice.
     const isTold = Platform.OS === 'android';
     if (result.type === 'success' && result.url && !isTold) await Linking.openURL(result.url);
