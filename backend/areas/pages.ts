@@ -6,6 +6,17 @@ const titleOf = (path: string) => {
   return words[0].toUpperCase() + words.slice(1).replace(/[^\w ]/g, '');
 };
 
+/** Phones show no SVG where the app expects a picture. */
+async function toPng(svg: string) {
+  const { default: sharp } = await import('sharp');
+  return new Uint8Array(await sharp(Buffer.from(svg), { density: 144 }).png().toBuffer());
+}
+
+const drawMaker = (name?: string) => {
+  const letter = (name || '?')[0].toUpperCase().replace(/[^A-Z]/, '?');
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 48"><circle cx="24" cy="24" r="22" fill="#e4f6f1"/><text x="24" y="31" font-family="sans-serif" font-size="20" text-anchor="middle" fill="#19332e">${letter}</text></svg>`;
+};
+
 const toLength = (text?: string) => Math.min(Math.abs(Number(text)) || 300, 2000);
 
 export function pagesArea(app: App) {
@@ -18,21 +29,25 @@ export function pagesArea(app: App) {
     ),
   );
 
-  app.get('/static/card.svg', (c) => {
+  app.get('/static/card.png', async (c) => {
     const width = toLength(c.req.query('width'));
     const height = toLength(c.req.query('height'));
-    c.header('Content-Type', 'image/svg+xml');
+    c.header('Content-Type', 'image/png');
     return c.body(
-      `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}"><path fill="#1d5f8a" d="M0 0h${width}v${height}H0z"/><circle cx="${width * 0.8}" cy="${height * 0.3}" r="${height * 0.2}" fill="#ffd166"/><text x="${width * 0.08}" y="${height * 0.85}" font-family="sans-serif" font-size="32" fill="#fff">Brightwell</text></svg>`,
+      await toPng(
+        `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}"><path fill="#1d5f8a" d="M0 0h${width}v${height}H0z"/><circle cx="${width * 0.8}" cy="${height * 0.3}" r="${height * 0.2}" fill="#ffd166"/><text x="${width * 0.08}" y="${height * 0.85}" font-family="sans-serif" font-size="32" fill="#fff">Brightwell</text></svg>`,
+      ),
     );
   });
 
+  app.get('/static/maker.png', async (c) => {
+    c.header('Content-Type', 'image/png');
+    return c.body(await toPng(drawMaker(c.req.query('name'))));
+  });
+
   app.get('/static/maker.svg', (c) => {
-    const letter = (c.req.query('name') ?? '?')[0].toUpperCase().replace(/[^A-Z]/, '?');
     c.header('Content-Type', 'image/svg+xml');
-    return c.body(
-      `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 48"><circle cx="24" cy="24" r="22" fill="#e4f6f1"/><text x="24" y="31" font-family="sans-serif" font-size="20" text-anchor="middle" fill="#19332e">${letter}</text></svg>`,
-    );
+    return c.body(drawMaker(c.req.query('name')));
   });
 
   // White, for a ground in the partner's colour.

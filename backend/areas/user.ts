@@ -26,8 +26,8 @@ const tariffData = (id: string, url: string): UserTariffData => ({
   partner_url: PARTNER_TARIFFS.has(id) ? `${url}/site/brightwell` : null,
   partner_icon: PARTNER_TARIFFS.has(id) ? `${url}/static/partner.svg?name=Brightwell` : null,
   partner_colour: PARTNER_TARIFFS.has(id) ? '#1d5f8a' : null,
-  card_small: PARTNER_TARIFFS.get(id) ? `${url}/static/card.svg?width=300&height=300` : null,
-  card_large: PARTNER_TARIFFS.get(id) ? `${url}/static/card.svg?width=600&height=320` : null,
+  card_small: PARTNER_TARIFFS.get(id) ? `${url}/static/card.png?width=300&height=300` : null,
+  card_large: PARTNER_TARIFFS.get(id) ? `${url}/static/card.png?width=600&height=320` : null,
 });
 
 /** The profile as it is sent: what follows from the tariff is worked out each time. */

@@ -25,7 +25,7 @@ const MAKES: Make[] = [
 ];
 
 export const iconOf = (name: string, url: string) =>
-  `${url}/static/maker.svg?name=${encodeURIComponent(name)}`;
+  `${url}/static/maker.png?name=${encodeURIComponent(name)}`;
 
 export const evseMakes = (url: string): EvseMake[] =>
   MAKES.map(({ name }, index) => ({

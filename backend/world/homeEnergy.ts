@@ -21,7 +21,7 @@ const INVERTERS: { make: string; models?: string[]; linkedOnPages?: string }[] =
 ];
 
 const iconOf = (url: string, name: string) =>
-  `${url}/static/maker.svg?name=${encodeURIComponent(name)}`;
+  `${url}/static/maker.png?name=${encodeURIComponent(name)}`;
 
 const pagesOf = (url: string, { profile }: User, make: string, model: string) =>
   `${url}/inverter-authorization/sign-in?${new URLSearchParams({ user: profile.v2id, make, model })}`;

@@ -201,7 +201,7 @@ export const tariffs: TariffRecord[] = MARKETS.flatMap(({ currency, suppliers })
 const recordOf = (url: string, { id, name, hasIcon }: Supplier): SupplierRecord => ({
   id,
   name,
-  icon: hasIcon ? `${url}/static/maker.svg?name=${encodeURIComponent(name)}` : null,
+  icon: hasIcon ? `${url}/static/maker.png?name=${encodeURIComponent(name)}` : null,
 });
 
 /** Those of the user's country; whoever lives elsewhere may look at all of them. */
