@@ -3,4 +3,9 @@ import { translate } from '#/i18n/translator';
 
 /** Opens the mail app; whoever has several chooses. Without one, nothing happens. */
 export const openInbox = () =>
-  open({ title: translate('chargeSessionExport.buttonTitleSuccess') }).catch(() => {});
+  open({
+    title: translate('chargeSessionExport.buttonTitleSuccess'),
+    // An iPhone's list would have an English question and button.
+    message: '',
+    cancelLabel: translate('Cancel'),
+  }).catch(() => {});
