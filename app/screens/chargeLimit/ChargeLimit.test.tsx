@@ -2,9 +2,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { handleDeepLink } from '#/navigation/appLinks';
 import { navigate, reset } from '#/navigation/navigationService';
+import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
+import { store } from '#/redux/store';
 import { press, pressText } from '../../../jest/press';
-import { renderScreen, untilScene } from '../../../jest/render';
-import { control, read, signIn } from '../../../jest/session';
+import { openSession, renderScreen, untilScene } from '../../../jest/render';
+import { control, read, signIn, until } from '../../../jest/session';
 
 const ANNAS_CAR = 11;
 const PATH = `/devices/${ANNAS_CAR}`;
@@ -71,4 +73,15 @@ test('the end of the session asks nobody', async () => {
   await move(-2);
   await act(async () => reset({ name: 'landing' }));
   await untilScene('landing');
+});
+
+test('a full car isn’t called so any more once its limit is higher', async () => {
+  await control(`car/${ANNAS_CAR}`, { charge_level_percentage: await getStoredLimit() });
+  await openSession('anna');
+  const getState = () => carStatusByIdSelector(store.getState())?.charging_state;
+  await until(() => getState() === 'COMPLETE');
+  await open();
+  await move(5);
+  await press(screen.getByTestId('save-charge-limit-button'));
+  await until(() => getState() === 'SMART_SCHEDULED');
 });
