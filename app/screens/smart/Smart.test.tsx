@@ -1,13 +1,23 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { handleDeepLink } from '#/navigation/appLinks';
 import { navigate, navigationRef } from '#/navigation/navigationService';
+import { carsByIdSelect } from '#/redux/carsById/slice';
+import { patchChargingSettings } from '#/redux/chargingSettings/requests';
+import {
+  getChargingSettingsRequest,
+  updateChargingSettingsRequest,
+} from '#/redux/chargingSettings/slice';
+import type { ChargingSettings } from '#/redux/chargingSettings/types';
+import { isSaving } from '#/redux/saving';
 import { store } from '#/redux/store';
 import { patchUserProfileSuccess } from '#/redux/userProfile/slice';
 import type { UserProfile } from '#/redux/userProfile/types';
 import { queryClient } from '#/utils/queryClient';
+import { apiService } from '#/utils/rest/apiService';
+import { press } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
-import { control } from '../../../jest/session';
+import { control, holdAnswer, read, until } from '../../../jest/session';
 
 const LINK = 'https://orvane.test/applinks/smart/tariff';
 
@@ -29,4 +39,42 @@ test('a link to the tariff opens it, but not over the tab to which its user has 
 
   await act(async () => handleDeepLink(LINK));
   await untilScene('TariffDetails');
+});
+
+const isStoredOn = async (carId: number) =>
+  (await read<ChargingSettings>(`/devices/${carId}/`)).dynamic_charging_enabled;
+const isOn = () => store.getState().chargingSettings.settings?.dynamic_charging_enabled;
+const untilSaved = () => until(() => !isSaving(updateChargingSettingsRequest)(store.getState()));
+
+test('who turns smart charging off doesn’t turn it on where somebody else was faster', async () => {
+  await openSession('anna');
+  await renderScreen('Smart');
+  await press('turn-off-smart-charging');
+  await screen.findByTestId('button-confirm-turn-off');
+  await act(async () => {
+    await patchChargingSettings(11, { dynamic_charging_enabled: false });
+    store.dispatch(getChargingSettingsRequest({ carId: 11 }));
+  });
+  await until(() => isOn() === false);
+  await press('button-confirm-turn-off');
+  await untilSaved();
+  expect(await isStoredOn(11)).toBe(false);
+});
+
+test('a car that charges smart at last doesn’t say so over the next car', async () => {
+  await openSession('anna');
+  await patchChargingSettings(11, { dynamic_charging_enabled: false });
+  const { data } = await apiService.createVehicleFromTrim({ description: 'Zoe', trimId: 60 });
+  store.dispatch(carsByIdSelect({ carId: 11 }));
+  await until(() => isOn() === false);
+  await renderScreen('Smart');
+  const { isHeld, release } = holdAnswer('/devices/11/', 'PATCH');
+  await press('turn-on-smart-charging');
+  await until(isHeld);
+  await act(async () => store.dispatch(carsByIdSelect({ carId: data.id })));
+  await until(() => isOn() !== undefined);
+  await act(async () => release());
+  await untilSaved();
+  expect(await isStoredOn(11)).toBe(true);
+  expect(screen.queryByTestId('modal-smart-charge-enabled')).toBeNull();
 });

@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigationState } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -125,6 +125,20 @@ function useErrorNotice(error: SmartData['error']) {
   }, [dispatch, error]);
 }
 
+/** The dialog that is open. It speaks of one car: a late answer opens none over the next car. */
+function useSmartModal(carId?: number) {
+  const [open, setOpen] = useState<{ modal?: SmartModal; carId?: number }>({});
+  const current = useRef(carId);
+  current.current = carId;
+  const openModal = useCallback(
+    (modal?: SmartModal) => {
+      if (current.current === carId) setOpen({ modal, carId });
+    },
+    [carId],
+  );
+  return { modal: open.carId === carId ? open.modal : undefined, openModal };
+}
+
 /** Loads what belongs to the current car. */
 function useLoad(openModal: (modal: SmartModal) => void) {
   const dispatch = useDispatch();
@@ -152,13 +166,12 @@ function useLoad(openModal: (modal: SmartModal) => void) {
 
 /** Turns smart charging on and off. */
 function useSmartChargingSwitch(
-  { isOn, isTariffLoaded }: SmartData,
+  { isTariffLoaded }: SmartData,
   openModal: (modal: SmartModal) => void,
 ) {
   const dispatch = useDispatch();
   const cars = useSelector(carsSelector);
-  return () => {
-    const next = !isOn;
+  return (next: boolean) => {
     if (next && cars?.some(({ virtual_key }) => virtual_key?.has_virtual_key === false)) {
       openModal('TESLA_KEY_PAIR');
       return;
@@ -256,10 +269,10 @@ export function Smart() {
   const { isOn, isBusy } = data;
   const carName = useSelector(getActiveCarName);
   const { carId, hasNoList, loaded, error: carsError } = useGetDashboard();
-  const [modal, openModal] = useState<SmartModal>();
+  const { modal, openModal } = useSmartModal(carId);
   const isSwitching = useSelector(isBeingSaved('dynamic_charging_enabled'));
   const { openTariff, openSolar } = useEnergyPresses(data);
-  const toggleSmartCharge = useSmartChargingSwitch(data, openModal);
+  const switchSmartCharge = useSmartChargingSwitch(data, openModal);
   useLoad(openModal);
   useErrorNotice(data.error);
 
@@ -294,12 +307,12 @@ export function Smart() {
         </ScrollView>
         <LoadingOverlay visible={isSwitching} />
       </Box>
-      {!isOn && <TurnOnSmartChargeButton onPress={toggleSmartCharge} />}
+      {!isOn && <TurnOnSmartChargeButton onPress={() => switchSmartCharge(true)} />}
       <SmartModals
         data={data}
         modal={modal}
         closeModal={() => openModal(undefined)}
-        onPressTurnOff={toggleSmartCharge}
+        onPressTurnOff={() => switchSmartCharge(false)}
       />
     </ScreenFrame>
   );
