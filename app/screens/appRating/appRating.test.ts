@@ -74,3 +74,12 @@ test('a screen that closes within the second asks nothing', async () => {
   await untilDue();
   expect(alerts()).toEqual([]);
 });
+
+test('a question that waits for its answer isn’t put a second time', async () => {
+  const { result } = await ask();
+  await untilDue();
+  // Whoever comes back to the app sees a car whose state has just been loaded.
+  await act(async () => result.current.requestAppRating());
+  await untilDue();
+  expect(alerts()).toHaveLength(1);
+});

@@ -13,6 +13,7 @@ import {
   userProfileInAppRatingRequestEnabledSelector,
 } from '#/redux/userProfile/slice';
 import { logError } from '#/utils/crashReporting';
+import { create } from '#/utils/createStore';
 import { useGetSupportEmail } from '../account/supportEmail';
 
 export const AppRatingAnswer = { YES: 'yes', NO: 'no', SKIPPED: 'skipped' } as const;
@@ -31,8 +32,15 @@ export function useCanStartAppRatingFlow() {
   return { canStartFlow: Boolean(isWanted) && !isDemoMode && !isLeaving && isDue };
 }
 
+/** The date of the last question, from which on it was due. */
+const question = create<{ storeName: string; asked?: string }>()(() => ({
+  storeName: 'appRating',
+  asked: undefined,
+}));
+
 function useAskForRating() {
   const dispatch = useDispatch();
+  const { nextAppRatingRequest: due } = useSelector(selectors.getAppData);
   const writeFeedback = useGetSupportEmail();
   const appName = getAppName();
 
@@ -49,7 +57,10 @@ function useAskForRating() {
         { text: translate('appRatingFlow.feedbackButtonSkip') },
       ],
     );
-  return () =>
+  return () => {
+    // It stays due until an answer is stored, which may take its time or fail.
+    if (question.getState().asked === due) return;
+    question.setState({ asked: due });
     showAlert(translate('appRatingFlow.enjoyTitle', { appName }), '', [
       {
         text: translate('appRatingFlow.enjoyButtonYes'),
@@ -70,6 +81,7 @@ function useAskForRating() {
         onPress: () => save(AppRatingAnswer.SKIPPED),
       },
     ]);
+  };
 }
 
 const DELAY = 1000;
