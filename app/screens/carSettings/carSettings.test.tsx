@@ -6,6 +6,7 @@ import { carsByIdRequest, carsByIdSetDemoMode, getSettingsCarId } from '#/redux/
 import { resetStore } from '#/redux/rootReducer';
 import { statusByCarIdSetDemoMode } from '#/redux/statusByCarId/slice';
 import { store } from '#/redux/store';
+import { changeAppState } from '../../../jest/appState';
 import { press } from '../../../jest/press';
 import { openSession, renderScreen } from '../../../jest/render';
 import { control } from '../../../jest/session';
@@ -33,6 +34,16 @@ test.each([
     expect(store.getState().statusByCarId.carSelectedStatus?.vehicle_id).toBe(id),
   );
   for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
+});
+
+test('who comes back from waking the car reads that it is online', async () => {
+  await control('car/22', { offline: true });
+  await openCar(22);
+  await screen.findByText('Offline');
+  await changeAppState('background');
+  await control('car/22', { offline: false });
+  await changeAppState('active');
+  expect(await screen.findByText('Online')).toBeOnTheScreen();
 });
 
 test('a car whose status can’t be loaded shows nothing of the one before it', async () => {

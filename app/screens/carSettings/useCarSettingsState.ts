@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { CarExternalApiState } from '#/config/enumerations';
 import { useDemoMode } from '#/demo/useDemoMode';
@@ -9,6 +9,7 @@ import {
   selectedCarStatusIdSelector,
   statusByCarIdSelectedRequest,
 } from '#/redux/statusByCarId/slice';
+import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
 
 const { Authorised, Dumb, NotSetUp } = CarExternalApiState;
 
@@ -28,9 +29,11 @@ export function useCarSettingsState() {
   // The last one to arrive may be another car's.
   const status = held?.vehicle_id === carId ? held : undefined;
 
-  useEffect(() => {
-    if (carId) dispatch(statusByCarIdSelectedRequest({ carId }));
-  }, [carId, dispatch]);
+  const loadStatus = useCallback(
+    () => dispatch(statusByCarIdSelectedRequest({ carId })),
+    [carId, dispatch],
+  );
+  useLoadWhenShown(carId ? loadStatus : undefined);
 
   const accountStatus = status?.external_api_state ?? car?.external_api_state;
   const make = getCarDetail(car, 'make').name ?? '';
