@@ -87,6 +87,10 @@ export function useBoost(status: Status) {
     if (isSuccess && !isFetching) reset();
   }, [isSuccess, isFetching, reset]);
 
+  // The user may have changed to another car meanwhile.
+  const isOwn = boost.variables?.carId === status?.vehicle_id;
+  const isBusy = isOwn && (boost.isPending || isSuccess);
+
   const press = useDebouncedPress(() => {
     const { vehicle_id: carId, vehicle_state, ready_by_time: readyByTime } = status ?? {};
     if (!vehicle_state || !carId) return;
@@ -98,9 +102,9 @@ export function useBoost(status: Status) {
         ...SNACKBAR_CONFIG.ERROR_HOLIDAY_LOCK,
         onPress: () => navigate(AppStackRouteNames.ChargerLock),
       });
-    } else if (!boost.isPending) {
+    } else if (!isBusy) {
       boost.mutate({ carId, isStart: !isBoosting(status) });
     }
   });
-  return { isBusy: boost.isPending || isSuccess, onPress: press };
+  return { isBusy, onPress: press };
 }
