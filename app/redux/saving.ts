@@ -29,14 +29,19 @@ export const isSaving =
   ({ saving }: State) =>
     requests.some(({ type }) => saving[type]?.length > 0);
 
+const join = (wishes: Wish[]) => Object.assign({}, ...wishes.map(({ changes }) => changes));
+
 /** What the user has changed of the current car by this request, as far as it isn't stored yet. */
 export const getUnsaved =
   <Changes extends object>({ type }: Write) =>
-  ({ saving, carsById }: RootState): Partial<Changes> => {
-    const wishes = saving[type] ?? [];
-    const own = wishes.filter(({ carId }) => carId === carsById.selectedCarById);
-    return Object.assign({}, ...own.map(({ changes }) => changes));
-  };
+  ({ saving, carsById }: RootState): Partial<Changes> =>
+    join((saving[type] ?? []).filter(({ carId }) => carId === carsById.selectedCarById));
+
+/** The same of what belongs to no car. */
+export const getUnsavedOfUser =
+  <Changes extends object>({ type }: Write) =>
+  ({ saving }: State): Partial<Changes> =>
+    join(saving[type] ?? []);
 
 /** Whether the user has since changed again all that the first of these writes is about. */
 export const isReplaced =

@@ -3,7 +3,8 @@ import { store } from '#/redux/store';
 import { get } from '#/utils/rest/client';
 import { control, signIn, until, watchCalls } from '../../../jest/session';
 import { oauthLogout } from '../oauth/slice';
-import { updateAppDataRequest } from './slice';
+import { isSaving } from '../saving';
+import { tariffCardDismissedSelector, updateAppDataRequest } from './slice';
 import type { UserProfile } from './types';
 
 const held = () => store.getState().userProfile.profile.mobile_app_settings;
@@ -14,6 +15,14 @@ beforeEach(async () => {
   await control('reset');
   await control('user/anna', { mobile_app_settings: { selectedCarId: 11 } });
   await signIn('anna');
+});
+
+test('what the user dismisses is gone at once, and is back where that can’t be stored', async () => {
+  await control('next', { path: '/users/userprofile', method: 'PATCH', status: 500 });
+  store.dispatch(updateAppDataRequest({ mobileAppSettings: { tariffCardDismissed: true } }));
+  expect(tariffCardDismissedSelector(store.getState())).toBe(true);
+  await until(() => !isSaving(updateAppDataRequest)(store.getState()));
+  expect(tariffCardDismissedSelector(store.getState())).toBeUndefined();
 });
 
 test('updates that come at once lose nothing of each other', async () => {

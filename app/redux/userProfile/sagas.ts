@@ -126,5 +126,8 @@ export function* userProfileSaga() {
   yield* latest(getUserProfileSuccess, shareProfile);
   yield* latest(patchUserProfileSuccess, shareProfile);
   yield* latest(setUserProfileEmail, shareProfile);
-  yield* writeProfile(updateAppDataRequest, updateAppData, { failure: updateAppDataFailure });
+  yield* writeProfile(updateAppDataRequest, updateAppData, {
+    failure: updateAppDataFailure,
+    getChanges: ({ payload }) => payload.mobileAppSettings,
+  });
 }

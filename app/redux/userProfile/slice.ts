@@ -3,6 +3,7 @@ import { type Country, getCountries } from '#/i18n/countries';
 import { createErrorAction } from '../createErrorAction';
 import { failed, idle, type RequestState } from '../requestState';
 import type { RootState } from '../rootReducer';
+import { getUnsavedOfUser } from '../saving';
 import type { MobileAppSettings, ProfileChanges, ToggleFeature, UserProfile } from './types';
 
 type UserProfileState = RequestState & {
@@ -122,14 +123,17 @@ export const getSmartChargingHiddenSelector = (state: RootState) =>
 export const getChargingSessionChartEnabledSelector = (state: RootState) =>
   getToggleFeatureSelector(state, 'ENABLE_CHARGING_SESSION_GRAPH');
 
+/** What the user has just seen or dismissed counts at once: a slow network would bring it back. */
 const setting =
   <Key extends keyof MobileAppSettings>(key: Key) =>
   (state: RootState) =>
+    getUnsavedOfUser<MobileAppSettings>(updateAppDataRequest)(state)[key] ??
     profileSelector(state).mobile_app_settings?.[key];
 
 const NO_MODALS: string[] = [];
 export const modalsSeenOnceSelector = (state: RootState) =>
   setting('modalsSeenOnce')(state) ?? NO_MODALS;
+export const nextChargeSummarySelector = setting('smartChargeSummaryModalNextVisible');
 export const tariffCardDismissedSelector = setting('tariffCardDismissed');
 export const userProfileFirmwareNotificationSelector = setting('firmwareNotification');
 export const userProfileChargerLogsNotificationSelector = setting('chargerLogNotifications');

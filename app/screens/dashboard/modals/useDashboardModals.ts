@@ -17,7 +17,11 @@ import { userProgramDetailDataSelector } from '#/redux/config/slice';
 import { getErrorMessagesRequest } from '#/redux/errorMessages/slice';
 import { selectors } from '#/redux/selectors';
 import { getCarStatusSuccess } from '#/redux/statusByCarId/slice';
-import { getSmartChargingHiddenSelector, modalsSeenOnceSelector } from '#/redux/userProfile/slice';
+import {
+  getSmartChargingHiddenSelector,
+  modalsSeenOnceSelector,
+  nextChargeSummarySelector,
+} from '#/redux/userProfile/slice';
 import { useIsProfileKnown } from '#/redux/userProfile/useIsProfileKnown';
 import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
 import {
@@ -111,7 +115,7 @@ function useReasons() {
       useSelector(chargingSettingsAutoReenabledSmartChargingSelector),
     ),
     modalsSeenOnce: useSelector(modalsSeenOnceSelector),
-    summaryNextVisible: useSelector(selectors.getAppData).smartChargeSummaryModalNextVisible,
+    summaryNextVisible: useSelector(nextChargeSummarySelector),
   };
 }
 
