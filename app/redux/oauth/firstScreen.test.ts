@@ -1,5 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { APP_CONFIG } from '#/config/appConfig';
 import { removePreference } from '#/platform/preferences';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
@@ -114,6 +115,19 @@ test.each<Case>([
   await until(() => opened.length + told.length > 0);
   await untilAnswered();
   expect({ opened, told }).toEqual({ opened: opens, told: tells });
+});
+
+test('who has given up their car gets in where only the charger’s place is asked for', async () => {
+  const edition = jest.replaceProperty(APP_CONFIG, 'SHOW_NEW_ADDRESS_CAPTURE', false);
+  await signIn('cleo');
+  const home = { latitude: '42.36', longitude: '-71.06', smart_charge_location: true };
+  await clientV1.post('/users/locations/', home);
+  const untilAnswered = watchCalls();
+  await enter('cleo', true);
+  await until(() => opened.length > 0);
+  await untilAnswered();
+  edition.restore();
+  expect(opened).toEqual(['Dashboard']);
 });
 
 test.each([

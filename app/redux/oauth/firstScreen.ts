@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { Analytics, getAppsFlyerAppId } from '#/analytics/Analytics';
+import { APP_CONFIG } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { navigate, push } from '#/navigation/navigationService';
 import { openProgramTierSelectionWelcomeScreen } from '#/navigation/programs';
@@ -102,10 +103,15 @@ function* routeOnboardedUser() {
 /** Leads a new user into the onboarding, any other to the dashboard. False: onboarding begins. */
 function* routeSignedInUser({ loginMethod }: Success, home: typeof HOME) {
   const { cars, success } = yield* untilLoaded(({ carsById }) => carsById);
+  const hasCar = Boolean(cars?.length);
   const address = yield* call(home.getAddress);
+  // The older editions know only where the charger stands.
+  const isPlaceEnough = success && !hasCar && !APP_CONFIG.SHOW_NEW_ADDRESS_CAPTURE;
+  const hasHome =
+    Boolean(address) || (isPlaceEnough && (yield* call(isHomePlaced, address, home.getLocations)));
   // A list that couldn't be loaded says neither yes nor no.
   const isDone = success
-    ? yield* call(isOnboardingDone, Boolean(cars?.length), Boolean(address))
+    ? yield* call(isOnboardingDone, hasCar, hasHome)
     : yield* call(getOnboardingDone);
   if (isDone) {
     yield* openDashboard();
@@ -114,7 +120,7 @@ function* routeSignedInUser({ loginMethod }: Success, home: typeof HOME) {
   if (!success) throw new KnownFailure(translate('errorMessage.loadData'));
   // Without a position the step of the home address isn't over.
   const hasAddress = yield* call(isHomePlaced, address, home.getLocations);
-  yield* put(startOnboarding({ hasAddress, hasCar: Boolean(cars?.length), loginMethod }));
+  yield* put(startOnboarding({ hasAddress, hasCar, loginMethod }));
   return false;
 }
 
