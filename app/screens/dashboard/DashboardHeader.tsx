@@ -12,6 +12,7 @@ import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { useOpenSettings } from '#/navigation/tabs/useOpenSettings';
+import { useIsSettingsTabEnabled } from '#/navigation/tabs/useTabBarConfig';
 import { showFirmwareSettingsIndicatorSelector } from '#/redux/evses/slice';
 import {
   carStatusByIdSelector,
@@ -93,6 +94,7 @@ export function DashboardHeader() {
   useFirmwareSnackbars(useChargerLogsSnackbars());
 
   const openSettings = useOpenSettings();
+  const hasSettingsTab = useIsSettingsTabEnabled();
   const refresh = useRefresh();
 
   return (
@@ -102,7 +104,7 @@ export function DashboardHeader() {
       topLeftButtonTitle={isDemoMode ? translate('navBar.exitDemo') : undefined}
       isDemoOnPress={closeDemo}
       LeftIconComponent={<SettingsButton onPress={openSettings} />}
-      onLeftIconPress={APP_CONFIG.READ_ONLY ? undefined : openSettings}
+      onLeftIconPress={APP_CONFIG.READ_ONLY && hasSettingsTab ? undefined : openSettings}
       onPressRefresh={refresh}
       refreshLoading={isUpdating}
       refreshDisabled={isFetching}
