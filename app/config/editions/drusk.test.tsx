@@ -1,5 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { push } from '#/navigation/navigationService';
 import { getAppConfigSuccess } from '#/redux/config/slice';
 import type { RemoteAppConfig } from '#/redux/config/types';
 import { resetStore } from '#/redux/rootReducer';
@@ -24,4 +25,24 @@ test('members whose tabs lack the settings find them on the dashboard', async ()
   await act(async () => void store.dispatch(getAppConfigSuccess({ data })));
   await press('button-settings');
   expect(await screen.findByTestId('button-logout')).toBeOnTheScreen();
+});
+
+test('newcomers are promised nothing that this edition can’t do', async () => {
+  await renderScreen('landing');
+  expect(screen.getAllByText('Easily track your usage').length).toBeGreaterThan(0);
+  expect(screen.queryByText('Set it and forget it')).toBeNull();
+  expect(screen.queryByText('Ready when you need it')).toBeNull();
+
+  await act(async () => push('Welcome', {}));
+  expect(await screen.findByText('Welcome to Drusk')).toBeOnTheScreen();
+  expect(screen.queryByText(/smart charge/i)).toBeNull();
+});
+
+test('nobody is told to charge smartly for points', async () => {
+  await control('user/anna', { mobile_app_settings: { modalsSeenOnce: [] } });
+  await openSession('anna');
+  await renderScreen('TabStack', { screen: 'Rewards' });
+  await press('button-rewards-balance');
+  await waitFor(() => expect(store.getState().rewards.balance.fetching).toBe(false));
+  expect(screen.queryByText('Get rewards for smart charging')).toBeNull();
 });

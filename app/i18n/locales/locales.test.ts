@@ -1,3 +1,4 @@
+import { druskTexts } from '#/config/editions/druskTexts';
 import { table as english } from './en/table';
 
 const tables: Record<string, Record<string, string>> = {
@@ -27,3 +28,14 @@ describe.each(Object.keys(tables))('the texts in %s', (language) => {
     expect(wrong.map(([key, text]) => [key, text, table[key]])).toEqual([]);
   });
 });
+
+test.each(Object.entries(druskTexts))(
+  'an edition’s own wording in %s keeps them, too',
+  (_, texts) => {
+    const wrong = Object.entries(texts).filter(
+      ([key, text]) =>
+        getFixedParts(text ?? '') !== getFixedParts(english[key as keyof typeof english]),
+    );
+    expect(wrong).toEqual([]);
+  },
+);
