@@ -1,15 +1,19 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { push } from '#/navigation/navigationService';
+import { navigationRef, push } from '#/navigation/navigationService';
 import { getAppConfigSuccess } from '#/redux/config/slice';
 import type { RemoteAppConfig } from '#/redux/config/types';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
-import { press } from '../../../jest/press';
-import { openSession, renderScreen } from '../../../jest/render';
+import { press, pressText } from '../../../jest/press';
+import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control } from '../../../jest/session';
 
 jest.mock('#edition', () => jest.requireActual('./drusk'));
+jest.mock('#/platform/locales', () => ({
+  ...jest.requireActual('#/platform/locales'),
+  getDeviceCountryCode: () => 'DE',
+}));
 
 beforeEach(async () => {
   await control('reset');
@@ -25,6 +29,15 @@ test('members whose tabs lack the settings find them on the dashboard', async ()
   await act(async () => void store.dispatch(getAppConfigSuccess({ data })));
   await press('button-settings');
   expect(await screen.findByTestId('button-logout')).toBeOnTheScreen();
+});
+
+test('a phone from elsewhere shows the terms of the edition’s own country', async () => {
+  await renderScreen('Register');
+  await pressText('Terms and Conditions.');
+  await untilScene('Webview');
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+    source: expect.stringContaining('legal/terms?'),
+  });
 });
 
 test('newcomers are promised nothing that this edition can’t do', async () => {

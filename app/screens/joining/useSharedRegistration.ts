@@ -17,7 +17,8 @@ const PAGES: Record<string, (country: string) => string | undefined> = {
 export function useSharedRegistration() {
   const chosen = useSelector(userProfileCountryCodeSelector);
   const known = useSelector(getLegalCountry);
-  const countryCode = chosen || known || getDeviceCountryCode();
+  const countryCode =
+    chosen || known || APP_CONFIG.REGISTRATION_COUNTRY_CODE_LOCK || getDeviceCountryCode();
   const openLink = (target: string) => {
     const source = safeObjectValue(PAGES, target)?.(countryCode);
     if (source) push(AppStackRouteNames.Webview, { source });
