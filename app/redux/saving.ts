@@ -1,4 +1,4 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
+import { type Action, createAction, createReducer } from '@reduxjs/toolkit';
 import type { RootState } from './rootReducer';
 
 type Write = { type: string };
@@ -7,6 +7,12 @@ type Wish = { changes?: object; carId?: number };
 
 export const savingBegan = createAction<Write & Wish>('SAVING_BEGAN');
 export const savingEnded = createAction<Write>('SAVING_ENDED');
+
+/** Finds the end of a write, however it has ended. */
+export const endOf =
+  ({ type }: Write) =>
+  (action: Action) =>
+    savingEnded.match(action) && action.payload.type === type;
 
 /** The writes of each kind that run or wait for their turn, in their order. */
 export const saving = createReducer<Record<string, Wish[]>>({}, (builder) =>

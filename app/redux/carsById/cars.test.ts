@@ -4,7 +4,8 @@ import { store } from '#/redux/store';
 import { control, read, signIn, until, watchCalls } from '../../../jest/session';
 import { createCarUnmount, updateCarRequest } from '../createCar/slice';
 import { oauthLogout } from '../oauth/slice';
-import { getUserProfileRequest } from '../userProfile/slice';
+import { isSaving } from '../saving';
+import { getUserProfileRequest, updateAppDataRequest } from '../userProfile/slice';
 import type { UserProfile } from '../userProfile/types';
 import {
   carSelector,
@@ -69,6 +70,18 @@ test('a choice that could not be stored outlives the next load', async () => {
   store.dispatch(carsByIdRequest());
   await until(() => !state().carsById.fetching);
   expect(currentCarId()).toBe(22);
+});
+
+test('a choice that could not be stored is stored once the server can be reached', async () => {
+  await load(21);
+  await control('next', { path: '/users/userprofile', status: 500 });
+  store.dispatch(carsByIdSelect({ carId: 22 }));
+  await until(() => !isSaving(updateAppDataRequest)(state()));
+  const untilAnswered = watchCalls();
+  store.dispatch(getUserProfileRequest());
+  await untilAnswered();
+  const { mobile_app_settings } = await read<UserProfile>('/users/userprofile/');
+  expect(mobile_app_settings?.selectedCarId).toBe(22);
 });
 
 test('who has only looked at another car finds the first one again after a restart', async () => {

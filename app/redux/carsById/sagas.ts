@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, select, take } from 'typed-redux-saga';
 import { API_CONFIG } from '#/config/apiConfig';
 import { APP_CONFIG } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
@@ -6,7 +6,7 @@ import { get } from '#/utils/rest/client';
 import { bodyOf } from '#/utils/rest/errors';
 import { getChargingSettingsRequest } from '../chargingSettings/slice';
 import { checkTrimOfCurrentCar } from '../evSetup/slice';
-import { isSaving } from '../saving';
+import { endOf, isSaving } from '../saving';
 import { statusByCarIdRequest } from '../statusByCarId/slice';
 import {
   firstProfileSelector,
@@ -64,7 +64,14 @@ function* storeChoice({ payload }: ReturnType<typeof carsByIdSelect>) {
   // Another choice may still be on its way there.
   const isSettled = !(yield* select(isSaving(updateAppDataRequest)));
   if (isGuessed || (isSettled && mobile_app_settings?.selectedCarId === carId)) return;
-  yield* put(updateAppDataRequest({ mobileAppSettings: { selectedCarId: carId } }));
+  while (true) {
+    yield* put(updateAppDataRequest({ mobileAppSettings: { selectedCarId: carId } }));
+    do yield* take(endOf(updateAppDataRequest));
+    while (yield* select(isSaving(updateAppDataRequest)));
+    if ((yield* select(profileSelector)).mobile_app_settings?.selectedCarId === carId) return;
+    // The next profile that arrives tells that the server can be reached again.
+    yield* take(getUserProfileSuccess);
+  }
 }
 
 function* selectNextAvailableCar({ payload }: ReturnType<typeof selectNextCar>) {

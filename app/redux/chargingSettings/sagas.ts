@@ -1,4 +1,3 @@
-import type { Action } from '@reduxjs/toolkit';
 import { call, put, select, take } from 'typed-redux-saga';
 import { getDemoChargingSettings } from '#/demo/chargingSettings';
 import { demoStore } from '#/demo/demoStore';
@@ -8,7 +7,7 @@ import { handleMutationSuccess } from '#/utils/queries';
 import { bodyOf, isUnanswered } from '#/utils/rest/errors';
 import { getSelectedCarById } from '../carsById/slice';
 import type { RootState } from '../rootReducer';
-import { isReplaced, savingEnded } from '../saving';
+import { endOf, isReplaced } from '../saving';
 import { setReadyByTimeDemoMode, statusByCarIdRequest } from '../statusByCarId/slice';
 import { type Asked, createWriter, endRequest, every, latest } from '../workers';
 import { chargeSettingsKeys, getChargingSettingsData, patchChargingSettings } from './requests';
@@ -84,9 +83,6 @@ function* loadSettings({ payload: { carId } }: ReturnType<typeof getChargingSett
   yield* put(getChargingSettingsSuccess({ settings }));
 }
 
-const isUpdateOver = (action: Action) =>
-  savingEnded.match(action) && action.payload.type === updateChargingSettingsRequest.type;
-
 /** A price limit belongs to the tariff for which it was set. */
 export function* resetPriceLimit() {
   const carId = yield* select(getSelectedCarById);
@@ -100,7 +96,7 @@ export function* resetPriceLimit() {
       updateChargingSettingsSuccess.type,
       updateChargingSettingsFailure.type,
       // The store hears of no success for a car that is no longer the current one.
-      isUpdateOver,
+      endOf(updateChargingSettingsRequest),
     ]);
     isRefused = updateChargingSettingsFailure.match(ended) && !isUnanswered(ended.payload.error);
   }
