@@ -2,7 +2,8 @@
 import { demoStore } from '#/demo/demoStore';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
-import { control, signIn, until } from '../../../jest/session';
+import { control, signIn, until, watchCalls } from '../../../jest/session';
+import { getUserTimezoneName, updateUserTimezone } from '../userProfile/slice';
 import { getTimezoneLabel, timezonesByIdRequest } from './slice';
 
 const zones = () => store.getState().timezonesById;
@@ -44,6 +45,16 @@ test('an answer without a body is a failure', async () => {
   await control('next', { path: '/dc/timezones', empty: true });
   await load();
   expect(zones().error).toEqual({ message: 'Error getting car timezones data.' });
+});
+
+test('a zone that was saved although the answer is lost is the one that shows', async () => {
+  await load();
+  const zone = zones().timezones?.find(({ name }) => name === 'Europe/Berlin');
+  await control('next', { path: '/users/userprofile', method: 'PATCH', lost: true });
+  const untilAnswered = watchCalls();
+  store.dispatch(updateUserTimezone({ timezoneId: zone?.id ?? 0 }));
+  await untilAnswered();
+  expect(getUserTimezoneName(store.getState())).toBe('Europe/Berlin');
 });
 
 test('the demo asks no server', async () => {

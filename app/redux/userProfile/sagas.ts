@@ -7,7 +7,7 @@ import { DEMO_TIMEZONES } from '#/demo/timezones';
 import { translate } from '#/i18n/translator';
 import { marketing } from '#/platform/marketing';
 import { isRefusal, patch } from '#/utils/rest/client';
-import { bodyOf, isSessionGone } from '#/utils/rest/errors';
+import { bodyOf, isSessionGone, isUnanswered } from '#/utils/rest/errors';
 import { oauthLogout } from '../oauth/slice';
 import { startOnboarding } from '../onboarding/slice';
 import { createWriter, endRequest, latest } from '../workers';
@@ -94,8 +94,14 @@ function* changeTimezone({ payload }: ReturnType<typeof updateUserTimezone>) {
     return;
   }
   const changes = { timezone_id: payload.timezoneId };
-  const profile = bodyOf(yield* call(executeUserProfilePatch, changes), noAnswer());
-  yield* put(patchUserProfileSuccess({ profile }));
+  try {
+    const profile = bodyOf(yield* call(executeUserProfilePatch, changes), noAnswer());
+    yield* put(patchUserProfileSuccess({ profile }));
+  } catch (error) {
+    yield* endRequest(error, updateUserTimezoneFailure);
+    // Without an answer nobody knows whether it was saved. The plan's times would be another zone's.
+    if (isUnanswered(error)) yield* put(getUserProfileRequest());
+  }
 }
 
 /** Lays the changes over what the server holds now: other devices write there too. */
@@ -118,7 +124,7 @@ export function* userProfileSaga() {
   yield* writeProfile(patchUserProfileRequest, patchUserProfile, {
     failure: patchUserProfileFailure,
   });
-  yield* writeProfile(updateUserTimezone, changeTimezone, { failure: updateUserTimezoneFailure });
+  yield* writeProfile(updateUserTimezone, changeTimezone);
   yield* latest(getUserProfileFailure, makeUpForProfile, {
     overtakenBy: [getUserProfileRequest, patchUserProfileSuccess],
   });
