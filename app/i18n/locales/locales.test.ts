@@ -1,4 +1,5 @@
 import { druskTexts } from '#/config/editions/druskTexts';
+import { hallixTexts } from '#/config/editions/hallixTexts';
 import { table as english } from './en/table';
 
 const tables: Record<string, Record<string, string>> = {
@@ -29,7 +30,7 @@ describe.each(Object.keys(tables))('the texts in %s', (language) => {
   });
 });
 
-test.each(Object.entries(druskTexts))(
+test.each([druskTexts, hallixTexts].flatMap((texts) => Object.entries(texts)))(
   'an edition’s own wording in %s keeps them, too',
   (_, texts) => {
     const wrong = Object.entries(texts).filter(
