@@ -127,9 +127,8 @@ export class Translator {
     const { languages: tables } = usedReadOnly ? SETS.readOnly : SETS.base;
     const mayFallBack =
       supportedLocales.enableFallback && !getIsInDevMode() && languageTag !== 'en' && !usedReadOnly;
-    const own = usedReadOnly ? undefined : APP_CONFIG.TEXTS?.[languageTag.split('-')[0]];
     i18n.tag = languageTag;
-    i18n.table = own ? { ...tables[languageTag](), ...own } : tables[languageTag]();
+    i18n.table = tables[languageTag]();
     i18n.fallbackTable = mayFallBack ? languages.en() : undefined;
   }
 }

@@ -1,6 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, screen, waitFor } from '@testing-library/react-native';
-import { navigationRef, push } from '#/navigation/navigationService';
+import { act, screen } from '@testing-library/react-native';
+import { navigationRef } from '#/navigation/navigationService';
 import { getAppConfigSuccess } from '#/redux/config/slice';
 import type { RemoteAppConfig } from '#/redux/config/types';
 import { resetStore } from '#/redux/rootReducer';
@@ -38,24 +38,4 @@ test('a phone from elsewhere shows the terms of the edition’s own country', as
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
     source: expect.stringContaining('legal/terms?'),
   });
-});
-
-test('newcomers are promised nothing that this edition can’t do', async () => {
-  await renderScreen('landing');
-  expect(screen.getAllByText('Easily track your usage').length).toBeGreaterThan(0);
-  expect(screen.queryByText('Set it and forget it')).toBeNull();
-  expect(screen.queryByText('Ready when you need it')).toBeNull();
-
-  await act(async () => push('Welcome', {}));
-  expect(await screen.findByText('Welcome to Drusk')).toBeOnTheScreen();
-  expect(screen.queryByText(/smart charge/i)).toBeNull();
-});
-
-test('nobody is told to charge smartly for points', async () => {
-  await control('user/anna', { mobile_app_settings: { modalsSeenOnce: [] } });
-  await openSession('anna');
-  await renderScreen('TabStack', { screen: 'Rewards' });
-  await press('button-rewards-balance');
-  await waitFor(() => expect(store.getState().rewards.balance.fetching).toBe(false));
-  expect(screen.queryByText('Get rewards for smart charging')).toBeNull();
 });

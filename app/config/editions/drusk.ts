@@ -1,7 +1,6 @@
 import { OnboardingStep, SettingsItem } from '#/config/enumerations';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { baseOnboardingSteps, closingSections, helpSection, sitePage } from './base';
-import { druskTexts } from './druskTexts';
 import type { Edition, OnboardingStepsMapping } from './types';
 
 /** A Dutch motoring club: its members see what they charge and earn points, nothing steers it. */
@@ -34,7 +33,6 @@ export const edition: Edition = {
     ...closingSections(),
   ],
   SHOW_NEW_ADDRESS_CAPTURE: true,
-  TEXTS: druskTexts,
   THEME: 'DruskTheme',
   getTabs: () => [
     TabRouteNames.Dashboard,

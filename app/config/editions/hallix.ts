@@ -2,7 +2,6 @@ import { OnboardingStep, SettingsItem } from '#/config/enumerations';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { american } from './american';
 import { baseOnboardingSteps, closingSections, helpSection, sitePage } from './base';
-import { hallixTexts } from './hallixTexts';
 import type { Edition, OnboardingStepsMapping } from './types';
 
 /** What the American utility's two editions share. */
@@ -40,7 +39,6 @@ export const hallix: Omit<Edition, 'APP_ID' | 'APPLE_APP_ID'> = {
   SHOW_ALL_COST_IN_MAJOR_CURRENCY_UNIT: true,
   SHOW_NEW_ADDRESS_CAPTURE: true,
   SMART_SCHEDULE: true,
-  TEXTS: hallixTexts,
   THEME: 'HallixTheme',
 };
 

@@ -124,8 +124,6 @@ type Optional = {
   SUNPOWER_AUTH_URL: string;
   /** The utility's identifier. */
   SUPPLIER: string;
-  /** By language: what this edition words differently. */
-  TEXTS: { [language: string]: { readonly [Key in TranslationKey<string>]?: string } };
   TRICKLE_CHARGE: boolean;
   UK_GOVERNMENT_URL: string;
   USE_NEW_PROGRAM_PARTNER_INFO_SCREEN: boolean;

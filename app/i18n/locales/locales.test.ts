@@ -1,5 +1,3 @@
-import { druskTexts } from '#/config/editions/druskTexts';
-import { hallixTexts } from '#/config/editions/hallixTexts';
 import { table as english } from './en/table';
 
 const tables: Record<string, Record<string, string>> = {
@@ -29,14 +27,3 @@ describe.each(Object.keys(tables))('the texts in %s', (language) => {
     expect(wrong.map(([key, text]) => [key, text, table[key]])).toEqual([]);
   });
 });
-
-test.each([druskTexts, hallixTexts].flatMap((texts) => Object.entries(texts)))(
-  'an edition’s own wording in %s keeps them, too',
-  (_, texts) => {
-    const wrong = Object.entries(texts).filter(
-      ([key, text]) =>
-        getFixedParts(text ?? '') !== getFixedParts(english[key as keyof typeof english]),
-    );
-    expect(wrong).toEqual([]);
-  },
-);

@@ -11,7 +11,7 @@ import { LoadFailureCard } from '#/components/Molecules/LoadFailure/LoadFailure'
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { LargeTitleNavBar } from '#/components/Organisms/LargeTitleNavBar/LargeTitleNavBar';
-import { APP_CONFIG, getIsCoreApp, getIsReadOnly } from '#/config/appConfig';
+import { APP_CONFIG, getIsCoreApp } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
@@ -46,7 +46,7 @@ const CurrentBalanceCard = ({ balance, showInfoModal }: CurrentBalanceCardProps)
     subtitle={translate('rewardsScreen.balance')}
     title={translate('rewardsScreen.balancePoints', { count: balance })}
     onPress={showInfoModal}
-    inactive={useSelector(getSmartChargingHiddenSelector) || getIsReadOnly()}
+    inactive={useSelector(getSmartChargingHiddenSelector)}
     testID="button-rewards-balance"
   />
 );

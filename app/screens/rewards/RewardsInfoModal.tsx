@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Dialog } from '#/components/Atoms/Dialog/Dialog';
 import { ModalOverlay } from '#/components/legacy/ModalOverlay/ModalOverlay';
-import { getIsCoreApp, getIsReadOnly } from '#/config/appConfig';
+import { getIsCoreApp } from '#/config/appConfig';
 import { getAnimation } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
 import {
@@ -31,7 +31,7 @@ export function RewardsInfoModal({
   setInfoModalVisible,
 }: RewardsInfoModalProps) {
   const dispatch = useDispatch();
-  const isHidden = useSelector(getSmartChargingHiddenSelector) || getIsReadOnly();
+  const isHidden = useSelector(getSmartChargingHiddenSelector);
   const seen = useSelector(modalsSeenOnceSelector);
   const isKnown = useIsProfileKnown();
   const isOnScreen = useIsFocused();

@@ -6,7 +6,7 @@ import {
   SlideCarousel,
   SlideWords,
 } from '#/components/Organisms/GenericCarousel/SlideCarousel';
-import { getIsCoreApp, getIsReadOnly } from '#/config/appConfig';
+import { getIsCoreApp } from '#/config/appConfig';
 import { images } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
 import { isSmallPhone } from '#/theme/metrics';
@@ -39,15 +39,9 @@ export const getItems = (): Slide[] => [
   },
 ];
 
-/** Where nothing steers the charging, the plan, its savings and the boost are no promise to make. */
-const getShownItems = () => {
-  const items = getItems();
-  return getIsReadOnly() ? [items[0], items[3]] : items;
-};
-
 /** Our own edition greets with one picture, the others tell what the app does. */
 export function LandingCarousel() {
-  const items = useMemo(getShownItems, []);
+  const items = useMemo(getItems, []);
   if (getIsCoreApp()) {
     return (
       <Box alignItems="center" px="24" py="16" gap="16">

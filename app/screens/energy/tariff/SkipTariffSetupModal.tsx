@@ -55,7 +55,7 @@ type SkipTariffSetupModalProps = {
 /** Tells those who would rather not name their tariff what they will miss. */
 export function SkipTariffSetupModal(props: SkipTariffSetupModalProps) {
   const { visible, closeModal, onPressSkip } = props;
-  const isSmartChargingHidden = useSelector(getSmartChargingHiddenSelector) || APP_CONFIG.READ_ONLY;
+  const isSmartChargingHidden = useSelector(getSmartChargingHiddenSelector);
   return (
     <BottomModal
       visible={visible}

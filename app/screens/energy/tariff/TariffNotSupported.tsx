@@ -16,7 +16,7 @@ import { AppStackRouteNames } from '#/navigation/routeNames';
 import { isOnboardingInProgress, nextOnboardingStep } from '#/redux/onboarding/slice';
 import { returnFromRequest } from './returnFromRequest';
 
-/** What smart charging does without the tariff, and last what it can't. */
+/** What smart charging does without the tariff, and what it can't. */
 const getItems = (): ComponentProps<typeof InfoItem>[] => [
   {
     iconName: 'Bolt',
@@ -79,11 +79,9 @@ export function TariffNotSupported() {
           <Text variant="body.regular" textAlign="center">
             {subtitleOverride || translate('tariffNotSupported.subtitle')}
           </Text>
-          {getItems()
-            .slice(APP_CONFIG.READ_ONLY ? -1 : 0)
-            .map((item) => (
-              <InfoItem key={item.title} {...item} />
-            ))}
+          {getItems().map((item) => (
+            <InfoItem key={item.title} {...item} />
+          ))}
         </Stack>
       </ScrollView>
       <StickyBottomNav withShadow={false}>
