@@ -41,13 +41,10 @@ function* shareSettings({ payload }: ReturnType<typeof chargingSettingsStored>) 
   if ((yield* select(getSelectedCarById)) === carId) {
     if (settings) yield* put(updateChargingSettingsSuccess({ settings }));
     else yield* put(getChargingSettingsRequest({ carId }));
+    // The car may charge differently now: a full one goes on with a higher limit.
+    yield* put(statusByCarIdRequest({ carId }));
   }
   yield* call(handleMutationSuccess, chargeSettingsKeys.detail(carId), settings);
-}
-
-/** For a car that the user has left it would only end the load of the new one's status. */
-function* loadStatus(carId: number) {
-  if ((yield* select(getSelectedCarById)) === carId) yield* put(statusByCarIdRequest({ carId }));
 }
 
 function* updateSettings(action: Update, { state }: Asked) {
@@ -61,14 +58,10 @@ function* updateSettings(action: Update, { state }: Asked) {
     // From now on the choice is the user's own.
     if ('dynamic_charging_enabled' in chargingSettings) clearSmartChargingDue();
     yield* put(chargingSettingsStored({ carId, settings }));
-    yield* loadStatus(carId);
   } catch (error) {
     yield* endRequest(error, updateChargingSettingsFailure);
     // Without an answer nobody knows whether it was saved.
-    if (carId && isUnanswered(error)) {
-      yield* put(chargingSettingsStored({ carId }));
-      yield* loadStatus(carId);
-    }
+    if (carId && isUnanswered(error)) yield* put(chargingSettingsStored({ carId }));
     onError?.(error);
     return;
   }
