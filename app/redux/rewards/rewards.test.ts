@@ -84,12 +84,15 @@ test('a claim whose screen was left says nothing on the next one', async () => {
 test('a claim that still runs when another one is made ends on its own', async () => {
   await load();
   const [first, second] = [findOffer('Coffee and cake for two'), findOffer('Grid Helper bonus')];
-  await control('next', { path: '/rewards', method: 'POST', delay_ms: 200 });
   store.dispatch(claimRewardRequest({ cost: 20, offerId: first.id }));
   store.dispatch(claimRewardRequest({ cost: 25, offerId: second.id }));
-  await until(() => rewards().balance.points === 22);
-  expect(claimOf(second.id)).toMatchObject({ fetching: true, success: false });
+  let secondAtEndOfFirst: ReturnType<typeof claimOf> | undefined;
+  const unsubscribe = store.subscribe(() => {
+    if (rewards().balance.points === 22) secondAtEndOfFirst ??= claimOf(second.id);
+  });
   await until(() => claimOf(second.id).error !== null);
+  unsubscribe();
+  expect(secondAtEndOfFirst).toMatchObject({ fetching: true, success: false });
 });
 
 test('a claim that never arrived doesn’t pass for done once another one has cost points', async () => {
