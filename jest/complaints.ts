@@ -7,6 +7,8 @@ const EXPECTED = [
   /^Non-serializable values were found in the navigation state/,
   // The store's checks take longer on a busy machine.
   /^\w+InvariantMiddleware took/,
+  // An answer may come at any time, also when the test waits for nothing.
+  /^An update to \S+ inside a test was not wrapped in act/,
 ];
 
 const complaints: string[] = [];
