@@ -77,43 +77,49 @@ const log: MiddlewareHandler<Env> = async (c, next) => {
   console.log(`${c.res.status} ${c.req.method} ${c.req.path} ${id}`);
 };
 
-/** Answers when a phone's network would: after about this many milliseconds, never the same. */
-const takeTime =
-  (delay: number): MiddlewareHandler<Env> =>
-  async (c, next) => {
-    if (!c.req.path.startsWith('/_control')) await setTimeout(delay * (0.5 + Math.random()));
-    await next();
-  };
-
 const breakOff = (c: Request) => (c.env as HttpBindings).incoming.socket.destroy();
 
 /** A browser sends a call that breaks off a second time by itself: the app never knows of that. */
 const lostCalls = new Set<string>();
 
-/** Does what the control has asked of the next calls of a path. */
-const faults: MiddlewareHandler<Env> = async (c, next) => {
-  const id = c.req.header('X-Transaction-ID') ?? '';
-  if (lostCalls.has(id)) {
-    breakOff(c);
-    return c.body(null);
-  }
-  const { faults: waiting } = c.get('world');
-  const fault = waiting.find(
-    ({ path, method = c.req.method }) => c.req.path.startsWith(path) && c.req.method === method,
+/** What the control has asked of this call. */
+function takeFault({ req, var: { world } }: Request) {
+  const fault = world.faults.find(
+    ({ path, method = req.method }) => req.path.startsWith(path) && req.method === method,
   );
-  if (!fault || c.req.path.startsWith('/_control')) return next();
+  if (!fault) return undefined;
   fault.times -= 1;
-  if (fault.times <= 0) waiting.splice(waiting.indexOf(fault), 1);
-  // A test may end before its slow answer: the timer doesn't keep the process.
-  if (fault.delay_ms) await setTimeout(fault.delay_ms, undefined, { ref: false });
-  if (fault.empty) return c.body(null, 200);
-  if (fault.status)
-    return c.json(refusal('FAULT', 'Asked for by the control.'), fault.status as 500);
-  await next();
-  if (!fault.lost) return;
-  if (id) lostCalls.add(id);
-  breakOff(c);
-};
+  if (fault.times <= 0) world.faults.splice(world.faults.indexOf(fault), 1);
+  return fault;
+}
+
+/**
+ * Answers when a phone's network would: after about this many milliseconds, never the same. A fault
+ * belongs to a call that begins after the control has asked for it, not to one on its way.
+ */
+const network =
+  (delay = 0): MiddlewareHandler<Env> =>
+  async (c, next) => {
+    if (c.req.path.startsWith('/_control')) return next();
+    const id = c.req.header('X-Transaction-ID') ?? '';
+    const isLost = lostCalls.has(id);
+    const fault = isLost ? undefined : takeFault(c);
+    if (delay) await setTimeout(delay * (0.5 + Math.random()));
+    if (isLost) {
+      breakOff(c);
+      return c.body(null);
+    }
+    if (!fault) return next();
+    // A test may end before its slow answer: the timer doesn't keep the process.
+    if (fault.delay_ms) await setTimeout(fault.delay_ms, undefined, { ref: false });
+    if (fault.empty) return c.body(null, 200);
+    if (fault.status)
+      return c.json(refusal('FAULT', 'Asked for by the control.'), fault.status as 500);
+    await next();
+    if (!fault.lost) return;
+    if (id) lostCalls.add(id);
+    breakOff(c);
+  };
 
 const PUBLIC = [
   '/_control',
@@ -167,8 +173,7 @@ function createApp(world: World, { quiet, delay }: Options) {
   });
   app.use(crossOrigin);
   if (!quiet) app.use(log);
-  if (delay) app.use(takeTime(delay));
-  app.use(faults, authenticate);
+  app.use(network(delay), authenticate);
   for (const area of AREAS) area(app);
   app.notFound(notFound);
   return app;
