@@ -142,7 +142,12 @@ async function handleUnauthorized(config: Config, client: AxiosInstance) {
   return client.request(config);
 }
 
+/** The refusals that have ended a session: all calls that waited for the refresh get the same. */
+const settled = new WeakSet<RefreshRefused>();
+
 function endSession(failure: RefreshRefused, config: Config) {
+  if (settled.has(failure)) return;
+  settled.add(failure);
   logError(failure);
   dispatch?.(oauthLogout());
   logMessage(AUTO_LOGOUT_MESSAGE, {
