@@ -9,13 +9,17 @@ declare global {
   var BACKEND_URL: string;
 }
 
+/** Ends what the last test has left under way: it must not end the session of the next one. */
+async function endLastTest() {
+  abortRequests();
+  await TokenService.getInstance().clearTokens();
+}
+
 /** Holds tokens of a seeded account, as after a sign-in. */
 export async function signIn(
   name: 'anna' | 'ben' | 'cleo' | 'dara' | 'emil' | 'fay' | 'gil' | 'hana',
 ) {
-  // What the last test has left under way must not end this session.
-  abortRequests();
-  await TokenService.getInstance().clearTokens();
+  await endLastTest();
   const body = new URLSearchParams({
     grant_type: 'password',
     username: `${name}@example.test`,
@@ -30,8 +34,11 @@ export async function signIn(
 }
 
 /** Uses one of the backend's controls, such as control('next', { path: '/solar', status: 500 }). */
-export const control = async (name: string, body: object = {}) =>
-  act(() => axios.post(`${BACKEND_URL}/_control/${name}`, body));
+export async function control(name: string, body: object = {}) {
+  // It makes all tokens worthless: whoever asks with one is logged out.
+  if (name === 'reset') await endLastTest();
+  return act(() => axios.post(`${BACKEND_URL}/_control/${name}`, body));
+}
 
 /** What the backend holds now. */
 export const read = async <Body>(path: string, apiVersion?: 2) =>

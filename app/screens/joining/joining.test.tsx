@@ -5,7 +5,6 @@ import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { getUserProfileRequest } from '#/redux/userProfile/slice';
 import { onboardingStore } from '#/utils/stores/onboardingStore';
-import { TokenService } from '#/utils/TokenService';
 import { press, pressText, type } from '../../../jest/press';
 import { renderScreen } from '../../../jest/render';
 import { control, read, signIn, until } from '../../../jest/session';
@@ -19,7 +18,6 @@ beforeEach(async () => {
 });
 
 test('what a partner has told is locked, and a new account needs no password', async () => {
-  await TokenService.getInstance().clearTokens();
   const { updatePrefilledData } = onboardingStore.getState();
   updatePrefilledData({
     email: 'Jo@example.test',
@@ -43,7 +41,6 @@ test('what a partner has told is locked, and a new account needs no password', a
 });
 
 test('who goes back while the account is made stays there, and signing up again leads on', async () => {
-  await TokenService.getInstance().clearTokens();
   const ivy = { email: 'ivy@example.test', firstName: 'Ivy', skipPassword: true };
   onboardingStore.getState().updatePrefilledData(ivy);
   await renderScreen('landing');

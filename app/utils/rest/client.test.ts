@@ -20,7 +20,6 @@ const patchProfile = (body: object) => patch<any>({ endpoint: '/users/userprofil
 
 beforeEach(async () => {
   await control('reset');
-  await tokens.clearTokens();
   connectClient(dispatch as typeof store.dispatch);
   await signIn('anna');
   dispatch.mockClear();
