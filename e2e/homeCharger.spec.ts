@@ -56,7 +56,13 @@ test('a newcomer drags the map, and the home charger stands where the pin points
   await page.mouse.down();
   await page.mouse.move(130, 330, { steps: 4 });
   await page.mouse.up();
-  const tip = await readTip(page);
+  let tip = { latitude: 0, longitude: 0 };
+  await expect
+    .poll(async () => {
+      tip = await readTip(page);
+      return tip.latitude;
+    })
+    .not.toBe(0);
   const home = await confirm(page);
   expect(Number(home.latitude)).toBeCloseTo(tip.latitude, 4);
   expect(Number(home.longitude)).toBeCloseTo(tip.longitude, 4);
@@ -66,6 +72,7 @@ test('a newcomer drags the map, and the home charger stands where the pin points
 
 test('a user jumps to the own position, and has one home charger still', async ({
   page,
+  backend,
   context,
 }) => {
   const position = { latitude: 52.9601, longitude: -1.1502 };
@@ -79,11 +86,8 @@ test('a user jumps to the own position, and has one home charger still', async (
       return [latitude.toFixed(4), longitude.toFixed(4)];
     })
     .toEqual(['52.9601', '-1.1502']);
-  const isListed = page.waitForResponse(
-    (answer) => answer.request().method() === 'GET' && answer.url().endsWith('/users/locations/'),
-  );
   await confirm(page);
-  const locations = await (await isListed).json();
+  const locations: any = await backend.read('anna', '/users/locations/');
   expect(locations).toHaveLength(1);
   expect(Number(locations[0].latitude)).toBeCloseTo(position.latitude, 4);
   expect(Number(locations[0].longitude)).toBeCloseTo(position.longitude, 4);

@@ -54,7 +54,7 @@ test('a setting that the server refuses goes back to what it was', async ({ page
   await trickle.click();
   await page.getByText('Got it').click();
   await expect.poll(() => backend.calls).toContain('PATCH /users/userprofile/');
-  await backend.control('next', { path: '/devices/11', status: 500 });
+  await backend.control('next', { path: '/devices/11', method: 'PATCH', status: 500 });
   await trickle.click();
   await expect(page.getByText('Asked for by the control.')).toBeVisible();
   await expect(trickle).not.toBeChecked();
