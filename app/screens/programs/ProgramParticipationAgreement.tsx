@@ -21,7 +21,7 @@ import {
 import type { ParticipationAgreement } from '#/redux/config/types';
 import { getEVSEsRequest } from '#/redux/evses/slice';
 import { isSaving } from '#/redux/saving';
-import { reload } from '#/utils/queries';
+import { queryClient } from '#/utils/queryClient';
 import { isNotFound } from '#/utils/rest/client';
 import { useJoinTier } from './changes';
 import { ProgramTierOptOutText } from './OptOut';
@@ -67,8 +67,8 @@ function useAccept(agreement?: ParticipationAgreement | null) {
     if (!agreement) return goOn();
     const { id } = agreement;
     const onError = (failure: unknown) => {
-      // Once a new version has taken its place, this one can't be signed any more.
-      if (isNotFound(failure)) reload(configQueryKeys.agreement());
+      // A new version has taken its place: this one can't be signed any more, so it goes at once.
+      if (isNotFound(failure)) queryClient.resetQueries({ queryKey: configQueryKeys.agreement() });
       ProgramConfigErrorModals.showAgreementErrorModal();
     };
     dispatch(putAgreeToParticipationAgreementRequest({ id, onSuccess: goOn, onError }));

@@ -89,6 +89,7 @@ test('an agreement that is replaced while it is read gives way to the new one, w
   await renderScreen('ProgramParticipationAgreement', { forcingSignature: true });
   expect(await screen.findByText('What you earn')).toBeOnTheScreen();
   await control('agreement');
+  await control('next', { path: '/participation-agreements/latest', delay_ms: 300 });
   await press(ACCEPT);
   await pressText('Try again');
   await press(ACCEPT);
