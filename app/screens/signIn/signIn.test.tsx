@@ -8,7 +8,7 @@ import { setOnboardingDone } from '#/utils/devicePreferences';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
 import { press, type } from '../../../jest/press';
 import { renderScreen, untilScene } from '../../../jest/render';
-import { control, until, watchCalls } from '../../../jest/session';
+import { control, holdAnswer, read, until, watchCalls } from '../../../jest/session';
 
 async function signIn(name = 'anna') {
   await act(async () => push('Login'));
@@ -17,6 +17,8 @@ async function signIn(name = 'anna') {
   await press('button-login-submit');
 }
 
+afterEach(() => jest.restoreAllMocks());
+
 beforeEach(async () => {
   await control('reset');
   store.dispatch(resetStore());
@@ -24,14 +26,16 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['the password is checked', '/o/token'],
-  ['the session loads', '/devices/vehicles'],
-])('who goes back while %s stays there, and may sign in again', async (_, path) => {
+  ['the password is checked', '/o/token/', 'POST'],
+  ['the session loads', '/devices/vehicles/', 'GET'],
+])('who goes back while %s stays there, and may sign in again', async (_, path, method) => {
+  const { isHeld, release } = holdAnswer(path, method);
   const settled = watchCalls();
   await renderScreen('landing');
-  await control('next', { path, delay_ms: 1000 });
   await signIn();
+  await until(isHeld);
   await act(async () => navigationRef.goBack());
+  release();
   await settled();
   expect(getCurrentScene()).toBe('landing');
 
@@ -58,11 +62,13 @@ test('who has waited in vain for the session to load goes back, and signs in aga
 test('an agreement that is noticed while the session loads calls off no sign-in', async () => {
   await control('agreement');
   await renderScreen('landing');
-  await control('next', { path: '/devices/vehicles', delay_ms: 1000 });
+  const { isHeld, release } = holdAnswer('/devices/vehicles/');
   await signIn('fay');
-  await until(() => store.getState().userProfile.success);
+  await until(() => isHeld() && store.getState().userProfile.success);
   await setOnboardingDone();
   // The network was gone for a moment.
   store.dispatch(getCheckParticipationAgreementUpdateRequest());
+  await read('/participation-agreements/latest/');
+  release();
   await untilScene('Dashboard');
 });
