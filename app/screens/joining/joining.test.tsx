@@ -7,7 +7,7 @@ import { getUserProfileRequest } from '#/redux/userProfile/slice';
 import { onboardingStore } from '#/utils/stores/onboardingStore';
 import { press, pressText, type } from '../../../jest/press';
 import { renderScreen } from '../../../jest/render';
-import { control, read, signIn, until } from '../../../jest/session';
+import { control, holdAnswer, read, signIn, until } from '../../../jest/session';
 
 const getProfile = () => read<any>('/users/userprofile/');
 
@@ -46,9 +46,11 @@ test('who goes back while the account is made stays there, and signing up again 
   await renderScreen('landing');
   await act(async () => push('Register'));
   await press('switch-register-privacy');
-  await control('next', { path: '/users', delay_ms: 500 });
+  const { isHeld, release } = holdAnswer('/users/', 'POST');
   await press('button-register-continue');
+  await until(isHeld);
   await act(async () => navigationRef.goBack());
+  release();
   await until(() => !store.getState().onboarding.fetching);
   expect(getCurrentScene()).toBe('landing');
 

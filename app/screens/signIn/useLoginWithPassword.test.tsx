@@ -4,15 +4,13 @@ import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider'
 import { store } from '#/redux/store';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
 import { renderHookInApp } from '../../../jest/render';
-import { control } from '../../../jest/session';
+import { control, watchCalls } from '../../../jest/session';
 import { useLoginWithPassword } from './useLoginWithPassword';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: jest.fn(),
 }));
-
-const pause = (ms: number) => act(() => new Promise<void>((resolve) => setTimeout(resolve, ms)));
 
 async function login(name: string) {
   const { result } = await renderHookInApp(useLoginWithPassword);
@@ -22,13 +20,13 @@ async function login(name: string) {
 }
 
 test('the last sign-in counts, however late an earlier one is answered', async () => {
+  const settled = watchCalls();
   const show = jest.spyOn(SnackbarProvider, 'show');
   netInfoStore.setState({ isInternetReachable: true });
   await control('next', { path: '/o/token', delay_ms: 500 });
   await login('anna');
-  await pause(100);
   await login('ben');
-  await pause(1000);
+  await settled();
   const { email, profile } = store.getState().userProfile;
   expect([email, profile.first_name]).toEqual(['ben@example.test', 'Ben']);
   expect(show).not.toHaveBeenCalled();
