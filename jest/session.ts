@@ -57,16 +57,17 @@ export const until = (condition: () => boolean) =>
  * Keeps the answer to the next call of a path back, be it a refusal, as a slow network does. What it
  * tells is as old as the moment at which `isHeld` begins to hold.
  */
-export function holdAnswer(path: string, method = 'GET') {
+export function holdAnswer(path: string, method = 'GET', apiVersion?: 2) {
   let isHeld = false;
   let release = () => {};
   const released = new Promise<void>((resolve) => {
     release = resolve;
   });
-  const request = clientV1.request.bind(clientV1);
-  jest.spyOn(clientV1, 'request').mockImplementation(async (config) => {
-    const answer = request(config);
-    await answer.catch(() => {});
+  const spy = jest.spyOn(getClient(apiVersion), 'request');
+  const request = spy.getMockImplementation();
+  spy.mockImplementation(async (config) => {
+    const answer = request?.(config);
+    await answer?.catch(() => {});
     if (!isHeld && config.method === method && config.url === path) {
       isHeld = true;
       await released;

@@ -4,7 +4,7 @@ import { getEVSE } from '#/redux/evses/slice';
 import { store } from '#/redux/store';
 import { press } from '../../../../jest/press';
 import { openSession, renderScreen } from '../../../../jest/render';
-import { control } from '../../../../jest/session';
+import { control, holdAnswer, until, watchCalls } from '../../../../jest/session';
 import { isOn } from '../../../../jest/systems';
 
 beforeEach(() => control('reset'));
@@ -12,8 +12,10 @@ beforeEach(() => control('reset'));
 async function openDetails(charger: object = {}) {
   await control('charger/evse-1', charger);
   await openSession('anna');
+  const allAnswered = watchCalls();
   await renderScreen('ChargerDetails', { fromScene: 'Dashboard' });
   await screen.findByTestId('firmware-item');
+  await allAnswered();
 }
 
 test('an update that is refused tells the reason, and the next one begins anew', async () => {
@@ -23,7 +25,13 @@ test('an update that is refused tells the reason, and the next one begins anew',
   await press('button-firmware-update');
   expect(await screen.findByText('Oops! Charging in progress')).toBeOnTheScreen();
   await control('car/11', { charging_state: 'COMPLETE' });
+  const { isHeld, release } = holdAnswer('/EVSEs/evse-1/firmware/');
   await press('firmware-blocked-modal-cta');
+  await until(isHeld);
+  const tryAgain = () => screen.queryByTestId('firmware-blocked-modal-cta');
+  expect(tryAgain()).toBeBusy();
+  release();
+  await waitFor(() => expect(tryAgain()).toBeNull());
   await press('firmware-item');
   expect(await screen.findByText('Version v1.0.6')).toBeOnTheScreen();
   await press('button-firmware-update');
@@ -67,13 +75,13 @@ test('the lock shows what the charger has, also after a refused change', async (
   await openSession('anna');
   await renderScreen('ChargerLock');
   const lock = await screen.findByTestId('switch-charger-lock');
-  await control('next', { path: '/EVSEs/evse-1', status: 500 });
+  await control('next', { path: '/EVSEs/evse-1', method: 'PATCH', status: 500 });
   await fireEvent(lock, 'valueChange', true);
   await waitFor(() => expect(store.getState().evses.error).not.toBeNull());
   expect(isOn(lock)).toBe(false);
   await fireEvent(lock, 'valueChange', true);
-  await waitFor(() => expect(isOn(lock)).toBe(true));
-  expect(getEVSE(store.getState())?.lock_mode).toBe('SMART');
+  await waitFor(() => expect(getEVSE(store.getState())?.lock_mode).toBe('SMART'));
+  expect(isOn(lock)).toBe(true);
   await press('radio-LOCKED');
   await waitFor(() => expect(getEVSE(store.getState())?.lock_mode).toBe('LOCKED'));
 });

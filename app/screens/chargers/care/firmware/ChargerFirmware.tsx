@@ -1,5 +1,5 @@
-import { type ComponentType, useEffect } from 'react';
-import { useStore } from 'react-redux';
+import { type ComponentType, useEffect, useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { AnimatedDot } from '#/components/legacy/Atoms/AnimatedDot/AnimatedDot';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
@@ -11,6 +11,7 @@ import {
 } from '#/components/Molecules/ListItem/ListItem';
 import { ListItemButton } from '#/components/Molecules/ListItem/ListItemButton';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
+import type { CannotUpdateReason } from '#/config/enumerations';
 import { translate } from '#/i18n/translator';
 import {
   evseFirmwareSelector,
@@ -76,6 +77,24 @@ const STATES: Record<FirmwareUIState, ComponentType<StateProps>> = {
 
 const { hide } = BottomModalProvider;
 
+/** Stays until the reason has been read again: the row behind it would still tell the old one. */
+function UpdateBlocked({ reason }: { reason: CannotUpdateReason }) {
+  const dispatch = useDispatch();
+  const { fetching } = useSelector(evseFirmwareSelector);
+  const [isTrying, setIsTrying] = useState(false);
+  const isReadAgain = isTrying && !fetching;
+  useEffect(() => {
+    if (isReadAgain) hide();
+  }, [isReadAgain]);
+  const tryAgain = () => {
+    dispatch(getEVSEFirmwareRequest());
+    setIsTrying(true);
+  };
+  return (
+    <ChargerFirmwareUpdateBlockedModal reason={reason} isTrying={isTrying} onTryAgain={tryAgain} />
+  );
+}
+
 /** What the user can do about the firmware; why an update can't start is asked for when it shows. */
 function useFirmwareActions({ canRetry, canUpdateNow, latestFirmware }: EvseFirmwareInformation) {
   const { dispatch, getState } = useStore<RootState>();
@@ -84,15 +103,7 @@ function useFirmwareActions({ canRetry, canUpdateNow, latestFirmware }: EvseFirm
     if (!evseFirmwareSelector(getState()).fetching) dispatch(getEVSEFirmwareRequest());
   };
   const tellWhyNot = () =>
-    showFirmwareModal(
-      <ChargerFirmwareUpdateBlockedModal
-        reason={getCannotUpdateReason(getState())}
-        onTryAgain={() => {
-          readAgain();
-          hide();
-        }}
-      />,
-    );
+    showFirmwareModal(<UpdateBlocked reason={getCannotUpdateReason(getState())} />);
   const outcome = { onSuccess: hide, onError: tellWhyNot };
   const update = () =>
     canUpdateNow

@@ -128,16 +128,16 @@ const BLOCKS: Partial<Record<CannotUpdateReason, Block>> = {
   EVSE_OFFLINE: { text: 'chargerOffline', hasFix: true, canTryAgain: true },
 };
 
-type BlockedProps = { reason: CannotUpdateReason; onTryAgain: () => void };
+type BlockedProps = { reason: CannotUpdateReason; isTrying?: boolean; onTryAgain: () => void };
 
 /** Says why no update can start now. */
-export function ChargerFirmwareUpdateBlockedModal({ reason, onTryAgain }: BlockedProps) {
+export function ChargerFirmwareUpdateBlockedModal({ reason, isTrying, onTryAgain }: BlockedProps) {
   const { text, hasFix, canTryAgain } = safeObjectValue(BLOCKS, reason) ?? UNKNOWN;
   const say = (part: 'title' | 'description' | 'fix') =>
     translate(`chargerFirmware.blockedModal.${text}.${part}`);
   return (
     <Trouble title={say('title')} texts={[say('description'), hasFix && say('fix')]}>
-      {canTryAgain && <TryAgain onPress={onTryAgain} />}
+      {canTryAgain && <TryAgain loading={isTrying} onPress={onTryAgain} />}
     </Trouble>
   );
 }
