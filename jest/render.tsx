@@ -8,7 +8,9 @@ import { getCurrentScene, navigationRef, reset } from '#/navigation/navigationSe
 import type { ParamsArgument, ParamsOf } from '#/navigation/routeParams';
 import { getScreen, type RootRouteName } from '#/navigation/routes';
 import { oauthRefreshSuccess } from '#/redux/oauth/slice';
+import { isSaving } from '#/redux/saving';
 import { store } from '#/redux/store';
+import { updateAppDataRequest } from '#/redux/userProfile/slice';
 import { queryClient } from '#/utils/queryClient';
 import { signIn, until } from './session';
 
@@ -28,7 +30,10 @@ export async function openSession(...account: Parameters<typeof signIn>) {
     const { carsById, evses, onboarding, statusByCarId } = store.getState();
     // The chargers load once the first screen has opened: it mustn't cover that of the test.
     const hasOpened = evses.success || evses.error !== null || onboarding.inProgress;
-    return Boolean(hasOpened) && (statusByCarId.success || carsById.cars?.length === 0);
+    // The profile keeps which car shows. A fault that a test asks for there mustn't hit this save.
+    const hasSaved = !isSaving(updateAppDataRequest)(store.getState());
+    const hasStatus = statusByCarId.success || carsById.cars?.length === 0;
+    return Boolean(hasOpened) && hasSaved && hasStatus;
   });
 }
 

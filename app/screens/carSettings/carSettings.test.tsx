@@ -84,7 +84,7 @@ test('a refused name stays in its field, with the reason', async () => {
   await openCar(21);
   await press('row-car-name');
   await fireEvent.changeText(await screen.findByTestId('edit-name-input'), 'Family bus');
-  await control('next', { path: '/devices/21', status: 500 });
+  await control('next', { path: '/devices/21', method: 'PATCH', status: 500 });
   await press(screen.getByTestId('button-save-name'));
   expect(await screen.findByText(/^An error occurred while updating/)).toBeOnTheScreen();
   expect(screen.getByTestId('edit-name-input').props.value).toBe('Family bus');

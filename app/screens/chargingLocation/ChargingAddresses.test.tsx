@@ -55,6 +55,8 @@ test('who has moved house can bring the charger along', async () => {
   await open('anna');
   await pressText(FAR);
   await press('continue-location-button');
+  // The map covers the note until the new place is saved.
+  await screen.findByText('Precise charger location');
   await waitFor(() => expect(screen.queryByText(FAR)).toBeNull());
   expect(await read<ChargingLocationRecord[]>('/users/locations/')).toEqual([
     expect.objectContaining({ latitude: '51.52417', longitude: '-0.15854' }),

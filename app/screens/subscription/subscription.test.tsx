@@ -39,13 +39,14 @@ test('a newcomer chooses a plan, and sees when it begins', async () => {
   await press('button-plan-choose');
   expect(await screen.findByTestId('button-plan-select')).toBeDisabled();
   await press('row-plan-0');
-  await control('next', { path: `${SERVICES}/tiers`, status: 500 });
+  await control('next', { path: `${SERVICES}/tiers`, method: 'POST', status: 500 });
   await press('button-plan-select');
   expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
   await press('button-plan-select');
   await press('button-plan-confirmed');
   await untilScene('SubscriptionPlan');
-  expect(await screen.findByTestId('bar-subscription-plan')).toHaveTextContent(
+  await screen.findByText(/^Begins on \w+ 1/);
+  expect(screen.getByTestId('bar-subscription-plan')).toHaveTextContent(
     /^Around townBegins on \w+ 1/,
   );
 });

@@ -184,7 +184,7 @@ test('a failure isn’t a "no": the form stays as it was, and says so', async ()
 });
 
 test('an installer’s address that can’t be saved is told each time', async () => {
-  await control('next', { path: '/users/userprofile', status: 500, times: 2 });
+  await control('next', { path: '/users/userprofile', method: 'PATCH', status: 500, times: 2 });
   await renderScreen('ChargerEmail');
   await type('input-chargerEmail-input', 'anna@example.test');
   const show = jest.spyOn(SnackbarProvider, 'show');
@@ -197,7 +197,12 @@ test('an installer’s address that can’t be saved is told each time', async (
 });
 
 test('an EO owner learns on the next screen that the address wasn’t saved', async () => {
-  await control('next', { path: '/users/userprofile', status: 500, delay_ms: 300 });
+  await control('next', {
+    path: '/users/userprofile',
+    method: 'PATCH',
+    status: 500,
+    delay_ms: 300,
+  });
   await renderScreen('ChargerEmail', { selectedEVSE: 'eo' });
   await type('input-chargerEmail-input', 'anna@example.test');
   await press('button-chargerEmail-continue');
