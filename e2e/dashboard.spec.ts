@@ -52,14 +52,16 @@ test('what the dashboard tells and asks once doesn’t come back in another brow
   await notice.click();
   await page.getByRole('button', { name: 'View charger logs' }).click();
   await expect(page.getByText('The physical tamper detection sensor was triggered')).toBeVisible();
-  expect(await backend.read('anna', '/users/userprofile/')).toMatchObject({
-    mobile_app_settings: {
-      enjoysApp: 'skipped',
-      chargerLogNotifications: {
-        lastSampleDates: { tamperDetectionActivated: expect.any(String) },
+  await expect
+    .poll(() => backend.read('anna', '/users/userprofile/'))
+    .toMatchObject({
+      mobile_app_settings: {
+        enjoysApp: 'skipped',
+        chargerLogNotifications: {
+          lastSampleDates: { tamperDetectionActivated: expect.any(String) },
+        },
       },
-    },
-  });
+    });
 
   // Nothing of this one is left.
   await page.evaluate(() => localStorage.clear());
