@@ -55,8 +55,13 @@ test('quick switches are saved in turn, and keep groups that the app doesn’t s
   await fireEvent(toggle('charging_issues'), 'valueChange', true);
   await fireEvent(toggle('deals_and_offers'), 'valueChange', true);
   await waitFor(() => expect(isOn(toggle('deals_and_offers'))).toBe(true));
-  const saves = request.mock.calls.filter(([{ method }]) => method === 'PUT');
-  expect(saves.at(-1)?.[0].data).toEqual({
-    groups: ['power_supply_notifications', 'charging_flow', 'charging_issues', 'deals_and_offers'],
-  });
+  const lastSave = () =>
+    request.mock.calls.filter(([{ method }]) => method === 'PUT').at(-1)?.[0].data;
+  const groups = [
+    'power_supply_notifications',
+    'charging_flow',
+    'charging_issues',
+    'deals_and_offers',
+  ];
+  await waitFor(() => expect(lastSave()).toEqual({ groups }));
 });

@@ -51,7 +51,11 @@ test.each<[Parameters<typeof openSession>[0], Record<string, Row | null>]>([
       continue;
     }
     const [text, target] = row;
-    await waitFor(() => expect(screen.getByTestId(id)).toHaveTextContent(text, { exact: true }));
+    await waitFor(() => {
+      expect(screen.getByTestId(id)).toHaveTextContent(text, { exact: true });
+      // A row that still loads has nothing to press, and may say the same.
+      expect(screen.getByTestId(id)).toHaveProp('accessibilityRole', 'button');
+    });
     await press(screen.getByTestId(id));
     await untilScene(target);
     await screen.unmount();
