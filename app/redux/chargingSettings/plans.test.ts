@@ -89,7 +89,7 @@ test('a new car whose plan and settings can’t be loaded doesn’t show the las
 
 test('a refused change keeps the settings and tells the caller', async () => {
   const before = state().chargingSettings.settings;
-  await control('next', { path: '/devices/21', status: 500 });
+  await control('next', { path: '/devices/21', method: 'PATCH', status: 500 });
   const onError = jest.fn(() => state().chargingSettings.error);
   store.dispatch(
     updateChargingSettingsRequest({ chargingSettings: { max_charge_percent: 55 }, onError }),
@@ -110,8 +110,8 @@ test('changes that come at once are saved one after the other, each for the car 
         onError: () => ended.push(`${name} refused`),
       }),
     );
-  await control('next', { path: '/devices/21', delay_ms: 100 });
-  await control('next', { path: '/devices/21', status: 500 });
+  await control('next', { path: '/devices/21', method: 'PATCH', delay_ms: 100 });
+  await control('next', { path: '/devices/21', method: 'PATCH', status: 500 });
   change('trickle', { trickle_charge_enabled: !trickle_charge_enabled });
   change('off-peak', { only_charge_off_peak: !only_charge_off_peak });
   change('limit', { max_charge_percent: 65 });

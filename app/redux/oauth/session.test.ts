@@ -171,12 +171,21 @@ test('a refused sign-in link keeps the session that waits for the server', async
 test('a start that is tried again before it has ended keeps the session', async () => {
   await signIn('anna');
   await control('next', { path: '/o/token', delay_ms: 200, times: 2 });
-  const refreshing = jest.spyOn(axios, 'post');
+  let goOn = () => {};
+  const isTriedAgain = new Promise<void>((resolve) => {
+    goOn = resolve;
+  });
+  const { post: send } = axios;
+  const refreshing = jest.spyOn(axios, 'post').mockImplementationOnce(async (...request) => {
+    await isTriedAgain;
+    return send(...request);
+  });
   store.dispatch(oauthRefreshRequest({ isAppStarting: true }));
   await until(() => refreshing.mock.calls.length > 0);
   // It leaves with the first start's new token, which makes the old refresh token worthless.
   const call = get({ endpoint: '/rest-auth/user/' });
   store.dispatch(oauthRefreshRequest({ isAppStarting: true }));
+  goOn();
   await call;
   await until(() => !state().oauth.fetching);
   expect(reset).not.toHaveBeenCalled();
@@ -214,7 +223,7 @@ test('ten calls with an expired token all get their answers after one refresh', 
 test('nothing of the last user remains, also of what was still loading', async () => {
   await signInAs('anna');
   await setOnboardingDone();
-  await control('next', { path: '/devices/11/timeline', delay_ms: 300 });
+  await control('next', { path: '/devices/11/timeline', delay_ms: 5000 });
   const untilAnswered = watchCalls();
   store.dispatch(sessionSummaryRequest({ sessionId: 'session-11-419' }));
   // Once a later call has its answer, this one is on its way.
@@ -252,7 +261,8 @@ test('a session that could not be opened leaves nothing to the next user', async
   await control('user/ben', { mobile_app_settings: {} });
   await control('next', { path: '/users/address', status: 500 });
   // Anna's choice of a car is still being stored when Ben signs in.
-  await control('next', { path: '/users/userprofile', delay_ms: 300, times: 2 });
+  await control('next', { path: '/users/userprofile' });
+  await control('next', { path: '/users/userprofile', delay_ms: 5000 });
   await signIn('anna');
   store.dispatch(oauthRefreshSuccess({ loginMethod: 'emailpass' }));
   await until(() => state().oauth.hasFailed);

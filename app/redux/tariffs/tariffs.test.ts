@@ -5,12 +5,10 @@ import { push } from '#/navigation/navigationService';
 import { store } from '#/redux/store';
 import type { TariffRecord } from '#/screens/energy/types';
 import { get } from '#/utils/rest/client';
-import { control, signIn, until } from '../../../jest/session';
+import { control, holdAnswer, signIn, until } from '../../../jest/session';
 import { carsByIdSelect, carsByIdSuccess } from '../carsById/slice';
-import { updateChargingSettingsRequest } from '../chargingSettings/slice';
 import { oauthLogout } from '../oauth/slice';
 import { startOnboarding } from '../onboarding/slice';
-import { isSaving } from '../saving';
 import { setUserProfileEmail, updateAppDataRequest } from '../userProfile/slice';
 import { sendTariffToFreshdesk, updateTariff } from './slice';
 
@@ -81,11 +79,12 @@ test.each([
   ['changes to another car', carsByIdSelect({ carId: 12 })],
   ['no longer has the car', carsByIdSuccess({ cars: [] })],
 ])('who %s while the price limit ends can still change their profile', async (_, change) => {
-  await control('next', { path: '/devices/11', method: 'PATCH', delay_ms: 200 });
+  const { isHeld, release } = holdAnswer('/devices/11/', 'PATCH');
   await choose('tariff-flat');
-  await until(() => isSaving(updateChargingSettingsRequest)(state()));
+  await until(isHeld);
   store.dispatch(change);
   store.dispatch(updateAppDataRequest({ mobileAppSettings: { tariffCardDismissed: true } }));
+  release();
   await until(() => Boolean(state().userProfile.profile.mobile_app_settings?.tariffCardDismissed));
 });
 

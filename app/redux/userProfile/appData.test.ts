@@ -1,7 +1,7 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { store } from '#/redux/store';
 import { get } from '#/utils/rest/client';
-import { control, signIn, until, watchCalls } from '../../../jest/session';
+import { control, holdAnswer, signIn, until, watchCalls } from '../../../jest/session';
 import { oauthLogout } from '../oauth/slice';
 import { isSaving } from '../saving';
 import { tariffCardDismissedSelector, updateAppDataRequest } from './slice';
@@ -40,14 +40,15 @@ test('updates that come at once lose nothing of each other', async () => {
 
 test('a logout drops the updates that wait: none reaches the next user', async () => {
   await control('user/ben', { mobile_app_settings: { selectedCarId: 21 } });
-  // The answers are slow, so what a dropped update still asked for would end in Ben's session.
-  await control('next', { path: '/users/userprofile', delay_ms: 200, times: 2 });
+  // What a dropped update has asked for is answered in Ben's session.
+  const { isHeld, release } = holdAnswer('/users/userprofile/');
   const untilAnswered = watchCalls();
   store.dispatch(updateAppDataRequest({ mobileAppSettings: { tariffCardDismissed: true } }));
   store.dispatch(updateAppDataRequest({ mobileAppSettings: { selectedCarId: 99 } }));
-  await until(() => store.getState().userProfile.fetching);
+  await until(isHeld);
   store.dispatch(oauthLogout());
   await signIn('ben');
+  release();
   await untilAnswered();
   expect(await stored()).toEqual({ selectedCarId: 21 });
 

@@ -61,7 +61,7 @@ test('a change that never got an answer leaves the store as it was', async () =>
 test('a logout ends a change without a word', async () => {
   const onError = jest.fn();
   const { result } = await renderHookInApp(() => usePatchUser({ onError }));
-  await control('next', { path: '/users/userprofile', delay_ms: 200 });
+  await control('next', { path: '/users/userprofile', delay_ms: 60_000 });
   result.current.mutate({ gdpr_consent: true });
   await waitFor(() => expect(result.current.isPending).toBe(true));
   abortRequests();

@@ -215,7 +215,7 @@ test('a claim that fails says so and can be repeated; one that succeeds takes th
 test('while a claim runs there is no other, nor the same again for who comes back to its offer', async () => {
   await openTab();
   await openOffer(COFFEE);
-  await control('next', { path: '/rewards/account/redeem', delay_ms: 1000 });
+  const { release } = holdAnswer('/rewards/account/redeem/', 'POST');
   await press('button-rewardDetail');
   await act(async () => pop());
   await openOffer('£5 to your PayPal account');
@@ -223,7 +223,8 @@ test('while a claim runs there is no other, nor the same again for who comes bac
   await act(async () => pop());
   await openOffer(COFFEE);
   expect(await screen.findByTestId('reward-detail-loading-overlay')).toBeOnTheScreen();
-  expect(await screen.findByText('Request received!', {}, { timeout: 5000 })).toBeOnTheScreen();
+  release();
+  expect(await screen.findByText('Request received!')).toBeOnTheScreen();
 });
 
 test('money goes to the address that the user has seen', async () => {

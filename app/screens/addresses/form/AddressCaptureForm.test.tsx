@@ -7,7 +7,7 @@ import { getOnboardingStatus } from '#/utils/devicePreferences';
 import { onboardingStore } from '#/utils/stores/onboardingStore';
 import { press, pressText } from '../../../../jest/press';
 import { openSession, renderScreen } from '../../../../jest/render';
-import { control, signIn, watchCalls } from '../../../../jest/session';
+import { control, holdAnswer, signIn, watchCalls } from '../../../../jest/session';
 import type { AddressFormValues } from '../types';
 
 type Name = keyof AddressFormValues;
@@ -154,9 +154,10 @@ test('in the settings the address is the user’s own, whatever a partner has se
 
 test('an address that comes late fills what nobody has changed, and needs no check', async () => {
   await signIn('anna');
-  await control('next', { path: '/users/address', delay_ms: 300 });
+  const { release } = holdAnswer('/users/address/');
   await renderScreen('AddressCaptureSettings', { screen: 'SettingsACForm' });
   await type('address2', 'Flat 1');
+  release();
   await waitFor(() => expect(textOf('address1')).toBe('12 Willow Lane'));
   expect(textOf('address2')).toBe('Flat 1');
   await type('address2', '');
@@ -166,9 +167,10 @@ test('an address that comes late fills what nobody has changed, and needs no che
 
 test('who types before the old address has come doesn’t save its place with the new one', async () => {
   await signIn('anna');
-  await control('next', { path: '/users/address', delay_ms: 300 });
+  const { release } = holdAnswer('/users/address/');
   await renderScreen('AddressCaptureSettings', { screen: 'SettingsACForm' });
   await type('address1', '16 Willow Lane');
+  release();
   await waitFor(() => expect(textOf('city')).toBe('Nottingham'));
   await press('submit-form-button');
   await screen.findByText('Precise charger location');

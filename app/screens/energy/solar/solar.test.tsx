@@ -86,8 +86,9 @@ test('two presses on a model link one inverter', async () => {
   await signIn('anna');
   await renderScreen('SelectInverterModel', { make: { id: 'inverter-make-2', name: 'Rayton' } });
   const rows = await screen.findAllByTestId(/^Roof .*-supplier-item$/);
-  await control('next', { path: '/v2/inverters', delay_ms: 200 });
+  const { release } = holdAnswer('/inverters/', 'POST', 2);
   for (const row of rows) await press(row);
+  release();
   expect(await screen.findByText('Rayton Roof 3')).toBeOnTheScreen();
   expect(await getInverters()).toHaveLength(1);
 });
@@ -97,11 +98,14 @@ test('who leaves the models and comes back hears of the inverter that was linked
   await renderScreen('SelectInverterMake');
   await press('Rayton-supplier-item');
   const [row] = await screen.findAllByTestId(/^Roof .*-supplier-item$/);
-  await control('next', { path: '/v2/inverters', method: 'POST', delay_ms: 1000 });
+  const { isHeld, release } = holdAnswer('/inverters/', 'POST', 2);
   await press(row);
+  await until(isHeld);
   await act(async () => pop());
   await press('Rayton-supplier-item');
-  expect(await screen.findByText('Rayton Roof 3', {}, { timeout: 5000 })).toBeOnTheScreen();
+  await untilScene('SelectInverterModel');
+  release();
+  expect(await screen.findByText('Rayton Roof 3')).toBeOnTheScreen();
 });
 
 test('an inverter that was linked is confirmed, whatever else fails to load', async () => {

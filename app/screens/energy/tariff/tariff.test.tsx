@@ -8,7 +8,7 @@ import { clientV1 } from '#/utils/rest/client';
 import { tariffStore } from '#/utils/stores/tariffStore';
 import { press } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
-import { control, signIn, watchCalls } from '../../../../jest/session';
+import { control, holdAnswer, signIn, until, watchCalls } from '../../../../jest/session';
 
 const type = (name: string, text: string) =>
   fireEvent.changeText(screen.getByTestId(`input-enterTariff-${name}-input`), text);
@@ -47,10 +47,12 @@ test('a tariff that is refused stays on the list, one that is stored shows its d
   expect(await screen.findByText(/^We could not update your rate/)).toBeOnTheScreen();
   expect(getCurrentScene()).toBe('SelectTariff');
   const hide = jest.spyOn(SnackbarProvider, 'hideFailure');
-  await control('next', { path: '/users/userprofile', delay_ms: 1000 });
+  const { isHeld, release } = holdAnswer('/users/userprofile/', 'PATCH');
   await press(choose);
   expect(hide).toHaveBeenCalled();
+  await until(isHeld);
   expect(getCurrentScene()).toBe('SelectTariff');
+  release();
   await untilScene('TariffDetails');
   expect(await screen.findByText('Amberline Power')).toBeOnTheScreen();
   await settled();

@@ -2,13 +2,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '#/navigation/navigationService';
 import { getSelectedCarById } from '#/redux/carsById/slice';
-import { isSaving } from '#/redux/saving';
-import { getSmartScheduleRequest, updateSmartScheduleRequest } from '#/redux/smartSchedule/slice';
+import { getSmartScheduleRequest } from '#/redux/smartSchedule/slice';
 import { store } from '#/redux/store';
 import { patch } from '#/utils/rest/client';
 import { press, pressText } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
-import { control, until } from '../../../../jest/session';
+import { control, holdAnswer, until } from '../../../../jest/session';
 
 test('two quick presses on a day open it once', async () => {
   await openSession('anna');
@@ -56,10 +55,11 @@ test('what is changed after a lost answer isn’t said to be saved with it', asy
   await press('button-schedule');
   const path = '/devices/11/smart-schedule';
   await control('next', { path, method: 'PATCH', lost: true });
-  await control('next', { path, method: 'GET', delay_ms: 1000 });
+  const { isHeld, release } = holdAnswer(`${path}/`);
   await pressText('Save');
-  await until(() => !isSaving(updateSmartScheduleRequest)(store.getState()));
+  await until(isHeld);
   await pressText('Precondition battery');
+  release();
   await untilScene('SmartSchedule');
   expect(await screen.findByText(/was changed elsewhere/)).toBeOnTheScreen();
 });
