@@ -42,6 +42,8 @@ test('a new password is the one that was typed, and the old one must be right', 
 
 test('a refused refresh ends the session once, however many calls meet it', async () => {
   await control('expire', { refresh: true });
+  // All of them are refused before the refresh is.
+  await control('next', { path: '/o/token', delay_ms: 500 });
   const outcomes = await Promise.allSettled(Array.from({ length: 10 }, getEmail));
   expect(outcomes.every(({ status }) => status === 'rejected')).toBe(true);
   expect(outcomes[0]).toMatchObject({ reason: expect.any(RefreshRefused) });
