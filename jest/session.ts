@@ -41,8 +41,12 @@ export async function control(name: string, body: object = {}) {
 }
 
 /** What the backend holds now. */
-export const read = async <Body>(path: string, apiVersion?: 2) =>
-  act(async () => (await getClient(apiVersion).get<Body>(path)).data);
+export async function read<Body>(path: string, apiVersion?: 2) {
+  const answer = getClient(apiVersion).get<Body>(path);
+  // React would keep back all that changes after a failure in here.
+  await act(() => Promise.allSettled([answer]));
+  return (await answer).data;
+}
 
 /** Waits until the condition holds. */
 export const until = (condition: () => boolean) =>
