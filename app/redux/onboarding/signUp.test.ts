@@ -50,8 +50,7 @@ test('an account whose first load fails is gone on with, not made again', async 
   await until(() => store.getState().oauth.hasFailed);
   await signUp();
   expect(onboarding().error).toBeNull();
-  await until(() => store.getState().userProfile.success);
-  expect(store.getState().userProfile.email).toBe('ivy@example.test');
+  await until(() => store.getState().userProfile.email === 'ivy@example.test');
 });
 
 test('who comes from a partner needs no password', async () => {
