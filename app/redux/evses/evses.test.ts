@@ -1,6 +1,7 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { push, rememberScreen, replace } from '#/navigation/navigationService';
 import { resetStore } from '#/redux/rootReducer';
+import { isSaving } from '#/redux/saving';
 import { store } from '#/redux/store';
 import { control, signIn, until } from '../../../jest/session';
 import { getUserProfileSuccess, patchUserProfileRequest } from '../userProfile/slice';
@@ -63,6 +64,14 @@ test('an imported charger takes the place of those before it', async () => {
   await until(() => getEVSE(state())?.serial_number === 'EO9');
   expect(chargers().evses).toHaveLength(1);
   expect(push).toHaveBeenCalledWith('ConfirmChargerDetails');
+});
+
+test('a charger is asked for once the address under which it is found has been saved', async () => {
+  await control('next', { path: '/users/userprofile', method: 'PATCH', delay_ms: 300 });
+  store.dispatch(patchUserProfileRequest({ profile: { secondary_email: 'eo@example.test' } }));
+  store.dispatch(checkEVSESerialNumberRequest({ provider: 'EO', serialNumber: 'EO9' }));
+  await until(() => getEVSE(state())?.serial_number === 'EO9');
+  expect(isSaving(patchUserProfileRequest)(state())).toBe(false);
 });
 
 test('the onboarding asks nobody for a charger that only failed to load', async () => {

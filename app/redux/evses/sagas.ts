@@ -13,10 +13,14 @@ import { bodyOf, isUnanswered, KnownFailure } from '#/utils/rest/errors';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { loginSuccess } from '../oauth/slice';
 import type { RootState } from '../rootReducer';
-import { isReplaced } from '../saving';
+import { endOf, isReplaced, isSaving } from '../saving';
 import { executeUserProfilePatch } from '../userProfile/requests';
 import { writeProfile } from '../userProfile/sagas';
-import { patchUserProfileFailure, patchUserProfileSuccess } from '../userProfile/slice';
+import {
+  patchUserProfileFailure,
+  patchUserProfileRequest,
+  patchUserProfileSuccess,
+} from '../userProfile/slice';
 import { type Asked, createWriter, endRequest, latest, untilLoaded } from '../workers';
 import {
   getDemoFirmwareResponse,
@@ -118,6 +122,10 @@ function* importCharger(
   const { provider, isInBackground, onCompletion } = payload;
   const isWaitedFor = () => !isInBackground && isStillThere();
   try {
+    // EO finds a charger by the address that its owner has given a moment ago.
+    while (yield* select(isSaving(patchUserProfileRequest))) {
+      yield* take(endOf(patchUserProfileRequest));
+    }
     const { areKnown, evses } = yield* select((state: RootState) => state.evses);
     const charger = yield* call(requestImport, payload, areKnown ? evses : undefined);
     yield* put(checkEVSESerialNumberSuccess({ evses: [charger] }));
