@@ -148,10 +148,13 @@ test('a profile that can’t be loaded comes later, with the car that was chosen
   await control('user/ben', { mobile_app_settings: settings });
   await control('next', { ...fail(PROFILE), times: 2 });
   const untilAnswered = watchCalls();
+  const chosen = new Set<number | undefined>();
+  const unsubscribe = store.subscribe(() => chosen.add(state().carsById.selectedCarById));
   await restart('ben');
-  await until(() => state().carsById.selectedCarById === 21);
   await until(() => state().carsById.selectedCarById === 22);
   await untilAnswered();
+  unsubscribe();
+  expect([...chosen]).toEqual([undefined, 21, 22]);
   expect(state().userProfile.profile.mobile_app_settings).toEqual(settings);
 });
 

@@ -1,10 +1,9 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import axios from 'axios';
-import type { PropsWithChildren } from 'react';
 import { isDruskApp } from '#/config/appConfig';
 import { queryClient } from '#/utils/queryClient';
+import { renderHookInApp } from '../../../jest/render';
 import { control, signIn } from '../../../jest/session';
 import { formatAddress, toFormValues, useHereGeocoding } from './geocoding';
 import type { GeocodeHit } from './types';
@@ -19,23 +18,13 @@ jest.mock('#/config/constants', () => ({
   TIMEOUT: 2000,
 }));
 
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
-
 const asked = jest.spyOn(axios, 'get');
 
 beforeAll(() => signIn('anna'));
-afterEach(() => {
-  asked.mockClear();
-  queryClient.clear();
-});
+afterEach(() => asked.mockClear());
 
 const search = (text: string, country?: string) =>
-  renderHook((props: [string, string?]) => useHereGeocoding(...props), {
-    wrapper,
-    initialProps: [text, country],
-  });
+  renderHookInApp((props: [string, string?]) => useHereGeocoding(...props), [text, country]);
 
 const streets = (hits: GeocodeHit[]) => [...new Set(hits.map(({ address }) => address.street))];
 
@@ -54,7 +43,7 @@ test('a search that is never answered ends, and can be repeated', async () => {
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   await control('next', { path: '/v1/geocode', delay_ms: 60_000 });
   await rerender(['mill']);
-  await waitFor(() => expect(result.current.error).not.toBeNull(), { timeout: 10_000 });
+  await waitFor(() => expect(result.current.error).not.toBeNull());
   await act(async () => result.current.refetch());
   await waitFor(() => expect(streets(result.current.hits)).toEqual(['Mill Road']));
 });
