@@ -3,6 +3,7 @@ const NativeEnvironment = require('jest-expo/src/preset/nativeEnvironment.js');
 
 module.exports = class Environment extends NativeEnvironment {
   timers = [];
+  isOver = false;
 
   async setup() {
     await super.setup();
@@ -10,7 +11,9 @@ module.exports = class Environment extends NativeEnvironment {
       const start = this.global[name];
       this.global[name] = (...clock) => {
         const timer = start(...clock);
-        this.timers.push(timer);
+        // An answer that comes at the very end would keep the process for minutes.
+        if (this.isOver) clearTimeout(timer);
+        else this.timers.push(timer);
         return timer;
       };
     }
@@ -27,6 +30,7 @@ module.exports = class Environment extends NativeEnvironment {
 
   /** The app's clocks run for as long as the app: here until the file's last test has ended. */
   async teardown() {
+    this.isOver = true;
     this.timers.forEach(clearTimeout);
     await super.teardown();
   }
