@@ -76,7 +76,7 @@ test('a web page in place of an answer counts as a lost network, not as a succes
 
 test('a logout ends a running refresh, and the next user is not held up by it', async () => {
   await control('expire');
-  await control('next', { path: '/o/token', delay_ms: 1000 });
+  await control('next', { path: '/o/token', delay_ms: 5000 });
   const refreshing = jest.spyOn(axios, 'post');
   const call = patchProfile({ braze_user_id: 'of anna' }).catch((error) => error.message);
   await until(() => refreshing.mock.calls.length > 0);
