@@ -123,7 +123,7 @@ function* importCharger(
   const isWaitedFor = () => !isInBackground && isStillThere();
   try {
     // EO finds a charger by the address that its owner has given a moment ago.
-    while (yield* select(isSaving(patchUserProfileRequest))) {
+    while (provider === 'EO' && (yield* select(isSaving(patchUserProfileRequest)))) {
       yield* take(endOf(patchUserProfileRequest));
     }
     const { areKnown, evses } = yield* select((state: RootState) => state.evses);

@@ -81,7 +81,7 @@ test('a consent frees the offers that ask for it, and the server knows the meter
       .every(({ consent_given }) => consent_given);
   await until(isGiven);
   expect(onSuccess).toHaveBeenCalledTimes(1);
-  expect(state().privacyConsent.knownData.meter?.first_line_address).toBe('3 Mill Yard');
+  await until(() => state().privacyConsent.knownData.meter?.first_line_address === '3 Mill Yard');
 });
 
 test.each([
