@@ -19,15 +19,6 @@ module.exports = class Environment extends NativeEnvironment {
     }
   }
 
-  handleTestEvent({ name }) {
-    // React warns about changes of the screen that a test doesn't wait for. Once the test is over
-    // its last screen lives on for a moment, and nobody waits any more.
-    if (name === 'test_fn_start') this.global.IS_REACT_ACT_ENVIRONMENT = true;
-    if (name === 'test_fn_success' || name === 'test_fn_failure') {
-      this.global.IS_REACT_ACT_ENVIRONMENT = false;
-    }
-  }
-
   /** The app's clocks run for as long as the app: here until the file's last test has ended. */
   async teardown() {
     this.isOver = true;
