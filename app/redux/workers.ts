@@ -7,7 +7,7 @@ import { getSelectedCarById } from './carsById/slice';
 import type { ErrorActionCreator } from './createErrorAction';
 import { oauthLogout } from './oauth/slice';
 import { type RootState, resetStore } from './rootReducer';
-import { isReplaced, savingBegan, savingEnded } from './saving';
+import { endOf, isReplaced, isSaving, savingBegan, savingEnded } from './saving';
 
 /** What ends a user's time in the store: nothing that still runs may reach the next user. */
 const USER_LEAVES = [oauthLogout.type, resetStore.type];
@@ -124,6 +124,11 @@ export function* untilLoaded<Load extends { fetching: boolean }>(
     load = yield* select(selector);
   }
   return load;
+}
+
+/** Waits until the writes of this kind that run or wait for their turn have ended, well or not. */
+export function* untilSaved(request: { type: string }) {
+  while (yield* select(isSaving(request))) yield* take(endOf(request));
 }
 
 /** For a worker that goes on after its request has failed. */

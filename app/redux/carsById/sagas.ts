@@ -15,7 +15,7 @@ import {
   updateAppDataRequest,
 } from '../userProfile/slice';
 import { createVehicleSuccess } from '../vehicleCreation/slice';
-import { latest, untilLoaded } from '../workers';
+import { latest, untilLoaded, untilSaved } from '../workers';
 import {
   carSelector,
   carsByIdFailure,
@@ -66,8 +66,8 @@ function* storeChoice({ payload }: ReturnType<typeof carsByIdSelect>) {
   if (isGuessed || (isSettled && mobile_app_settings?.selectedCarId === carId)) return;
   while (true) {
     yield* put(updateAppDataRequest({ mobileAppSettings: { selectedCarId: carId } }));
-    do yield* take(endOf(updateAppDataRequest));
-    while (yield* select(isSaving(updateAppDataRequest)));
+    yield* take(endOf(updateAppDataRequest));
+    yield* untilSaved(updateAppDataRequest);
     if ((yield* select(profileSelector)).mobile_app_settings?.selectedCarId === carId) return;
     // The next profile that arrives tells that the server can be reached again.
     yield* take(getUserProfileSuccess);

@@ -13,7 +13,7 @@ import { bodyOf, isUnanswered, KnownFailure } from '#/utils/rest/errors';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { loginSuccess } from '../oauth/slice';
 import type { RootState } from '../rootReducer';
-import { endOf, isReplaced, isSaving } from '../saving';
+import { isReplaced } from '../saving';
 import { executeUserProfilePatch } from '../userProfile/requests';
 import { writeProfile } from '../userProfile/sagas';
 import {
@@ -21,7 +21,7 @@ import {
   patchUserProfileRequest,
   patchUserProfileSuccess,
 } from '../userProfile/slice';
-import { type Asked, createWriter, endRequest, latest, untilLoaded } from '../workers';
+import { type Asked, createWriter, endRequest, latest, untilLoaded, untilSaved } from '../workers';
 import {
   getDemoFirmwareResponse,
   getDemoStartUpdateResponse,
@@ -123,9 +123,7 @@ function* importCharger(
   const isWaitedFor = () => !isInBackground && isStillThere();
   try {
     // EO finds a charger by the address that its owner has given a moment ago.
-    while (provider === 'EO' && (yield* select(isSaving(patchUserProfileRequest)))) {
-      yield* take(endOf(patchUserProfileRequest));
-    }
+    if (provider === 'EO') yield* untilSaved(patchUserProfileRequest);
     const { areKnown, evses } = yield* select((state: RootState) => state.evses);
     const charger = yield* call(requestImport, payload, areKnown ? evses : undefined);
     yield* put(checkEVSESerialNumberSuccess({ evses: [charger] }));
