@@ -227,7 +227,7 @@ export const energy: Record<keyof typeof english, string> = {
   'solarCard.modals.button': 'Verstanden',
   'solarCard.modals.forecastModalTitle': 'Ladeprognose',
   'solarCard.modals.forecastModalText':
-    '<p>Deine Solaranlage erzeugt heute voraussichtlich <span>%{kWh} kWh</span>. Damit lädt dein Auto bis auf <span>%{percentage} %</span>.</p>',
+    '<p>Deine Solaranlage erzeugt heute voraussichtlich <span>%{kWh}</span>. Das lädt dein Auto um weitere <span>%{percentage}</span> auf.</p>',
   'homeBattery.selectMakeTitle': 'Wähle deine Hausbatterie',
   'homeBattery.selectModelTitle': 'Wähle das Modell',
   'homeBattery.other': 'Andere',

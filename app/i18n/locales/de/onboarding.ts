@@ -74,7 +74,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'addressCapture.mapNote': 'Setz die Nadel genau auf deine Wallbox. Nur dort lädst du smart.',
   'addressCapture.noMap':
     'Hier gibt es keine Karte. Lädst du woanders als an dieser Adresse, nutze dort den Standort deines Handys.',
-  'addressCapture.zoomIn': 'Zoome näher heran, bis du deine Straße siehst.',
+  'addressCapture.zoomIn': 'Vergrößere die Karte, bis du deine Straße siehst.',
   'addressCapture.addressCaptureModal.title': 'Warum ist das wichtig?',
   'addressCapture.addressCaptureModal.description1':
     'Smart geladen wird nur, wenn dein Auto höchstens 250 Meter von deinem Zuhause steht.',
@@ -164,7 +164,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'chargingAddresses.chargerExplainer':
     'Smart geladen wird nur, wenn dein Auto hier angesteckt ist. Anderswo lädt es, sobald du es ansteckst.',
   'chargingAddresses.chargerIsFar':
-    'Der Standort deiner Wallbox liegt woanders. Umgezogen? Tippe hier, um ihn zu ändern.',
+    'Der Standort deiner Wallbox liegt noch weit weg von dieser Adresse. Umgezogen? Tipp hier, um ihn zu ändern.',
   'chargingAddresses.chargerIsUnknown':
     'Wir wissen noch nicht, wo deine Wallbox ist. Smartes Laden braucht ihren Standort.',
   'chargingAddresses.mapCard.title': 'Standort der Wallbox',

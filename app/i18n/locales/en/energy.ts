@@ -230,7 +230,7 @@ export const energy = {
   'solarCard.modals.button': 'Got it',
   'solarCard.modals.forecastModalTitle': 'Charging forecast',
   'solarCard.modals.forecastModalText':
-    "<p>Your current solar setup is expected to generate <span>%{kWh}</span> of power today, which is enough to charge your vehicle's battery to <span>%{percentage}</span>.</p>",
+    "<p>Your current solar setup is expected to generate <span>%{kWh}</span> of power today, which is enough to add <span>%{percentage}</span> to your vehicle's battery.</p>",
   'homeBattery.selectMakeTitle': 'Select your home battery',
   'homeBattery.selectModelTitle': 'Select battery model',
   'homeBattery.other': 'Other',

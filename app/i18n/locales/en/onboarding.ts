@@ -71,7 +71,7 @@ export const onboarding = {
   'addressCapture.mapNote':
     'Move the pin to the exact location of your home charger. Smart charging will only work here.',
   'addressCapture.noMap':
-    'We can’t show a map here. If you charge somewhere else than at this address, use your phone’s position there.',
+    'We can’t show a map here. If you charge somewhere else, use your phone’s location while you’re there.',
   'addressCapture.zoomIn': 'Zoom in until you can see your street.',
   'addressCapture.addressCaptureModal.title': 'Why is this important?',
   'addressCapture.addressCaptureModal.description1':
@@ -162,9 +162,9 @@ export const onboarding = {
   'chargingAddresses.chargerExplainer':
     'Smart charging will only work when your vehicle is plugged in here. Anywhere else, it will charge as soon as you plug it in.',
   'chargingAddresses.chargerIsFar':
-    'Your charger is still set to a place away from this address. Moved house? Tap to change it.',
+    'Your charger is still set to a place away from this address. Have you moved? Tap to change it.',
   'chargingAddresses.chargerIsUnknown':
-    'We don’t know yet where your charger is. Smart charging needs its place.',
+    'We don’t know yet where your charger is. Smart charging needs its location.',
   'chargingAddresses.mapCard.title': 'Charger location',
   'chargingAddresses.mapCard.locationDefaultedSubtitle': 'This defaults to your home address.',
 } as const;

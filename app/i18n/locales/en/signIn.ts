@@ -121,7 +121,7 @@ export const signIn = {
   'errorMessage.outcomeUnknown':
     'We don’t know yet whether that worked. Please try again: we’ll check first.',
   'errorMessage.network':
-    'A network error ocurred. Please check your Internet connection and try again, or contact %{email} if this persists.',
+    'A network error occurred. Please check your Internet connection and try again, or contact %{email} if this persists.',
   'errorMessage.gettingHistoryData': 'Error getting charging history data.',
   'errorMessage.teslaCredentials': 'Your Tesla email or password is incorrect.',
   'errorMessage.generalSupport':

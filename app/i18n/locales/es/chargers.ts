@@ -45,7 +45,8 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargeNotFoundScreen.tryAgain': 'Intentar de nuevo',
   'howYouChargeAtHomeScreen.titleOptional': 'Conecta tu cargador (opcional)',
   'howYouChargeAtHomeScreen.titleRequired': 'Conecta tu cargador',
-  'howYouChargeAtHomeScreen.descriptionOptional': 'Tu coche ya hace la carga inteligente sin él.',
+  'howYouChargeAtHomeScreen.descriptionOptional':
+    'La carga inteligente también funciona sin este paso.',
   'howYouChargeAtHomeScreen.descriptionRequired':
     'Así tu coche carga cuando la energía es más barata.',
   'howYouChargeAtHomeScreen.homeChargerButton': 'Conectar un cargador',

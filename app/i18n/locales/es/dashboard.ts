@@ -186,7 +186,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'snackbarMessages.infoScheduleNoChanges':
     '<p><span>Sin cambios.</span> Si quitas un día de la selección, vuelve a las %{defaultRbt}.</p>',
   'snackbarMessages.infoScheduleChanged':
-    '<p>El horario se ha cambiado desde otro sitio. Así está ahora.</p>',
+    '<p>El horario se ha cambiado desde otro dispositivo. Así está ahora.</p>',
   'snackbarMessages.infoScheduleSelectDay':
     '<p>Elige un día y una nueva hora de salida para añadirlos a tu horario.</p>',
   'snackbarMessages.successPasswordUpdated': '<p><span>¡Listo!</span> Contraseña actualizada.</p>',
@@ -223,7 +223,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'smartChargeSummaryModal.body':
     'Con la carga inteligente tienes la electricidad más barata y limpia de tu zona.\n\nAhorras dinero y ayudas al clima.',
   'smartChargeSummaryModal.bodyHideGreen':
-    'Con la carga inteligente tienes la electricidad más barata de tu zona.\n\nAhorras dinero y descargas la red.',
+    'Con la carga inteligente tienes la electricidad más barata de tu zona.\n\nAhorras dinero y alivias la red.',
   'smartChargeSummaryModal.buttonTitle': 'Continuar',
   'newFeatureModal.heading': 'Novedad: carga de mantenimiento',
   'newFeatureModal.title': 'Evita que tu coche se duerma',

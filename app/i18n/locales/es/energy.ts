@@ -229,7 +229,7 @@ export const energy: Record<keyof typeof english, string> = {
   'solarCard.modals.button': 'Entendido',
   'solarCard.modals.forecastModalTitle': 'Previsión de carga',
   'solarCard.modals.forecastModalText':
-    '<p>Se espera que tu instalación solar genere hoy <span>%{kWh} kWh</span>, suficiente para cargar la batería de tu coche hasta el <span>%{percentage} %</span>.</p>',
+    '<p>Se espera que tu instalación solar genere hoy <span>%{kWh}</span>, suficiente para añadir un <span>%{percentage}</span> de carga a la batería de tu coche.</p>',
   'homeBattery.selectMakeTitle': 'Elige tu batería doméstica',
   'homeBattery.selectModelTitle': 'Elige el modelo de la batería',
   'homeBattery.other': 'Otra',

@@ -75,7 +75,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'addressCapture.mapNote':
     'Mueve el marcador al punto exacto de tu cargador. La carga inteligente solo funcionará ahí.',
   'addressCapture.noMap':
-    'Aquí no podemos mostrar un mapa. Si no cargas en esta dirección, usa allí la ubicación de tu móvil.',
+    'Aquí no podemos mostrar un mapa. Si cargas en otro lugar, usa la ubicación de tu móvil cuando estés allí.',
   'addressCapture.zoomIn': 'Amplía el mapa hasta ver tu calle.',
   'addressCapture.addressCaptureModal.title': '¿Por qué es importante?',
   'addressCapture.addressCaptureModal.description1':
@@ -166,7 +166,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'chargingAddresses.chargerExplainer':
     'La carga inteligente solo funciona si enchufas el coche aquí. En otro lugar, cargará en cuanto lo enchufes.',
   'chargingAddresses.chargerIsFar':
-    'Tu cargador sigue en un lugar alejado de este domicilio. ¿Te has mudado? Toca para cambiarlo.',
+    'La ubicación de tu cargador sigue lejos de este domicilio. ¿Te has mudado? Toca para cambiarla.',
   'chargingAddresses.chargerIsUnknown':
     'Aún no sabemos dónde está tu cargador. La carga inteligente necesita su ubicación.',
   'chargingAddresses.mapCard.title': 'Ubicación del cargador',

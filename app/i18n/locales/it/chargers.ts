@@ -47,7 +47,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'howYouChargeAtHomeScreen.titleRequired': 'Collega la wallbox',
   'howYouChargeAtHomeScreen.descriptionOptional': 'La tua auto fa la ricarica smart anche senza.',
   'howYouChargeAtHomeScreen.descriptionRequired':
-    'Così l’auto ricarica quando l’energia costa meno.',
+    'Così l’auto si ricarica quando l’energia costa meno.',
   'howYouChargeAtHomeScreen.homeChargerButton': 'Collega una wallbox',
   'chargerEmailScreen.title': 'Inserisci l’e-mail che hai dato all’installatore',
   'chargerEmailScreen.titleEO': 'Inserisci l’e-mail che usi nell’app EO',

@@ -76,8 +76,8 @@ export const onboarding: Record<keyof typeof english, string> = {
   'addressCapture.mapNote':
     'Sposta il segnaposto sulla posizione esatta della wallbox. La ricarica smart funzionerà solo qui.',
   'addressCapture.noMap':
-    'Qui non possiamo mostrare una mappa. Se non ricarichi a questo indirizzo, usa lì la posizione del telefono.',
-  'addressCapture.zoomIn': 'Ingrandisci la mappa finché vedi la tua via.',
+    'Qui non possiamo mostrare una mappa. Se ricarichi altrove, usa la posizione del telefono quando sei sul posto.',
+  'addressCapture.zoomIn': 'Ingrandisci la mappa finché non vedi la tua via.',
   'addressCapture.addressCaptureModal.title': 'Perché è importante?',
   'addressCapture.addressCaptureModal.description1':
     'La ricarica smart funziona solo se l’auto si trova entro 250\u00a0metri da casa tua.',
@@ -169,7 +169,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'chargingAddresses.chargerExplainer':
     'La ricarica smart funziona solo se colleghi l’auto qui. Altrove inizia a caricarsi appena la colleghi.',
   'chargingAddresses.chargerIsFar':
-    'La wallbox risulta ancora lontana da questo indirizzo. Hai traslocato? Tocca per cambiarla.',
+    'La posizione della wallbox è ancora lontana da questo indirizzo. Hai traslocato? Tocca per cambiarla.',
   'chargingAddresses.chargerIsUnknown':
     'Non sappiamo ancora dove si trova la wallbox. La ricarica smart ha bisogno della sua posizione.',
   'chargingAddresses.mapCard.title': 'Posizione della wallbox',

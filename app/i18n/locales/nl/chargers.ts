@@ -45,7 +45,8 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargeNotFoundScreen.tryAgain': 'Opnieuw proberen',
   'howYouChargeAtHomeScreen.titleOptional': 'Koppel je laadpaal (optioneel)',
   'howYouChargeAtHomeScreen.titleRequired': 'Koppel je laadpaal',
-  'howYouChargeAtHomeScreen.descriptionOptional': 'Je auto laadt ook slim zonder laadpaal.',
+  'howYouChargeAtHomeScreen.descriptionOptional':
+    'Je auto kan ook slim laden als je geen laadpaal koppelt.',
   'howYouChargeAtHomeScreen.descriptionRequired': 'Zo laadt je auto als stroom het goedkoopst is.',
   'howYouChargeAtHomeScreen.homeChargerButton': 'Laadpaal koppelen',
   'chargerEmailScreen.title': 'Vul het e-mailadres in dat je installateur van je heeft',

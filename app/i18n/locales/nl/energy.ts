@@ -231,7 +231,7 @@ export const energy: Record<keyof typeof english, string> = {
   'solarCard.modals.button': 'Begrepen',
   'solarCard.modals.forecastModalTitle': 'Laadverwachting',
   'solarCard.modals.forecastModalText':
-    '<p>Je zonnepanelen wekken vandaag naar verwachting <span>%{kWh}</span> op. Daarmee kun je de accu van je auto laden tot <span>%{percentage}</span>.</p>',
+    '<p>Je zonnepanelen wekken vandaag naar verwachting <span>%{kWh}</span> op. Daarmee kun je de accu van je auto <span>%{percentage}</span> verder opladen.</p>',
   'homeBattery.selectMakeTitle': 'Kies je thuisbatterij',
   'homeBattery.selectModelTitle': 'Kies het model van je batterij',
   'homeBattery.other': 'Anders',

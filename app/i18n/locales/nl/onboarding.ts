@@ -163,9 +163,9 @@ export const onboarding: Record<keyof typeof english, string> = {
   'chargingAddresses.chargerExplainer':
     'Slim laden werkt alleen als je auto hier is aangesloten. Ergens anders laadt je auto zodra je de stekker erin steekt.',
   'chargingAddresses.chargerIsFar':
-    'Je laadpaal staat nog op een plek ver van dit adres. Verhuisd? Tik om het te wijzigen.',
+    'De locatie van je laadpaal ligt nog ver van dit adres. Verhuisd? Tik om die te wijzigen.',
   'chargingAddresses.chargerIsUnknown':
-    'We weten nog niet waar je laadpaal staat. Slim laden heeft die plek nodig.',
+    'We weten nog niet waar je laadpaal staat. Zonder die locatie werkt slim laden niet.',
   'chargingAddresses.mapCard.title': 'Locatie van je laadpaal',
   'chargingAddresses.mapCard.locationDefaultedSubtitle': 'Standaard is dit je thuisadres.',
 };

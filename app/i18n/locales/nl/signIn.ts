@@ -123,7 +123,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'errorMessage.getRequest':
     'We konden de gegevens niet ophalen. Probeer het later opnieuw. Lukt het nog steeds niet? Mail naar %{email}.',
   'errorMessage.outcomeUnknown':
-    'We weten nog niet of het gelukt is. Probeer het opnieuw: we kijken eerst even na.',
+    'We weten nog niet of het gelukt is. Probeer het opnieuw, dan kijken we het eerst na.',
   'errorMessage.network':
     'Er is een netwerkfout. Controleer je internetverbinding en probeer het opnieuw. Lukt het nog steeds niet? Mail naar %{email}.',
   'errorMessage.gettingHistoryData': 'We konden je laadgeschiedenis niet ophalen.',

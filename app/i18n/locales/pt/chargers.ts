@@ -46,7 +46,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'howYouChargeAtHomeScreen.titleOptional': 'Liga o teu carregador (opcional)',
   'howYouChargeAtHomeScreen.titleRequired': 'Liga o teu carregador',
   'howYouChargeAtHomeScreen.descriptionOptional':
-    'O teu carro já faz o carregamento inteligente sem ele.',
+    'O carregamento inteligente também funciona sem este passo.',
   'howYouChargeAtHomeScreen.descriptionRequired':
     'Assim, o teu carro carrega quando a energia é mais barata.',
   'howYouChargeAtHomeScreen.homeChargerButton': 'Ligar um carregador',

@@ -187,7 +187,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'snackbarMessages.infoScheduleNoChanges':
     '<p><span>Nada foi alterado.</span> Se removeres um dia de uma seleção, volta às %{defaultRbt}.</p>',
   'snackbarMessages.infoScheduleChanged':
-    '<p>O horário foi alterado noutro local. É assim que está agora.</p>',
+    '<p>O horário foi alterado noutro dispositivo. É assim que está agora.</p>',
   'snackbarMessages.infoScheduleSelectDay':
     '<p>Seleciona um dia e uma nova hora de partida para adicionares ao teu horário.</p>',
   'snackbarMessages.successPasswordUpdated':

@@ -235,7 +235,7 @@ export const energy: Record<keyof typeof english, string> = {
   'solarCard.modals.button': 'Percebi',
   'solarCard.modals.forecastModalTitle': 'Previsão de carga',
   'solarCard.modals.forecastModalText':
-    '<p>O teu sistema solar deverá produzir hoje <span>%{kWh} kWh</span> de energia, o suficiente para carregares a bateria do teu carro até <span>%{percentage}</span>.</p>',
+    '<p>O teu sistema solar deverá produzir hoje <span>%{kWh}</span> de energia, o suficiente para acrescentar <span>%{percentage}</span> de carga à bateria do teu carro.</p>',
   'homeBattery.selectMakeTitle': 'Seleciona a tua bateria',
   'homeBattery.selectModelTitle': 'Seleciona o modelo da bateria',
   'homeBattery.other': 'Outra',

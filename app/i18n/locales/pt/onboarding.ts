@@ -78,7 +78,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'addressCapture.mapNote':
     'Move o marcador até à localização exata do teu carregador. O carregamento inteligente só funciona aqui.',
   'addressCapture.noMap':
-    'Não podemos mostrar um mapa aqui. Se não carregas nesta morada, usa lá a localização do telemóvel.',
+    'Não podemos mostrar um mapa aqui. Se carregas noutro local, usa a localização do telemóvel quando lá estiveres.',
   'addressCapture.zoomIn': 'Amplia o mapa até veres a tua rua.',
   'addressCapture.addressCaptureModal.title': 'Porque é que isto é importante?',
   'addressCapture.addressCaptureModal.description1':
@@ -169,7 +169,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'chargingAddresses.chargerExplainer':
     'O carregamento inteligente só funciona quando o carro está ligado aqui. Em qualquer outro sítio, começa a carregar assim que o ligas.',
   'chargingAddresses.chargerIsFar':
-    'O teu carregador continua num local longe desta morada. Mudaste de casa? Toca para o alterar.',
+    'A localização do teu carregador continua longe desta morada. Mudaste de casa? Toca para a alterar.',
   'chargingAddresses.chargerIsUnknown':
     'Ainda não sabemos onde está o teu carregador. O carregamento inteligente precisa da sua localização.',
   'chargingAddresses.mapCard.title': 'Localização do carregador',
