@@ -4,7 +4,7 @@ import { clientV1, clientV2 } from '#/utils/rest/client';
 import { changeAppState } from '../../../jest/appState';
 import { press, pressText } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
-import { control } from '../../../jest/session';
+import { control, read } from '../../../jest/session';
 import { isOn } from '../../../jest/systems';
 
 beforeEach(() => control('reset'));
@@ -64,4 +64,17 @@ test('quick switches are saved in turn, and keep groups that the app doesn’t s
     'deals_and_offers',
   ];
   await waitFor(() => expect(lastSave()).toEqual({ groups }));
+});
+
+test('a switch leaves alone what another phone has switched meanwhile', async () => {
+  await openSession('anna');
+  const endpoint = '/users/notification-prefs/';
+  await clientV1.put(endpoint, { groups: ['charging_flow'] });
+  await renderScreen('PushNotifications', {});
+  const toggle = await screen.findByTestId('charging_issues-toggle');
+  await clientV1.put(endpoint, { groups: ['deals_and_offers'] });
+  await fireEvent(toggle, 'valueChange', true);
+  await screen.findByText('Settings saved.');
+  expect(await read(endpoint)).toEqual({ groups: ['deals_and_offers', 'charging_issues'] });
+  await waitFor(() => expect(isOn(screen.getByTestId('deals_and_offers-toggle'))).toBe(true));
 });

@@ -3,7 +3,6 @@ import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { API_CONFIG } from '#/config/apiConfig';
 import { createKeys, getBody, useQueuedMutation } from '#/utils/queries';
-import { queryClient } from '#/utils/queryClient';
 import { put } from '#/utils/rest/client';
 import { bodyOf } from '#/utils/rest/errors';
 
@@ -26,16 +25,15 @@ export const notificationSettingsKeys = createKeys('notification-settings');
 const queryKey = notificationSettingsKeys.all;
 const endpoint = API_CONFIG.PUSH_NOTIFICATIONS_SETTINGS_ENDPOINT;
 
-export const useGetNotificationSettings = () =>
-  useQuery({ queryKey, queryFn: async () => (await getBody<Preferences>({ endpoint })).groups });
+const loadGroups = async () => (await getBody<Preferences>({ endpoint })).groups;
+
+export const useGetNotificationSettings = () => useQuery({ queryKey, queryFn: loadGroups });
 
 type Switch = { group: PushNotificationGroup; isOn: boolean };
 
-/** Each save replaces the whole set, so it is made of what the one before it has brought. */
+/** Each save replaces the whole set, in which another phone may have switched something since. */
 async function saveGroup({ group, isOn }: Switch) {
-  const known = queryClient.getQueryData<string[]>(queryKey);
-  if (!known) throw new Error('The groups of notifications aren’t known.');
-  const others = known.filter((one) => one !== group);
+  const others = (await loadGroups()).filter((one) => one !== group);
   const body: Preferences = { groups: isOn ? [...others, group] : others };
   return bodyOf(await put<Preferences>({ endpoint, body })).groups;
 }
