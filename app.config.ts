@@ -27,6 +27,33 @@ const linksOf = (host: string) =>
 const updateServer = process.env.UPDATE_URL;
 const isStaging = process.env.EXPO_PUBLIC_STAGING === 'true';
 
+/** On a phone these are the phone itself: an app without a server. */
+const isLocal = /^https?:\/\/(localhost|127\.|\[::1\])/.test(
+  process.env.EXPO_PUBLIC_API_URL || 'http://localhost',
+);
+if (updateServer && isLocal) {
+  throw new Error(
+    'UPDATE_URL is set, but EXPO_PUBLIC_API_URL names no server: every phone that takes the update would look for one in itself. Set both.',
+  );
+}
+
+/** Without these services a utility's customers stop at their first step. */
+const SERVICES: Record<string, string[]> = {
+  hallixma: ['BILLING_ACCOUNTS', 'SERVICE_ADDRESS'],
+  hallixny: [
+    'BILLING_ACCOUNTS',
+    'SERVICE_ADDRESS',
+    'SUBSCRIPTION_HISTORY',
+    'SUBSCRIPTION_TIERS',
+    'SUBSCRIPTION_USAGE',
+  ],
+};
+const missing = (SERVICES[edition] ?? [])
+  .map((name) => `EXPO_PUBLIC_${name}_URL`)
+  .filter((name) => !process.env[name]);
+if (!isLocal && missing.length > 0)
+  throw new Error(`The edition "${edition}" also needs ${missing.join(', ')}.`);
+
 /** The stores refuse a number that they have seen. */
 const buildNumber = Number(process.env.EXPO_PUBLIC_BUILD_NUMBER || lastBuild);
 
@@ -78,7 +105,9 @@ const config: ExpoConfig = {
   // The app itself looks for updates, and asks before it installs one.
   updates: updateServer ? { url: updateServer, checkAutomatically: 'NEVER' } : { enabled: false },
   // A bundle goes only to the installed apps of its own edition and server.
-  runtimeVersion: [version, edition, isStaging && 'staging'].filter(Boolean).join('-'),
+  runtimeVersion: [version, edition, isStaging && 'staging', isLocal && 'local']
+    .filter(Boolean)
+    .join('-'),
   extra: { isMandatory: process.env.UPDATE_IS_MANDATORY === 'true' },
   locales: Object.fromEntries(
     LANGUAGES.map((language) => [language, `./assets/permissions/${language}.json`]),

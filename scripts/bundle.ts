@@ -12,6 +12,9 @@ export type Bundle = {
   env?: Record<string, string>;
 };
 
+/** What a setting lacks is a sentence; where the bundler noticed it helps nobody. */
+const REFUSAL = /^Error: Error reading Expo config at .+\n\n(.+)/m;
+
 /** Builds one bundle. What the bundler says is read only when it fails, so it comes with the error. */
 export function makeBundle({ platform, edition, folder, env }: Bundle) {
   rmSync(join(ROOT, folder), { recursive: true, force: true });
@@ -33,7 +36,8 @@ export function makeBundle({ platform, edition, folder, env }: Bundle) {
     bundler.on('error', reject);
     bundler.on('close', (code) => {
       if (code === 0) return resolve();
-      reject(new Error(`${Buffer.concat(said)}\n${folder} could not be built.`));
+      const text = Buffer.concat(said).toString();
+      reject(new Error(`${text.match(REFUSAL)?.[1] ?? text}\n${folder} could not be built.`));
     });
   });
 }

@@ -4,6 +4,7 @@ import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { homedir, networkInterfaces } from 'node:os';
 import { join } from 'node:path';
+import { getServiceSettings } from '../backend/utilityServices.ts';
 import { giveUp } from './devServer.ts';
 
 const ROOT = join(import.meta.dirname, '..');
@@ -49,10 +50,15 @@ function checkIos() {
   if (isOwnAddress) console.warn(addressHint);
 }
 
+/** What `--variant` (Android) or `--configuration` (iOS) names; without it the build is a debug one. */
+const isRelease = options.some((option) => /release/i.test(option));
+/** A release gets no setting that it wasn't given. */
+const forDevelopers = { ...getServiceSettings(EDITION), EXPO_PUBLIC_DEVELOPER_MENU: 'true' };
+
 const expo = (...args: string[]) => {
   const { status } = spawnSync(join(ROOT, 'node_modules/.bin/expo'), args, {
     cwd: ROOT,
-    env: { EXPO_PUBLIC_DEVELOPER_MENU: 'true', ...process.env },
+    env: isRelease ? process.env : { ...forDevelopers, ...process.env },
     stdio: 'inherit',
   });
   if (status !== 0) process.exit(status ?? 1);
