@@ -27,6 +27,3 @@ const check = () => {
 };
 afterEach(check);
 afterAll(check);
-
-// Whatever passes only the second time on a busy machine is printed with its first failure.
-if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true });
