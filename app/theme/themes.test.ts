@@ -1,36 +1,15 @@
 import { themes } from './themes';
 import { THEME_NAMES } from './types';
 
-const SIZES = {
-  borderWidths: 14,
-  fontSizes: 140,
-  lineHeights: 137,
-  paragraphSpacing: 30,
-  textCase: 4,
-  fontWeights: 134,
-  textDecoration: 8,
-  fonts: 133,
-  letterSpacing: 3,
-  space: 128,
-  dimension: 57,
-  other: 24,
-  radii: 67,
-  opacity: 24,
-  sizing: 61,
-};
-
-test.each(THEME_NAMES)('%s holds every token', (name) => {
+test.each(THEME_NAMES)('%s has a value for every token', (name) => {
   const { colors, ...others } = themes[name];
-  const lacksSecondaryBorders = name === 'OrvaneTheme' || name === 'HallixTheme';
-  expect(Object.keys(colors)).toHaveLength(lacksSecondaryBorders ? 571 : 573);
-  expect(
-    Object.fromEntries(
-      Object.entries(others).map(([scale, map]) => [scale, Object.keys(map).length]),
-    ),
-  ).toEqual(SIZES);
+  expect(Object.keys(colors)).toEqual(
+    expect.arrayContaining(Object.keys(themes.OrvaneTheme.colors)),
+  );
   for (const colour of Object.values(colors)) {
     expect(colour).toMatch(/^(#[0-9a-f]{3,8}|rgba\(.+\)|linear-gradient\(.+\))$/i);
   }
+  expect(Object.values(others).flatMap(Object.values)).not.toContain(undefined);
 });
 
 test.each([

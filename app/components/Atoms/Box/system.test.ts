@@ -11,6 +11,7 @@ const style = system(
   maps.border,
   maps.flexbox,
   maps.layout,
+  maps.opacity,
   maps.position,
 );
 
@@ -20,6 +21,7 @@ afterEach(() => {
 
 test.each([
   ['a zero sets nothing', { left: 0, m: 0 }, {}],
+  ['an opacity of zero does', { opacity: 0 }, { opacity: 0 }],
   ['a zero as text does', { mt: '0' }, { marginTop: '0' }],
   ['a number finds its step', { gap: 8 }, { gap: 8 }],
   ['a value that is no token stays', { width: 70, height: '100%' }, { width: 70, height: '100%' }],

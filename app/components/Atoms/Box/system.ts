@@ -30,9 +30,13 @@ export function systemConfigToStyles(entry: PropEntry, theme: AppTheme, value: u
   return style;
 }
 
+/** An empty value sets nothing. A length of zero counts as one, full transparency doesn't. */
+const isSet = (value: unknown, { scale }: PropEntry) =>
+  Boolean(value) || (value === 0 && scale === 'opacity');
+
 /**
- * Makes the style function of some prop maps. An empty value sets nothing; where two properties
- * set the same style, the later one of the maps wins.
+ * Makes the style function of some prop maps. Where two properties set the same style, the later one
+ * of the maps wins.
  */
 export function system(...maps: PropMap[]) {
   const entries = maps.flatMap((map) => Object.entries(map));
@@ -40,7 +44,7 @@ export function system(...maps: PropMap[]) {
     const style: Style = {};
     for (const [name, entry] of entries) {
       const value = safeObjectValue(props as Style, name);
-      if (value) addStyle(style, entry, props.theme, value);
+      if (isSet(value, entry)) addStyle(style, entry, props.theme, value);
     }
     return style;
   };
