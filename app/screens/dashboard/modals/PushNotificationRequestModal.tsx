@@ -1,7 +1,10 @@
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
-import { CenterModal, type CenterModalProps } from '#/components/legacy/CenterModal/CenterModal';
+import {
+  type CenterModalProps,
+  CenterModal as LegacyCenterModal,
+} from '#/components/legacy/CenterModal/CenterModal';
 import { translate } from '#/i18n/translator';
 import { askForPush } from '#/platform/pushPermission';
 import { logError } from '#/utils/crashReporting';
@@ -14,7 +17,7 @@ export function PushNotificationRequestModal(props: CenterModalProps) {
     askForPush().catch(logError);
   };
   return (
-    <CenterModal {...props}>
+    <LegacyCenterModal {...props}>
       <Box gap="16">
         <Text variant="title.sm" textAlign="center" accessibilityRole="header">
           {translate('pushNotificationRequestModal.title')}
@@ -39,6 +42,6 @@ export function PushNotificationRequestModal(props: CenterModalProps) {
           />
         </Box>
       </Box>
-    </CenterModal>
+    </LegacyCenterModal>
   );
 }

@@ -5,7 +5,10 @@ import { Button } from '#/components/Atoms/Button/Button';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
-import { CenterModal, type CenterModalProps } from '#/components/legacy/CenterModal/CenterModal';
+import {
+  type CenterModalProps,
+  CenterModal as LegacyCenterModal,
+} from '#/components/legacy/CenterModal/CenterModal';
 import { images } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
@@ -27,7 +30,7 @@ type TeslaModalProps = CenterModalProps & {
 };
 
 const TeslaModal = ({ texts, onPress, isDismissable, ...props }: TeslaModalProps) => (
-  <CenterModal {...props}>
+  <LegacyCenterModal {...props}>
     {isDismissable && (
       <IconButton
         alignSelf="flex-end"
@@ -55,7 +58,7 @@ const TeslaModal = ({ texts, onPress, isDismissable, ...props }: TeslaModalProps
         />
       </Box>
     </Box>
-  </CenterModal>
+  </LegacyCenterModal>
 );
 
 /** The next screen must be on its way before the dialog is gone. */

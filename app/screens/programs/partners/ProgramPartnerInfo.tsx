@@ -5,7 +5,7 @@ import { Button } from '#/components/Atoms/Button/Button';
 import type { IconDescriptor } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { HorizontalSeparator } from '#/components/legacy/Atoms/Separator/HorizontalSeparator';
-import { Chip, type LegacyChipType } from '#/components/legacy/Chip/Chip';
+import { Chip as LegacyChip, type LegacyChipType } from '#/components/legacy/Chip/Chip';
 import { TextOrMarkup } from '#/components/Molecules/HTMLView/TextOrMarkup';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
@@ -32,7 +32,7 @@ const UNKNOWN: Status = { type: 'DANGER', label: 'programPartnerScreen.statuses.
 
 function StatusChip({ status = '' }: { status?: string }) {
   const { type, label } = safeObjectValue(STATUSES, status) ?? UNKNOWN;
-  return <Chip type={type} title={translate(label)} />;
+  return <LegacyChip type={type} title={translate(label)} />;
 }
 
 type RowProps = { title: string; children: ReactNode };

@@ -1,4 +1,4 @@
-import { LocationCard } from '#/components/legacy/LocationCard/LocationCard';
+import { LocationCard as LegacyLocationCard } from '#/components/legacy/LocationCard/LocationCard';
 import { APP_CONFIG } from '#/config/appConfig';
 import { LOCATION_DELTAS } from '#/config/mapRegions';
 import { translate } from '#/i18n/translator';
@@ -24,7 +24,7 @@ export function RoamingSessionSummary({ sessionSummary, setScrollEnabled }: Summ
         locationType={location.type}
         sessionType="UNMANAGED_OTG"
       />
-      <LocationCard
+      <LegacyLocationCard
         region={{ latitude, longitude, ...LOCATION_DELTAS }}
         sessionLocation={kind}
         title={translate(`chargeSessionSummary.locationCard.title.${kind}`)}
