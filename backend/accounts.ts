@@ -16,6 +16,7 @@ export const ACCOUNTS = [
   account('fay', "in a utility's program with incentives, bill credits and a plan; a car"),
   account('gil', 'solar panels with an inverter and a battery; a car and a charger'),
   account('hana', 'the account is to be closed, smart charging is hidden'),
+  account('ida', 'older than the app: no time zone, no names, words that it doesn’t know'),
 ];
 
 const FAR_OFF = '2100-01-01T00:00:00.000Z';

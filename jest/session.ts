@@ -17,7 +17,7 @@ async function endLastTest() {
 
 /** Holds tokens of a seeded account, as after a sign-in. */
 export async function signIn(
-  name: 'anna' | 'ben' | 'cleo' | 'dara' | 'emil' | 'fay' | 'gil' | 'hana',
+  name: 'anna' | 'ben' | 'cleo' | 'dara' | 'emil' | 'fay' | 'gil' | 'hana' | 'ida',
 ) {
   await endLastTest();
   const body = new URLSearchParams({

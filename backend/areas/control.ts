@@ -45,7 +45,7 @@ export function controlArea(app: App) {
     if (!charger) return notFound(c);
     const { update_fails, ...record } = await bodyOf<ChargerControl>(c);
     Object.assign(charger.record, record);
-    if (charger.update && update_fails) charger.update.hasFailed = true;
+    if (charger.update && update_fails) charger.update.status = 'FAILURE';
     return c.json({});
   });
 

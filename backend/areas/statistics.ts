@@ -34,14 +34,19 @@ type Piece = {
   carbon: number;
 };
 
+/** What was paid in other money doesn't add up with the rest. */
+const pricesOf = ({ more: { place, costs, plainCosts } }: Session, index: number) =>
+  place?.currency
+    ? { cost: 0, plainCost: 0 }
+    : { cost: costs[index], plainCost: plainCosts[index] };
+
 const piecesOf = (session: Session): Piece[] =>
   session.more.slices.map((slice, index) => ({
+    ...pricesOf(session, index),
     at: slice.start,
     type: SESSION_TYPES[session.mode],
     tier: bandAt(slice.start, session.more)?.[0] === 'off_peak' ? 'offpeak' : 'peak',
     kWh: slice.kWh,
-    cost: session.more.costs[index],
-    plainCost: session.more.plainCosts[index],
     carbon: carbonOf(session, slice),
   }));
 

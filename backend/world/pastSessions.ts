@@ -11,6 +11,8 @@ export type History = {
   perDay: number;
   /** So many days ago the charger was offline: only the battery tells that the car has charged. */
   silentDay?: number;
+  /** Where it charges on the road; anywhere else than others do. */
+  places?: Place[];
 };
 
 type Habit = {
@@ -103,7 +105,8 @@ export function pastSessions({ car, settings, history }: SimulatedCar, home: Hom
       atTime(home.now - day * DAY, ends, home.zone) - Math.floor(roll(4) * spread) * MINUTE;
     const slices = slicesUntil(end, kWh, solar);
     const pluggedIn = Math.min(slices[0].start - 4 * MINUTE, end - waits * HOUR);
-    const place = places?.[Math.floor(roll(5) * places.length)];
+    const known = places && (history.places ?? places);
+    const place = known?.[Math.floor(roll(5) * known.length)];
     const facts = {
       id: `session-${car.id}-${days - day}`,
       battery,

@@ -11,10 +11,12 @@ export type Slice = Slot & { kWh: number /** The part that came from the roof. *
 
 /** Where a car charges on the road, and what a kWh costs there in minor units. */
 export type Place = {
-  type: SESSION_LOCATION_TYPE;
+  type: SESSION_LOCATION_TYPE | null;
   name: string;
   address: string;
   price?: number;
+  /** That of the home where there is none. */
+  currency?: string;
   /** In degrees from home. */
   north: number;
   east: number;
@@ -85,7 +87,7 @@ export function makeSession({ id, mode, battery, end, ...origin }: Facts, home: 
     energy_delivered_watt_hours: Math.round(kWh * 1000),
     percentage_added: Math.round((kWh / battery) * 100),
     cost: isKnown ? Math.round(costs.reduce((sum, cost) => sum + cost, 0)) : null,
-    currency: home.currency,
+    currency: origin.place?.currency ?? home.currency,
     more: {
       ...more,
       costs: inWholePence(costs),

@@ -7,7 +7,12 @@ export type SimulatedCharger = {
   record: EvseRecord;
   importedAt?: number;
   firmware: string;
-  update?: { id: string; startedAt: number; hasFailed?: boolean };
+  update?: {
+    id: string;
+    startedAt: number;
+    /** Without one it runs its course. */
+    status?: UpdateStatusType;
+  };
 };
 
 const LATEST_FIRMWARE = '1.0.6';
@@ -27,7 +32,7 @@ export function chargerRecord({ record, importedAt }: SimulatedCharger, now: num
 
 function updateStatus({ update }: SimulatedCharger, now: number): UpdateStatusType | undefined {
   if (!update) return undefined;
-  if (update.hasFailed) return 'FAILURE';
+  if (update.status) return update.status;
   const running = now - update.startedAt;
   if (running < UPDATE_STARTS_AFTER) return 'IDLE';
   return running < UPDATE_ENDS_AFTER ? 'IN_PROGRESS' : 'SUCCESS';

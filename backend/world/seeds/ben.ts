@@ -89,7 +89,7 @@ export const makeBen = (now: number) =>
     chargers: [
       makeCharger(
         { uuid: 'evse-2', is_online: false, lock_mode: 'LOCKED' },
-        { id: 'update-1', startedAt: now - DAY, hasFailed: true },
+        { id: 'update-1', startedAt: now - DAY, status: 'FAILURE' },
       ),
     ],
     messages: allMessages,

@@ -8,7 +8,18 @@ import { makeEmil } from './emil.ts';
 import { makeFay } from './fay.ts';
 import { makeGil } from './gil.ts';
 import { makeHana } from './hana.ts';
+import { makeIda } from './ida.ts';
 
-const PEOPLE = [makeAnna, makeBen, makeCleo, makeDara, makeEmil, makeFay, makeGil, makeHana];
+const PEOPLE = [
+  makeAnna,
+  makeBen,
+  makeCleo,
+  makeDara,
+  makeEmil,
+  makeFay,
+  makeGil,
+  makeHana,
+  makeIda,
+];
 
 export const seedUsers = (now: number): User[] => PEOPLE.map((make) => make(now));
