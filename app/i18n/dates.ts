@@ -1,6 +1,13 @@
 import moment from 'moment-timezone/builds/moment-timezone-with-data-10-year-range';
 import 'moment/locale/de';
+import 'moment/locale/en-au';
+import 'moment/locale/en-ca';
 import 'moment/locale/en-gb';
+import 'moment/locale/en-ie';
+import 'moment/locale/en-il';
+import 'moment/locale/en-in';
+import 'moment/locale/en-nz';
+import 'moment/locale/en-sg';
 import 'moment/locale/es';
 import 'moment/locale/it';
 import 'moment/locale/nl';
@@ -13,13 +20,16 @@ moment.locale('en');
 export { moment };
 export type Moment = moment.Moment;
 
+/** The plain English calendar is the American one; other English texts are British. */
+const CALENDARS: Record<string, string> = { en: 'en-gb', 'en-US': 'en' };
+
 /** Dates speak the language of the texts, in the device's own variant of it. */
-export function setDateLocale(textLanguage: string, forced?: string) {
+export function setDateLocale(textLanguage: string) {
   const [language] = textLanguage.split('-');
   const device = getLocales().find(({ languageCode }) => languageCode === language);
-  const known = moment.locales();
-  const wanted = forced ? [forced] : [device?.languageTag.toLowerCase() ?? '', language];
-  moment.locale(wanted.find((name) => known.includes(name)) ?? 'en');
+  const tag = device?.languageTag.toLowerCase();
+  const variant = moment.locales().find((name) => name === tag && name !== language);
+  moment.locale(variant ?? CALENDARS[textLanguage] ?? textLanguage);
 }
 
 /** The zone of every time that names none of its own. */

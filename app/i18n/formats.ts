@@ -151,9 +151,16 @@ export function formatScheduleDays(days?: string[] | null) {
 /** A day as the language puts it together: "Tue 01 Dec", "Di. 01. Dez.". */
 export const formatDay = (
   time: string | Moment,
-  pattern: 'dayAndMonth' | 'shortDay' | 'rowDay' | 'longMoment',
+  pattern: 'dayAndMonth' | 'shortDay' | 'rowDay' | 'rowDayAndYear' | 'longMoment',
   zone?: string | null,
 ) => inZone(time, zone).format(translate(pattern));
+
+/** "1 to 24 December": the days of a month up to this one. */
+export function formatMonthTo(last: Moment) {
+  if (last.date() === 1) return formatDay(last, 'dayAndMonth');
+  const month = last.format('MMMM');
+  return translate('chargeSessionExport.dateRange', { first: 1, last: last.date(), month });
+}
 
 /** "Today" and "Tomorrow" alone; any other day as the calendar of the language says it. */
 export function formatTodayTomorrow(date: string | Moment) {

@@ -8,6 +8,7 @@ import {
   formatDay,
   formatKW,
   formatKWh,
+  formatMonthTo,
   formatPercent,
   formatPricePerKWh,
 } from './formats';
@@ -17,8 +18,6 @@ jest.mock('#/platform/device', () => ({ getDeviceLocale: () => undefined }));
 jest.mock('expo-localization', () => ({ getLocales: jest.fn(() => []) }));
 
 const DAY = '2026-12-03T14:05';
-const range = () =>
-  translate('chargeSessionExport.dateRange', { from: '1', to: formatDay(DAY, 'dayAndMonth') });
 const missing = (count: number) => translate('rewardDetailScreen.earnMorePoints', { count });
 
 const LANGUAGES = ['en-GB', 'en-US', 'de-DE', 'es-ES', 'it-IT', 'nl-NL', 'pt-PT'];
@@ -102,7 +101,7 @@ const FIGURES: [string, () => string, string[]][] = [
     () => formatDay(DAY, 'rowDay'),
     [
       'Thu 03 Dec',
-      'Thu 03 Dec',
+      'Thu, Dec 3',
       'Do. 03. Dez.',
       'jue. 03 dic.',
       'gio 03 dic',
@@ -114,7 +113,7 @@ const FIGURES: [string, () => string, string[]][] = [
     'a day',
     () => formatDay(DAY, 'shortDay'),
     [
-      ...['Thu 3rd Dec', 'Thu 3rd Dec', 'Do. 3. Dez.', 'jue. 3 dic.'],
+      ...['Thu 3rd Dec', 'Thu, Dec 3', 'Do. 3. Dez.', 'jue. 3 dic.'],
       ...['gio 3 dic', 'do. 3 dec.', 'Qui, 3 dez'],
     ],
   ],
@@ -122,7 +121,7 @@ const FIGURES: [string, () => string, string[]][] = [
     'a moment',
     () => formatDay(DAY, 'longMoment'),
     [
-      ...['Thursday 03 December 2026 - 14:05', 'Thursday 03 December 2026 - 14:05'],
+      ...['Thursday 03 December 2026 - 14:05', 'Thursday, December 3, 2026 - 2:05 PM'],
       ...['Donnerstag, 3. Dezember 2026, 14:05', 'jueves, 3 de diciembre de 2026, 14:05'],
       ...['giovedì 3 dicembre 2026, 14:05', 'donderdag 3 december 2026, 14:05'],
       'Quinta-feira, 3 de dezembro de 2026, 14:05',
@@ -138,10 +137,18 @@ const FIGURES: [string, () => string, string[]][] = [
   ],
   [
     'a range of days',
-    range,
+    () => formatMonthTo(moment(DAY)),
     [
-      ...['1 to 3 December', '1 to 3 December', '1. bis 3. Dezember', 'Del 1 al 3 de diciembre'],
+      ...['1 to 3 December', 'December 1 to 3', '1. bis 3. Dezember', 'Del 1 al 3 de diciembre'],
       ...['1 – 3 dicembre', '1 t/m 3 december', '1 a 3 de dezembro'],
+    ],
+  ],
+  [
+    'the first day alone',
+    () => formatMonthTo(moment('2027-01-01T09:00')),
+    [
+      ...['1 January', 'January 1', '1. Januar', '1 de enero'],
+      ...['1 gennaio', '1 januari', '1 de janeiro'],
     ],
   ],
 ];

@@ -92,15 +92,22 @@ test('fills in values and chooses the plural by the count', () => {
 });
 
 test.each([
-  ['en-GB', undefined, 'December'],
-  ['de-AT', undefined, 'Dezember'],
-  ['de-DE', 'pt', 'dezembro'],
-  ['de-DE', 'en-US', 'December'],
-  ['ja-JP', undefined, 'December'],
-])('names months on a device in %s, with %s forced', (tag, forced, expected) => {
+  ['en-GB', undefined, '22 December 2026 15:29'],
+  ['en-US', undefined, 'December 22, 2026 3:29 PM'],
+  ['en-IE', undefined, '22 December 2026 15:29'],
+  ['en-AU', undefined, '22 December 2026 3:29 PM'],
+  ['en-ZA', undefined, '22 December 2026 15:29'],
+  ['en', undefined, '22 December 2026 15:29'],
+  ['nb-NO', undefined, '22 December 2026 15:29'],
+  ['fr-FR', undefined, '22 December 2026 15:29'],
+  ['de-AT', undefined, '22. Dezember 2026 15:29'],
+  ['de-DE', 'pt', '22 de dezembro de 2026 15:29'],
+  ['de-DE', 'en-US', 'December 22, 2026 3:29 PM'],
+  ['en-US', 'en', '22 December 2026 15:29'],
+])('on a device in %s, with %s forced, a moment is %s', (tag, forced, expected) => {
   setDeviceLanguage(tag);
   setLocale(forced);
-  expect(moment('2026-12-22').format('MMMM')).toBe(expected);
+  expect(moment('2026-12-22T15:29').format('LL LT')).toBe(expected);
 });
 
 test.each([

@@ -138,7 +138,7 @@ Translator.setConfig();
 /** Sets the language of the texts and of the dates. */
 export function setLocale(forced?: string, isReadOnly?: boolean) {
   Translator.setConfig(forced, isReadOnly);
-  setDateLocale(i18n.tag, forced);
+  setDateLocale(i18n.tag);
 }
 
 export const getForcedLocale = (settings = supportedLocales) => settings.forcedLocale;

@@ -3,6 +3,12 @@ import { table as english } from './en/table';
 // American wording where it differs from the British.
 export const table: typeof english = {
   ...english,
+  dayAndMonth: 'MMMM D',
+  longMoment: 'dddd, MMMM D, YYYY - LT',
+  rowDay: 'ddd, MMM D',
+  rowDayAndYear: 'ddd, MMM D, YYYY',
+  shortDay: 'ddd, MMM D',
+  'chargeSessionExport.dateRange': '%{month} %{first} to %{last}',
   PASSWORDS_DONT_MATCH: "Passwords don't match.",
   'loginScreen.error': 'We don’t recognize that email or password. Check details and try again.',
   'additionalInfoScreen.info2':

@@ -1,3 +1,4 @@
+import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -7,11 +8,12 @@ import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { formatPrice, getCurrency } from '#/i18n/currency';
-import { moment } from '#/i18n/dates';
+import { inZone, moment } from '#/i18n/dates';
 import { convertNumberToLocalisedString } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
+import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { AdditionalInfoSection } from '../support/AdditionalInfoSection';
 import { useIncentivesPerChargingSession } from './queries';
 import type { IncentiveInterval, IncentivesEarnedDetails } from './types';
@@ -43,9 +45,9 @@ const Row = ({ cells, isShaded, isHeader, isTotal }: RowProps) => (
   </Box>
 );
 
-/** "1:00 - 2:00 PM" */
-function getSpan({ datetime }: IncentiveInterval, seconds: number) {
-  const start = moment(datetime).locale('en');
+/** "1:00 - 2:00 PM", by the clock of the home */
+function getSpan({ datetime }: IncentiveInterval, seconds: number, zone?: string | null) {
+  const start = inZone(datetime, zone).locale('en');
   const end = start.clone().add(seconds, 'seconds');
   return `${start.format('h:mm')} - ${end.format('h:mm A')}`;
 }
@@ -57,6 +59,7 @@ const writeEnergy = (kWh: number) => convertNumberToLocalisedString(kWh, 2, 2);
 
 export function IncentivesReportTable({ data }: { data: IncentivesEarnedDetails }) {
   const { energyUsage, interval } = data;
+  const zone = useSelector(getUserTimezoneName);
   const currency = energyUsage[0].incentiveCurrency;
   const { symbol } = getCurrency(currency);
   const rows = energyUsage.toSorted((a, b) => moment(a.datetime).diff(b.datetime));
@@ -77,7 +80,7 @@ export function IncentivesReportTable({ data }: { data: IncentivesEarnedDetails 
             key={row.datetime}
             isShaded={index % 2 === 0}
             cells={[
-              getSpan(row, interval),
+              getSpan(row, interval, zone),
               formatPrice(row.incentiveEarned, currency, true),
               writeEnergy(Number(row.energyDelivered)),
               formatPrice(row.incentivePrice, currency, true),

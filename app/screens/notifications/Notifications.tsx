@@ -82,11 +82,12 @@ const DayTitle = ({ title }: Day) => (
 export function Notifications() {
   const inbox = useGetNotifications();
   const { data, error, fetchNextPage, hasNextPage, isFetching, isFetchNextPageError } = inbox;
+  const zone = useSelector(getUserTimezoneName);
   const today = useToday();
   // biome-ignore lint/correctness/useExhaustiveDependencies: "Yesterday" is so for one day
   const days = useMemo(
-    () => groupNotificationData(data?.pages.flatMap((page) => page.notifications) ?? []),
-    [data, today],
+    () => groupNotificationData(data?.pages.flatMap((page) => page.notifications) ?? [], zone),
+    [data, today, zone],
   );
 
   const renderEmpty = () => {

@@ -1,5 +1,5 @@
 import { moment } from '#/i18n/dates';
-import { formatCost } from '#/i18n/formats';
+import { formatCost, formatDay } from '#/i18n/formats';
 import { type TranslationKey, translate } from '#/i18n/translator';
 import type { SubscriptionTier } from '#/redux/subscriptions/types';
 
@@ -28,11 +28,9 @@ export const displayableBarPricePeriodFrom = periodText('subscription.barMonthly
 export const displayablePerPricePeriodFrom = periodText('tierSelection.perMonth');
 export const getUsagePeriodTextFrom = periodText('planTab.usagePeriod.month');
 
-/** "January 1", in the order that the language has for it. */
-export function formatDateAsMonthDay(date: string) {
-  const withYear = moment.localeData().longDateFormat('LL');
-  return moment(date).format(withYear.replace(/,?( \[de\])? YYYY/, ''));
-}
+/** "January 1": a plan begins on the same day everywhere. */
+export const formatDateAsMonthDay = (date: string) =>
+  formatDay(moment.parseZone(date), 'dayAndMonth');
 
 /** What a supplier of the user's own choice adds, as money; nothing where none does. */
 export function getCompetitiveSupplyPrice(tier: SubscriptionTier) {

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { moment } from '#/i18n/dates';
 import { useReturn } from './useReturn';
 
-const getToday = () => moment().format('YYYY-MM-DD Z');
+/** With the hour: at home the day may begin at another one than here. */
+const getToday = () => moment().format('YYYY-MM-DD HH Z');
 
 /**
  * The day, which texts such as "Yesterday" are made of. Whoever shows one uses this: after a night

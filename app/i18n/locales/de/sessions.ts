@@ -185,7 +185,7 @@ export const sessions: Record<keyof typeof english, string> = {
     'Bitte versuch es noch einmal. Wenn das Problem bleibt, hilft dir unser Support-Team gern.',
   'chargeSessionExport.buttonTitleError': 'Noch einmal versuchen',
   'chargeSessionExport.emailSubject': 'Hilfe beim Datenexport',
-  'chargeSessionExport.dateRange': '%{from}. bis %{to}',
+  'chargeSessionExport.dateRange': '%{first}. bis %{last}. %{month}',
   'chargeSessionExport.titleGeneric': '<p>Keine Ladedaten</p>',
   'chargeSessionExport.descriptionGeneric':
     'Lade dein Auto, um Ladedaten zu sehen und zu exportieren.',

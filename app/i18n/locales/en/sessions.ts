@@ -181,7 +181,7 @@ export const sessions = {
     'Please try again. If the problem persists, contact our friendly support team.',
   'chargeSessionExport.buttonTitleError': 'Try again',
   'chargeSessionExport.emailSubject': 'Help with data export',
-  'chargeSessionExport.dateRange': '%{from} to %{to}',
+  'chargeSessionExport.dateRange': '%{first} to %{last} %{month}',
   'chargeSessionExport.titleGeneric': '<p>No charging data</p>',
   'chargeSessionExport.descriptionGeneric':
     'To track and export your charging information, charge your vehicle.',

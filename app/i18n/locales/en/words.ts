@@ -110,8 +110,9 @@ export const words = {
   Yesterday: 'Yesterday',
   // Dates, in the letters of the calendar.
   dayAndMonth: 'D MMMM',
-  longMoment: 'dddd DD MMMM YYYY - HH:mm',
+  longMoment: 'dddd DD MMMM YYYY - LT',
   rowDay: 'ddd DD MMM',
+  rowDayAndYear: 'ddd DD MMM YYYY',
   shortDay: 'ddd Do MMM',
   todayAt: 'LT [today]',
   tomorrowAt: 'LT [tomorrow]',

@@ -183,7 +183,7 @@ export const sessions: Record<keyof typeof english, string> = {
     'Inténtalo de nuevo. Si el problema continúa, contacta con nuestro equipo de soporte.',
   'chargeSessionExport.buttonTitleError': 'Intentar de nuevo',
   'chargeSessionExport.emailSubject': 'Ayuda con la exportación de datos',
-  'chargeSessionExport.dateRange': 'Del %{from} al %{to}',
+  'chargeSessionExport.dateRange': 'Del %{first} al %{last} de %{month}',
   'chargeSessionExport.titleGeneric': '<p>No hay datos de carga</p>',
   'chargeSessionExport.descriptionGeneric': 'Carga tu coche para ver y exportar tus datos.',
   'chargeSessionExport.titleLoading': 'Generando tu informe...',

@@ -185,7 +185,7 @@ export const sessions: Record<keyof typeof english, string> = {
     'Riprova. Se il problema persiste, contatta la nostra assistenza: ti aiutiamo volentieri.',
   'chargeSessionExport.buttonTitleError': 'Riprova',
   'chargeSessionExport.emailSubject': 'Aiuto per l’esportazione dei dati',
-  'chargeSessionExport.dateRange': '%{from} – %{to}',
+  'chargeSessionExport.dateRange': '%{first} – %{last} %{month}',
   'chargeSessionExport.titleGeneric': '<p>Nessun dato di ricarica</p>',
   'chargeSessionExport.descriptionGeneric':
     'Per seguire ed esportare i dati delle tue ricariche, ricarica l’auto.',

@@ -185,7 +185,7 @@ export const sessions: Record<keyof typeof english, string> = {
     'Probeer het opnieuw. Lukt het nog steeds niet? Ons supportteam helpt je graag.',
   'chargeSessionExport.buttonTitleError': 'Opnieuw proberen',
   'chargeSessionExport.emailSubject': 'Hulp bij het exporteren van gegevens',
-  'chargeSessionExport.dateRange': '%{from} t/m %{to}',
+  'chargeSessionExport.dateRange': '%{first} t/m %{last} %{month}',
   'chargeSessionExport.titleGeneric': '<p>Geen laadgegevens</p>',
   'chargeSessionExport.descriptionGeneric':
     'Laad eerst je auto. Daarna kun je je laadgegevens volgen en exporteren.',

@@ -188,7 +188,7 @@ export const sessions: Record<keyof typeof english, string> = {
     'Tenta de novo. Se o problema continuar, contacta a nossa equipa de apoio.',
   'chargeSessionExport.buttonTitleError': 'Tentar de novo',
   'chargeSessionExport.emailSubject': 'Ajuda com a exportação de dados',
-  'chargeSessionExport.dateRange': '%{from} a %{to}',
+  'chargeSessionExport.dateRange': '%{first} a %{last} de %{month}',
   'chargeSessionExport.titleGeneric': '<p>Sem dados de carregamento</p>',
   'chargeSessionExport.descriptionGeneric':
     'Para acompanhares e exportares os teus dados de carregamento, carrega o carro.',

@@ -1,3 +1,4 @@
+import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { InformationAnimation } from '#/components/legacy/Animations/animations';
@@ -6,17 +7,18 @@ import {
   BottomModalHeading,
   BottomModalText,
 } from '#/components/legacy/BottomModal/BottomModal';
-import { moment } from '#/i18n/dates';
+import { inZone } from '#/i18n/dates';
 import { formatDay } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
+import { getUserTimezoneName } from '#/redux/userProfile/slice';
 
 type TamperModalProps = { timestamp?: string; onPressCTA: () => void };
 
-function getActivation(timestamp?: string) {
+function getActivation(timestamp?: string, zone?: string | null) {
   if (!timestamp) return translate('chargerLogs.modals.tamper.activated');
   return translate('chargerLogs.modals.tamper.activatedWithTime', {
-    date: formatDay(timestamp, 'shortDay'),
-    time: moment(timestamp).format('LT'),
+    date: formatDay(timestamp, 'shortDay', zone),
+    time: inZone(timestamp, zone).format('LT'),
   });
 }
 
@@ -28,7 +30,9 @@ export const ChargerLogTamperModal = ({ timestamp, onPressCTA }: TamperModalProp
         <InformationAnimation style={{ width: 96 }} />
       </Box>
       <BottomModalHeading>{translate('chargerLogs.modals.tamper.title')}</BottomModalHeading>
-      <BottomModalText>{getActivation(timestamp)}</BottomModalText>
+      <BottomModalText>
+        {getActivation(timestamp, useSelector(getUserTimezoneName))}
+      </BottomModalText>
       <BottomModalText>{translate('chargerLogs.modals.tamper.explainer')}</BottomModalText>
       <BottomModalText>{translate('chargerLogs.modals.tamper.action')}</BottomModalText>
     </BottomModalContent>

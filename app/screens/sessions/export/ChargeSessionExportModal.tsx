@@ -12,7 +12,7 @@ import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { APP_CONFIG } from '#/config/appConfig';
 import { type AnimationName, getAnimation } from '#/config/pictures';
 import { getRangeLastMonth, getRangeThisMonth } from '#/i18n/dateRanges';
-import { formatDay } from '#/i18n/formats';
+import { formatMonthTo } from '#/i18n/formats';
 import { type TranslationKey, translate } from '#/i18n/translator';
 import { openInbox } from '#/platform/inbox';
 import { LottieView } from '#/platform/LottieView';
@@ -42,10 +42,7 @@ export function getRangeItemConfig(
   const thisMonth = getRangeThisMonth(zone);
   const lastMonth = getRangeLastMonth(zone);
   const describe = ({ fromDate, toDate }: typeof thisMonth) => ({
-    subtitle: translate('chargeSessionExport.dateRange', {
-      from: '1',
-      to: formatDay(toDate, 'dayAndMonth'),
-    }),
+    subtitle: formatMonthTo(toDate),
     fromDate: fromDate.toISOString(),
     toDate: toDate.toISOString(),
   });

@@ -71,7 +71,7 @@ test('an exported month holds what the history lists under it, also on a phone w
   jest.useRealTimers();
   expect(thisMonth).toMatchObject({ fromDate: '2026-12-01T00:00:00.000Z' });
   expect(lastMonth).toMatchObject({
-    subtitle: expect.stringContaining('30 November'),
+    subtitle: 'November 1 to 30',
     fromDate: '2026-11-01T00:00:00.000Z',
     toDate: '2026-11-30T23:59:59.999Z',
   });

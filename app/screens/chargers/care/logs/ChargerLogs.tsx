@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
@@ -9,14 +10,16 @@ import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { EVSESecurityLogKnownTypes } from '#/config/enumerations';
-import { moment } from '#/i18n/dates';
+import { inZone } from '#/i18n/dates';
 import { translate } from '#/i18n/translator';
 import type { EvseSecurityLog } from '#/redux/evses/types';
+import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { isKeyOf } from '#/utils/safeObjectValue';
 import { useGetEvseSecurityLogs } from './queries';
 
 /** Chargers may report more than we have words for. */
 function ChargerLogItem({ type, timestamp }: Pick<EvseSecurityLog, 'type' | 'timestamp'>) {
+  const zone = useSelector(getUserTimezoneName);
   return (
     <Box px="list.paddingLeft" py="list.verticalPadding" gap="4">
       <Box direction="row" wrap="wrap" alignItems="baseline" justifyContent="space-between" gap="8">
@@ -27,7 +30,7 @@ function ChargerLogItem({ type, timestamp }: Pick<EvseSecurityLog, 'type' | 'tim
         </ListItemTitle>
         {timestamp && (
           <ListItemSubtitle>
-            {moment(timestamp).format(`${translate('rowDay')} LT`)}
+            {inZone(timestamp, zone).format(`${translate('rowDay')} LT`)}
           </ListItemSubtitle>
         )}
       </Box>

@@ -7,6 +7,7 @@ import { Text } from '#/components/Atoms/Text/Text';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { isKnown, UNKNOWN } from '#/i18n/currency';
 import { inZone } from '#/i18n/dates';
+import { formatDay } from '#/i18n/formats';
 import { type KeyBelow, translate } from '#/i18n/translator';
 import {
   getChargingSessionChartEnabledSelector,
@@ -48,7 +49,7 @@ const PlugMoment = ({ icon, testID, label, time, zone }: MomentProps) => (
       </Text>
     </Box>
     <Text variant="footnote.body" numberOfLines={1}>
-      {time ? inZone(time, zone).format(`${translate('rowDay')} YYYY`) : ''}
+      {time ? formatDay(time, 'rowDayAndYear', zone) : ''}
     </Text>
     <Text variant="title.xs" numberOfLines={1}>
       {time ? inZone(time, zone).format('LT') : UNKNOWN}
