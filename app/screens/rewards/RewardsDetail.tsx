@@ -19,7 +19,6 @@ import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { OfferType } from '#/config/enumerations';
-import { moment } from '#/i18n/dates';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
@@ -32,9 +31,10 @@ import {
 } from '#/redux/rewards/slice';
 import type { RewardOffer } from '#/redux/rewards/types';
 import type { RootState } from '#/redux/rootReducer';
+import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { useErrorSnackbar } from '../account/useErrorSnackbar';
 import { useAppRating } from '../appRating/useAppRating';
-import { DATE_FORMAT, getRewardDetails } from './rewardDetails';
+import { getRewardDetails } from './rewardDetails';
 import { isMissing, useLoadedRewards } from './useRewards';
 
 type FactProps = { icon: IconName<'regular'>; title: string; value: string };
@@ -48,7 +48,9 @@ const Fact = ({ icon, title, value }: FactProps) => (
   />
 );
 
-const Facts = ({ offer }: { offer: RewardOffer | null }) => (
+type OfferProps = { offer: RewardOffer | null; details: ReturnType<typeof getRewardDetails> };
+
+const Facts = ({ offer, details }: OfferProps) => (
   <Box>
     <ListHeader title={translate('rewardDetailScreen.details')} />
     <CardList>
@@ -57,18 +59,16 @@ const Facts = ({ offer }: { offer: RewardOffer | null }) => (
         title={translate('rewardDetailScreen.costTitle')}
         value={translate('rewardsScreen.balancePoints', { count: offer?.cost ?? 0 })}
       />
-      {offer?.expires && (
+      {details.lastDay && (
         <Fact
           icon="CircleExclamation"
           title={translate('rewardDetailScreen.rewardEndDataTitle')}
-          value={moment(offer.expires).format(DATE_FORMAT)}
+          value={details.lastDay}
         />
       )}
     </CardList>
   </Box>
 );
-
-type OfferProps = { offer: RewardOffer | null; details: ReturnType<typeof getRewardDetails> };
 
 const Offer = ({ offer, details }: OfferProps) => (
   <ScrollView tabIndex={0} testID="scrollView-rewardDetail">
@@ -87,7 +87,7 @@ const Offer = ({ offer, details }: OfferProps) => (
         {details.title}
       </Text>
       <HTMLView value={details.description} />
-      <Facts offer={offer} />
+      <Facts offer={offer} details={details} />
     </Box>
   </ScrollView>
 );
@@ -117,8 +117,9 @@ export function RewardsDetail() {
   const redeem = useSelector((state: RootState) => rewardsRedeemSelector(state, rewardId));
   // Another claim would take the place of the one that runs: nobody would learn how that has ended.
   const isClaiming = useSelector(({ rewards }: RootState) => rewards.redeem.fetching);
+  const zone = useSelector(getUserTimezoneName);
   const missing = [balance, offers].find(isMissing);
-  const details = getRewardDetails(offer, balance.points);
+  const details = getRewardDetails(offer, balance.points, zone);
   const { requestAppRating } = useAppRating({ outlivesScreen: true });
 
   useEffect(

@@ -1,4 +1,5 @@
 import { moment } from '#/i18n/dates';
+import { setLocale } from '#/i18n/translator';
 import type { RewardOffer } from '#/redux/rewards/types';
 import { DATE_FORMAT, getRewardDetails } from './rewardDetails';
 
@@ -22,3 +23,17 @@ test.each<[string, number, number, number | null | undefined, string]>([
   expect(details.claimButtonTitle).toContain(text);
   expect(details.rewardRedeemable).toBe(text === 'Claim reward');
 });
+
+test.each([
+  ['2027-02-07T12:00:00Z', 'Europe/London', '6 Feb 2027'],
+  ['2027-02-07T00:00:00Z', 'Europe/London', '6 Feb 2027'],
+  ['2027-02-07T02:00:00Z', 'America/New_York', '5 Feb 2027'],
+  [null, 'Europe/London', undefined],
+])(
+  'of an offer that expires at %s, %s reads the last day on which it is open',
+  (expires, zone, day) => {
+    setLocale('en');
+    const dated: RewardOffer = { ...offer, starts: '2026-01-01T00:00:00Z', expires };
+    expect(getRewardDetails(dated, 20, zone)).toMatchObject({ lastDay: day });
+  },
+);

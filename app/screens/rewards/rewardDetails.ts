@@ -1,27 +1,35 @@
-import { moment } from '#/i18n/dates';
+import { inZone } from '#/i18n/dates';
 import { translate } from '#/i18n/translator';
 import type { RewardOffer } from '#/redux/rewards/types';
 
 /** With the month's name: in numbers alone, Americans would read another day. */
 export const DATE_FORMAT = 'll';
 
-const isOver = (date: string) => moment(date).isSameOrBefore(moment(), 'day');
+/** Offers come and go with the days of the home. */
+type Zone = string | null;
+
+const isOver = (date: string, zone?: Zone) =>
+  inZone(date, zone).isSameOrBefore(inZone(undefined, zone), 'day');
 
 /** What has no end goes on for ever, whether the server says so or nothing. */
-const hasEnded = ({ expires }: RewardOffer) => !!expires && isOver(expires);
+const hasEnded = ({ expires }: RewardOffer, zone?: Zone) => !!expires && isOver(expires, zone);
 
-function getClaimButtonTitle(offer: RewardOffer, missingPoints: number) {
+/** On the day on which an offer expires it has ended already. */
+const getLastDay = ({ expires }: RewardOffer, zone?: Zone) =>
+  expires ? inZone(expires, zone).subtract(1, 'day').format(DATE_FORMAT) : undefined;
+
+function getClaimButtonTitle(offer: RewardOffer, missingPoints: number, zone?: Zone) {
   if (missingPoints > 0) {
     return translate('rewardDetailScreen.earnMorePoints', { count: missingPoints });
   }
-  if (hasEnded(offer)) return translate('rewardDetailScreen.notAvailable');
-  if (isOver(offer.starts)) return translate('rewardDetailScreen.claimReward');
-  const date = moment(offer.starts).format(DATE_FORMAT);
+  if (hasEnded(offer, zone)) return translate('rewardDetailScreen.notAvailable');
+  if (isOver(offer.starts, zone)) return translate('rewardDetailScreen.claimReward');
+  const date = inZone(offer.starts, zone).format(DATE_FORMAT);
   return translate('rewardDetailScreen.availableOn', { date });
 }
 
-/** What the offer's page says. On the day on which an offer expires it has ended already. */
-export function getRewardDetails(offer: RewardOffer | null, balance: number) {
+/** What the offer's page says. */
+export function getRewardDetails(offer: RewardOffer | null, balance: number, zone?: Zone) {
   if (!offer) {
     return {
       title: '',
@@ -36,7 +44,8 @@ export function getRewardDetails(offer: RewardOffer | null, balance: number) {
     title: offer.detail?.title ?? '',
     description: offer.detail?.description ?? '',
     image: offer.detail?.image ?? '',
-    rewardRedeemable: isOver(offer.starts) && !hasEnded(offer) && missingPoints <= 0,
-    claimButtonTitle: getClaimButtonTitle(offer, missingPoints),
+    lastDay: getLastDay(offer, zone),
+    rewardRedeemable: isOver(offer.starts, zone) && !hasEnded(offer, zone) && missingPoints <= 0,
+    claimButtonTitle: getClaimButtonTitle(offer, missingPoints, zone),
   };
 }
