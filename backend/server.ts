@@ -1,6 +1,6 @@
 import { setTimeout } from 'node:timers/promises';
 import { type HttpBindings, serve } from '@hono/node-server';
-import { Hono, type MiddlewareHandler } from 'hono';
+import { Hono, type MiddlewareHandler, type Next } from 'hono';
 import { carLinksArea } from './areas/carLinks.ts';
 import { carsArea } from './areas/cars.ts';
 import { chargerSetUpArea } from './areas/chargerSetUp.ts';
@@ -93,6 +93,13 @@ function takeFault({ req, var: { world } }: Request) {
   return fault;
 }
 
+/** Does the work of a call whose caller has its answer already, as behind a tired gateway. */
+async function workLater(c: Request, next: Next, delay: number) {
+  // With the answer, the connection lets go of the body.
+  await c.req.arrayBuffer();
+  setTimeout(delay, undefined, { ref: false }).then(next);
+}
+
 /**
  * Answers when a phone's network would: after about this many milliseconds, never the same. A fault
  * belongs to a call that begins after the control has asked for it, not to one on its way.
@@ -112,13 +119,15 @@ const network =
     if (!fault) return next();
     // A test may end before its slow answer: the timer doesn't keep the process.
     if (fault.delay_ms) await setTimeout(fault.delay_ms, undefined, { ref: false });
+    if (fault.work_after_ms) await workLater(c, next, fault.work_after_ms);
     if (fault.empty) return c.body(null, 200);
     if (fault.status)
       return c.json(refusal('FAULT', 'Asked for by the control.'), fault.status as 500);
-    await next();
+    if (!fault.work_after_ms) await next();
     if (!fault.lost) return;
     if (id) lostCalls.add(id);
     breakOff(c);
+    if (fault.work_after_ms) return c.body(null);
   };
 
 const PUBLIC = [

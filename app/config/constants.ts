@@ -25,3 +25,9 @@ export const REFRESH_TIMEOUT = 12_000;
 export const LAST_CHANCE = 3000;
 /** How long the next try of a load waits that the app makes by itself. */
 export const RETRY_PAUSE = 10_000;
+/**
+ * A server may still be at work when the connection, or a gateway, has given up: how often the app
+ * looks for what it has asked for, and how long it waits between two looks (ms).
+ */
+export const LOOKS = 6;
+export const LOOK_PAUSE = 2000;

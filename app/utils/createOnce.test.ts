@@ -1,5 +1,4 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { AxiosError, type AxiosResponse } from 'axios';
 import { completeVehicleWebAuthRequest, getVehicleAuthUrl } from '#/redux/accountLink/slice';
 import { loadCars } from '#/redux/carsById/sagas';
 import { carsByIdRequest } from '#/redux/carsById/slice';
@@ -24,8 +23,12 @@ import { control, signIn, until, watchCalls } from '../../jest/session';
 import { resetAllStores } from './createStore';
 import { getBody } from './queries';
 import { queryClient } from './queryClient';
-import { apiService } from './rest/apiService';
 import { trySignIn } from './trySignIn';
+
+jest.mock('#/config/constants', () => ({
+  ...jest.requireActual('#/config/constants'),
+  LOOK_PAUSE: 100,
+}));
 
 // A failure shows at once.
 queryClient.setDefaultOptions({ queries: { retry: false } });
@@ -196,6 +199,13 @@ describe.each(Object.entries(CREATIONS))('%s', (_, creation) => {
     expect(await count()).toBe(before + 1);
   });
 
+  test('is there once, also when a gateway gave up while the server was still at work', async () => {
+    const before = await count();
+    await control('next', { path: asked, status: 504, work_after_ms: 250 });
+    await create();
+    expect(await count()).toBe(before + 1);
+  });
+
   test('isn’t asked for again before the app has looked', async () => {
     const before = await count();
     await control('next', { path: asked, lost: true });
@@ -206,14 +216,11 @@ describe.each(Object.entries(CREATIONS))('%s', (_, creation) => {
   });
 });
 
-test('is there once, also when a gateway gave up waiting for the server', async () => {
+test('nobody knows yet what a server is at work on for longer than that', async () => {
   await open('anna');
   const before = (await loadCars()).length;
-  const create = apiService.createVehicleFromTrim;
-  jest.spyOn(apiService, 'createVehicleFromTrim').mockImplementationOnce(async (car) => {
-    await create(car);
-    throw new AxiosError('', '', undefined, undefined, { status: 504 } as AxiosResponse);
-  });
+  await control('next', { path: '/vehicles', status: 504 });
+  await expect(addCar()).rejects.toMatchObject({ message: /^We don’t know yet/ });
   await addCar();
   expect(await loadCars()).toHaveLength(before + 1);
 });

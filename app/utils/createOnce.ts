@@ -1,4 +1,5 @@
-import { isCancel } from 'axios';
+import { CanceledError, isCancel } from 'axios';
+import { LOOK_PAUSE, LOOKS } from '#/config/constants';
 import { create } from './createStore';
 import { isRequestError } from './rest/client';
 import { isUnanswered, KnownFailure, OutcomeUnknown } from './rest/errors';
@@ -35,6 +36,20 @@ export async function findCreated<Known, Thing>({ kind, load, find }: Search<Kno
 const isFromGateway = (failure: unknown) =>
   isRequestError(failure) && [502, 503, 504].includes(failure.response?.status ?? 0);
 
+/** Looks for a while: what the server is still at work on comes later. */
+async function awaitCreated<Known, Thing>(search: Search<Known, Thing>) {
+  const getDoubt = () => doubts.getState().before[search.kind];
+  const doubt = getDoubt();
+  for (let looks = 1; ; looks += 1) {
+    const thing = await findCreated(search);
+    if (thing) return thing;
+    if (looks === LOOKS) throw new OutcomeUnknown();
+    await new Promise((resolve) => setTimeout(resolve, LOOK_PAUSE));
+    // Whoever asked has signed out meanwhile: what there is now belongs to somebody else.
+    if (getDoubt() !== doubt) throw new CanceledError();
+  }
+}
+
 type Creation<Known, Thing> = Search<Known, Thing> & {
   /** What there is, as far as the app knows. Without it, it is loaded first. */
   known?: Known | null;
@@ -43,7 +58,8 @@ type Creation<Known, Thing> = Search<Known, Thing> & {
 
 /**
  * Asks for something that may happen only once. Without an answer nobody knows whether it has: then
- * the app looks, and the next attempt looks again before it asks. The server's answer ends the doubt.
+ * the app looks for a while, and the next attempt looks again before it asks. The server's answer
+ * ends the doubt.
  */
 export async function createOnce<Known, Thing>(creation: Creation<Known, Thing>): Promise<Thing> {
   const { kind, known, load, ask } = creation;
@@ -55,10 +71,9 @@ export async function createOnce<Known, Thing>(creation: Creation<Known, Thing>)
     remember(kind, undefined);
     return thing;
   } catch (failure) {
-    // An answer without a body is none.
-    const isLost =
-      isUnanswered(failure) || failure instanceof KnownFailure || isFromGateway(failure);
-    if (!isLost) remember(kind, undefined);
+    if (isUnanswered(failure) || isFromGateway(failure)) return awaitCreated(creation);
+    // An answer without a body is none, but the work has ended with it.
+    if (!(failure instanceof KnownFailure)) remember(kind, undefined);
     const thing = await findCreated(creation);
     if (!thing) throw failure;
     return thing;

@@ -83,6 +83,8 @@ export type Fault = {
   empty?: boolean;
   /** The work is done, but its answer never arrives. */
   lost?: boolean;
+  /** The work begins so long after the answer, which `status` or `lost` tells. */
+  work_after_ms?: number;
   times: number;
 };
 

@@ -27,6 +27,10 @@ jest.mock('#/navigation/navigationService', () => ({
   replaceFrom: jest.fn(),
   reset: jest.fn(),
 }));
+jest.mock('#/config/constants', () => ({
+  ...jest.requireActual('#/config/constants'),
+  LOOK_PAUSE: 1,
+}));
 const { push, replaceFrom } = jest.requireMock('#/navigation/navigationService');
 const state = () => store.getState();
 const createCar = jest.spyOn(apiService, 'createVehicleFromTrim');

@@ -14,6 +14,11 @@ import {
   selectRewardDetailsSelector,
 } from './slice';
 
+jest.mock('#/config/constants', () => ({
+  ...jest.requireActual('#/config/constants'),
+  LOOK_PAUSE: 1,
+}));
+
 const rewards = () => store.getState().rewards;
 const claimOf = (offerId: number) => rewardsRedeemSelector(store.getState(), offerId);
 const findOffer = (name: string) =>

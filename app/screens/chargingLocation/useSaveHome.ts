@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { translate } from '#/i18n/translator';
+import { OutcomeUnknown } from '#/utils/rest/errors';
 import { useUpdateHomeChargingLocation } from './queries';
 
 /** Saves the place that a map shows, then goes on; a failure is told, and the user stays. */
@@ -12,10 +13,13 @@ export function useSaveHome(goOn: () => void) {
       SnackbarProvider.hide();
       if (navigation.isFocused()) goOn();
     },
-    onError: () =>
+    onError: (error) =>
       SnackbarProvider.show({
         type: 'ERROR',
-        message: translate('errorMessage.errorUpdatingLocation'),
+        message:
+          error instanceof OutcomeUnknown
+            ? error.message
+            : translate('errorMessage.errorUpdatingLocation'),
       }),
   });
 }
