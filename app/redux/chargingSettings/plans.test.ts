@@ -2,14 +2,16 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { store } from '#/redux/store';
 import { useChargeSettingsQuery, usePatchChargeSettingsQuery } from '#/screens/chargeLimit/queries';
+import { refetchShown } from '#/utils/queryClient';
+import { clientV1 } from '#/utils/rest/client';
 import { renderHookInApp } from '../../../jest/render';
-import { control, signIn, until, watchCalls } from '../../../jest/session';
+import { control, holdAnswer, signIn, until, watchCalls } from '../../../jest/session';
 import { carsByIdSelect } from '../carsById/slice';
 import { oauthLogout } from '../oauth/slice';
 import { isSaving } from '../saving';
 import { getSmartScheduleRequest, updateSmartScheduleRequest } from '../smartSchedule/slice';
-import { getChargingSettingsData } from './requests';
-import { updateChargingSettingsRequest } from './slice';
+import { getChargingSettingsData, patchChargingSettings } from './requests';
+import { getChargingSettingsRequest, updateChargingSettingsRequest } from './slice';
 
 const state = () => store.getState();
 const isQuiet = () => !state().chargingSettings.fetching && !state().smartSchedule.fetching;
@@ -21,6 +23,7 @@ beforeEach(async () => {
 });
 
 afterEach(async () => {
+  jest.restoreAllMocks();
   store.dispatch(oauthLogout());
   await until(() => state().carsById.selectedCarById === undefined);
 });
@@ -142,4 +145,42 @@ test('what the store and a query have changed shows in both, for the current car
   expect(stored()).toBe(61);
   await act(() => result.current.change({ vehicleId: 22, maxChargePercent: 55 }));
   expect(stored()).toBe(61);
+});
+
+const useLimit = () =>
+  useChargeSettingsQuery({ vehicleId: 21, isDemoMode: false }).data?.max_charge_percent;
+
+test('the store and the screens ask for a car’s settings once', async () => {
+  const { result } = await renderHookInApp(useLimit);
+  await waitFor(() => expect(result.current).toBeDefined());
+  const untilAnswered = watchCalls();
+  const count = () =>
+    jest
+      .mocked(clientV1.request)
+      .mock.calls.filter(([{ url, method }]) => url === '/devices/21/' && method === 'GET').length;
+  await renderHookInApp(useLimit);
+  await untilAnswered();
+  expect(count()).toBe(0);
+  await act(async () => {
+    store.dispatch(getChargingSettingsRequest({ carId: 21 }));
+    refetchShown();
+  });
+  await untilAnswered();
+  expect(count()).toBe(1);
+});
+
+test('a load that is asked for anew brings no answer that was on its way before', async () => {
+  const { result } = await renderHookInApp(useLimit);
+  await waitFor(() => expect(result.current).toBeDefined());
+  const { isHeld, release } = holdAnswer('/devices/21/');
+  const untilAnswered = watchCalls();
+  store.dispatch(getChargingSettingsRequest({ carId: 21 }));
+  await until(isHeld);
+  await patchChargingSettings(21, { max_charge_percent: 58 });
+  const stored = () => state().chargingSettings.settings?.max_charge_percent;
+  await act(async () => store.dispatch(getChargingSettingsRequest({ carId: 21 })));
+  await until(() => stored() === 58);
+  await act(async () => release());
+  await untilAnswered();
+  expect([stored(), result.current]).toEqual([58, 58]);
 });

@@ -10,7 +10,7 @@ import type { RootState } from '../rootReducer';
 import { endOf, isReplaced } from '../saving';
 import { setReadyByTimeDemoMode, statusByCarIdRequest } from '../statusByCarId/slice';
 import { type Asked, createWriter, endRequest, every, latest } from '../workers';
-import { chargeSettingsKeys, getChargingSettingsData, patchChargingSettings } from './requests';
+import { chargeSettingsKeys, loadChargingSettings, patchChargingSettings } from './requests';
 import {
   chargingSettingsStored,
   getChargingSettingsFailure,
@@ -38,13 +38,14 @@ function* updateDemoChargingSettings({ payload }: Update) {
 function* shareSettings({ payload }: ReturnType<typeof chargingSettingsStored>) {
   const { carId, settings } = payload;
   // The user may have changed to another car meanwhile, which is loading or has loaded its own.
-  if ((yield* select(getSelectedCarById)) === carId) {
-    if (settings) yield* put(updateChargingSettingsSuccess({ settings }));
-    else yield* put(getChargingSettingsRequest({ carId }));
-    // The car may charge differently now: a full one goes on with a higher limit.
-    yield* put(statusByCarIdRequest({ carId }));
-  }
-  yield* call(handleMutationSuccess, chargeSettingsKeys.detail(carId), settings);
+  const isCurrent = (yield* select(getSelectedCarById)) === carId;
+  // The cache goes first: a load that this has overtaken ends with these settings.
+  if (settings || !isCurrent) handleMutationSuccess(chargeSettingsKeys.detail(carId), settings);
+  if (!isCurrent) return;
+  if (settings) yield* put(updateChargingSettingsSuccess({ settings }));
+  else yield* put(getChargingSettingsRequest({ carId }));
+  // The car may charge differently now: a full one goes on with a higher limit.
+  yield* put(statusByCarIdRequest({ carId }));
 }
 
 function* updateSettings(action: Update, { state }: Asked) {
@@ -71,9 +72,7 @@ function* updateSettings(action: Update, { state }: Asked) {
 /** Choosing another car loads its settings, which cancels this: no car gets another's. */
 function* loadSettings({ payload: { carId } }: ReturnType<typeof getChargingSettingsRequest>) {
   if (!carId) throw new Error('getChargingSettings: Car ID is undefined');
-  const response = yield* call(getChargingSettingsData, carId);
-  const settings = bodyOf(response, translate('errorMessage.loadData'));
-  yield* put(getChargingSettingsSuccess({ settings }));
+  yield* put(getChargingSettingsSuccess({ settings: yield* call(loadChargingSettings, carId) }));
 }
 
 /** A price limit belongs to the tariff for which it was set. */
@@ -99,10 +98,7 @@ export function* resetPriceLimit() {
 }
 
 export function* getChargingSettingsSaga() {
-  yield* latest(getChargingSettingsRequest, loadSettings, {
-    failure: getChargingSettingsFailure,
-    overtakenBy: [updateChargingSettingsSuccess],
-  });
+  yield* latest(getChargingSettingsRequest, loadSettings, { failure: getChargingSettingsFailure });
 }
 
 export function* updateChargingSettingsSaga() {

@@ -12,6 +12,7 @@ import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/
 import { formatPercent } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
+import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
 import { useModal } from '#/utils/hooks/useModal';
 import { ChargeLimitInfoModal, ChargeLimitUnsavedChangesModal } from './ChargeLimitModals';
 import { useMaxChargeLimitSettings } from './useMaxChargeLimitSettings';
@@ -53,6 +54,8 @@ export function ChargeLimit() {
   const { settings, maxLimit, unsavedChanges, isLoading, handleValueChange, updateMaxChargeLimit } =
     useMaxChargeLimitSettings({ vehicleId });
   const info = useModal();
+  // The limit may have been changed on another phone.
+  useLoadWhenShown(vehicleId ? settings.refetch : undefined);
 
   // However the user leaves, by a link to another screen as well. What is being saved can't be taken
   // back by an answer.

@@ -2,19 +2,22 @@ import { skipToken, useMutation, useQuery } from '@tanstack/react-query';
 import { useDispatch } from 'react-redux';
 import {
   chargeSettingsKeys,
-  getChargingSettingsData,
+  chargeSettingsQuery,
   patchChargingSettings,
 } from '#/redux/chargingSettings/requests';
 import { chargingSettingsStored } from '#/redux/chargingSettings/slice';
-import { bodyOf, isUnanswered } from '#/utils/rest/errors';
+import { isUnanswered } from '#/utils/rest/errors';
 
 type QueryOptions = { vehicleId?: number; isDemoMode: boolean };
 
 export const useChargeSettingsQuery = ({ vehicleId, isDemoMode }: QueryOptions) =>
   useQuery({
-    queryKey: chargeSettingsKeys.detail(vehicleId),
-    queryFn: vehicleId ? async () => bodyOf(await getChargingSettingsData(vehicleId)) : skipToken,
+    ...(vehicleId
+      ? chargeSettingsQuery(vehicleId)
+      : { queryKey: chargeSettingsKeys.detail(vehicleId), queryFn: skipToken }),
     enabled: !isDemoMode,
+    // The store loads the current car's, for the screens as well.
+    staleTime: Number.POSITIVE_INFINITY,
   });
 
 type Callbacks = { onSuccess: () => void; onError: () => void };

@@ -24,7 +24,6 @@ export function useMaxChargeLimitSettings({ vehicleId }: { vehicleId?: number })
       if (navigation.isFocused()) {
         navigate(AppStackRouteNames.TabStack, { screen: TabRouteNames.Dashboard });
       }
-      settings.refetch();
       SnackbarProvider.show({
         type: 'SUCCESS',
         message: translate('snackbarMessages.successMaxChargeLimit'),
