@@ -40,3 +40,9 @@ export function setDefaultTimeZone(zone?: string) {
 /** A moment by the clock of this zone; of the phone's while none is known. */
 export const inZone = (time?: string | Moment, zone?: string | null) =>
   zone ? moment(time).tz(zone) : moment(time);
+
+/**
+ * The month that begins at this moment, whichever zone its midnight was in: fourteen hours later it
+ * has begun in all of them.
+ */
+export const getMonthFrom = (start: string) => moment.utc(start, moment.ISO_8601).add(14, 'hours');

@@ -33,11 +33,11 @@ test('charging settings without a tariff have the widest price range', async () 
   });
 });
 
-test('sections go by the year in UTC, and keep the order within it', () => {
+test('sections go by the year of the month, and keep the order within it', () => {
   const items = [
-    { id: 1, date: '2023-12-31T23:30:00-02:00' },
-    { id: 2, date: '2023-06-01T12:00:00Z' },
-    { id: 3, date: '2024-01-05T00:00:00Z' },
+    { id: 1, date: '2023-12-31T23:00:00Z' },
+    { id: 2, date: '2023-12-01T00:00:00-05:00' },
+    { id: 3, date: '2024-01-01T00:00:00+00:00' },
     { id: 4 },
     { id: 5, date: 'soon' },
   ];

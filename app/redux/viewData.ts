@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { APP_CONFIG, getTermsAndConditionsURL } from '#/config/appConfig';
 import { demoStore } from '#/demo/demoStore';
 import type { Country } from '#/i18n/countries';
-import { moment } from '#/i18n/dates';
+import { getMonthFrom, inZone } from '#/i18n/dates';
 import { formatKWh } from '#/i18n/formats';
 import {
   getBillCreditsAmount,
@@ -28,6 +28,7 @@ import { getCarStatusById as getCarStatus } from './statusByCarId/slice';
 import {
   countriesSelector,
   getLegalCountry,
+  getUserTimezoneName,
   updateUserTimezone,
   userProfileCountryCodeSelector,
 } from './userProfile/slice';
@@ -167,7 +168,7 @@ const getBillCreditYears = createSelector(
   ({ billCredits }: RootState) => billCredits.history,
   ({ billCredits }: RootState) => billCredits.billCreditsCurrency ?? APP_CONFIG.CURRENCY,
   getPointsCredit,
-  () => moment.utc().startOf('month').format('YYYY-MM-DDTHH:mm:ssZ'),
+  (state: RootState) => inZone(undefined, getUserTimezoneName(state)).startOf('month').format(),
   (history, currency, credit, date) =>
     addSections(
       credit === undefined ? history : [{ date, credit, currency, visible: true }, ...history],
@@ -197,12 +198,12 @@ export function getBillCredits(state: RootState) {
   };
 }
 
-/** Groups dated items by their year in UTC, the newest year first; what has no date drops out. */
+/** Groups items that are dated by their month by its year, the newest first; the others drop out. */
 export function addSections<Item extends { date?: string }>(items?: Item[]) {
   if (!Array.isArray(items)) return items;
   const years = new Map<number, Item[]>();
   for (const item of items) {
-    const date = item.date ? moment(item.date, moment.ISO_8601).utc() : undefined;
+    const date = item.date ? getMonthFrom(item.date) : undefined;
     if (date?.isValid()) years.set(date.year(), [...(years.get(date.year()) ?? []), item]);
   }
   return [...years].map(([title, data]) => ({ title, data })).sort((a, b) => b.title - a.title);

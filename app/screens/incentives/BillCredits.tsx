@@ -16,11 +16,12 @@ import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { SectionList } from '#/components/Molecules/ScreenFrame/scrollers';
 import { APP_CONFIG, getEmailSupportAddress, isHallixApp } from '#/config/appConfig';
 import { formatCurrency } from '#/i18n/currency';
-import { moment } from '#/i18n/dates';
+import { getMonthFrom, inZone } from '#/i18n/dates';
 import { translate } from '#/i18n/translator';
 import { billCreditsClearError, billCreditsRequest } from '#/redux/billCredits/slice';
 import type { BillCreditsMonth } from '#/redux/billCredits/types';
 import { clearRewardError, getRewardsBalance } from '#/redux/rewards/slice';
+import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { getBillCredits } from '#/redux/viewData';
 import { LegacyColors } from '#/theme/legacyColors';
 import { getBillCreditsPopUpVisible, setBillCreditsPopUpVisible } from '#/utils/devicePreferences';
@@ -38,7 +39,7 @@ const getRate = (month: number) => (month >= 5 && month <= 8 ? 5 : 3);
 
 /** The energy that a month's credit stands for, in whole cents and kWh. */
 export function getEnergyOf({ date, credit }: Pick<BillCreditsMonth, 'date' | 'credit'>) {
-  const rate = getRate(moment.utc(date).month());
+  const rate = getRate(getMonthFrom(date).month());
   const energy = Math.floor(Math.round(credit * 100) / rate);
   return `${energy} kWh at $${rate / 100}/kWh`;
 }
@@ -156,6 +157,7 @@ export function BillCredits() {
   const isPopUpShown = useOpenDialog(popUp.isOpen, popUp.close);
   const { currency, error, fetching, history, isDemoMode, isLoaded, totalBillCredits } =
     useSelector(getBillCredits, shallowEqual);
+  const thisYear = inZone(undefined, useSelector(getUserTimezoneName)).year();
   const load = useCallback(() => {
     dispatch(billCreditsRequest());
     dispatch(getRewardsBalance());
@@ -206,11 +208,11 @@ export function BillCredits() {
         ListEmptyComponent={HistoryPlaceholder}
         ListFooterComponent={BONUS ? <HistoryFooterList bonus={BONUS} /> : undefined}
         renderSectionHeader={({ section: { title } }) =>
-          title === new Date().getFullYear() ? null : <SectionHeader title={String(title)} />
+          title === thisYear ? null : <SectionHeader title={String(title)} />
         }
         renderItem={({ item }) => (
           <ListItem1
-            titleBody={moment.utc(item.date).format('MMMM')}
+            titleBody={getMonthFrom(item.date).format('MMMM')}
             unitTitle={write(item.credit)}
             unitSubtitle={
               APP_CONFIG.SHOW_BILL_CREDITS_MONTHLY_SUBITEM ? getEnergyOf(item) : undefined
