@@ -11,7 +11,12 @@ import { useBackHandler } from '#/navigation/useBackHandler';
 import { crashReporter } from '#/platform/crashReporter';
 import { getDeviceTimeZone } from '#/platform/locales';
 import { showDarkStatusBar } from '#/platform/statusBar';
-import { useLocaleSwitcher, useNetInfoSubscription, useReturnToApp } from '#/screens/session/hooks';
+import {
+  useFreshDemo,
+  useLocaleSwitcher,
+  useNetInfoSubscription,
+  useReturnToApp,
+} from '#/screens/session/hooks';
 import { startSession } from '#/screens/session/start';
 import { UpdateInstallModal } from '#/screens/updates/UpdateInstallModal';
 import { useUpdates } from '#/screens/updates/useUpdates';
@@ -27,6 +32,7 @@ function Root() {
   useAppLinks();
   const update = useUpdates();
   useReturnToApp();
+  useFreshDemo();
   useAppState({
     onForeground: () => {
       const scene = navigationRef.isReady() && navigationRef.getCurrentRoute()?.name;

@@ -1,5 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useDemoMode } from '#/demo/useDemoMode';
 import { setDefaultTimeZone } from '#/i18n/dates';
 import { getForcedLocale, setLocale } from '#/i18n/translator';
 import { getDeviceTimeZone } from '#/platform/locales';
@@ -8,6 +9,7 @@ import { getCheckParticipationAgreementUpdateRequest } from '#/redux/config/slic
 import type { RootState } from '#/redux/rootReducer';
 import { getSessionRequests } from '#/redux/sessionData';
 import { getSmartChargingHiddenSelector } from '#/redux/userProfile/slice';
+import { useAppState } from '#/utils/hooks/useAppState';
 import { useReturn } from '#/utils/hooks/useReturn';
 import { refetchShown } from '#/utils/queryClient';
 import { endHangingRequests } from '#/utils/rest/client';
@@ -53,4 +55,10 @@ export function useReturnToApp() {
     dispatch(getCheckParticipationAgreementUpdateRequest());
     loadAgain();
   });
+}
+
+/** The demo is made up for the day on which it begins: whoever comes back finds it new. */
+export function useFreshDemo() {
+  const { isDemoMode, setupDemoData } = useDemoMode();
+  useAppState({ onForeground: () => isDemoMode && setupDemoData() });
 }

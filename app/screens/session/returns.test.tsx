@@ -1,6 +1,8 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import NetInfo from '@react-native-community/netinfo';
 import { act } from '@testing-library/react-native';
+import { useDemoMode } from '#/demo/useDemoMode';
+import { moment } from '#/i18n/dates';
 import { carSelector, getSelectedCarById } from '#/redux/carsById/slice';
 import { areEVSEsKnown, getEVSEMakesFailure, getEVSEMakesRequest } from '#/redux/evses/slice';
 import { selectors } from '#/redux/selectors';
@@ -11,7 +13,7 @@ import { patch } from '#/utils/rest/client';
 import { changeAppState } from '../../../jest/appState';
 import { openSession, renderHookInApp } from '../../../jest/render';
 import { control, until } from '../../../jest/session';
-import { useNetInfoSubscription, useReturnToApp } from './hooks';
+import { useFreshDemo, useNetInfoSubscription, useReturnToApp } from './hooks';
 
 const state = () => store.getState();
 
@@ -40,6 +42,7 @@ beforeEach(async () => {
   await renderHookInApp(() => {
     useNetInfoSubscription();
     useReturnToApp();
+    useFreshDemo();
   });
 });
 
@@ -65,4 +68,18 @@ test('what there is on the market loads again only after a failure', () => {
   expect(getSessionRequests(state())).not.toContainEqual(getEVSEMakesRequest());
   store.dispatch(getEVSEMakesFailure({ error: { message: 'lost' } }));
   expect(getSessionRequests(state())).toContainEqual(getEVSEMakesRequest());
+});
+
+test('the demo, left open for days, is ready tomorrow again', async () => {
+  const { result } = await renderHookInApp(useDemoMode);
+  await act(async () => result.current.setupDemoData());
+  const inDays = (days: number) => moment().add(days, 'days').format('YYYY-MM-DDT07:00');
+  const getNext = () => selectors.getNextReadyByTime(state())?.slice(0, 16);
+  expect(getNext()).toBe(inDays(1));
+  const later = Date.now() + 3 * 24 * 3600 * 1000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
+  await reopenApp();
+  expect(getNext()).toBe(inDays(1));
+  clock.mockRestore();
+  await act(async () => result.current.closeDemo());
 });
