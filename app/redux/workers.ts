@@ -1,5 +1,14 @@
 import type { Action } from '@reduxjs/toolkit';
-import { call, put, race, select, take, takeEvery, takeLatest } from 'typed-redux-saga';
+import {
+  call,
+  put,
+  race,
+  select,
+  take,
+  takeEvery,
+  takeLatest,
+  takeLeading,
+} from 'typed-redux-saga';
 import { rememberScreen, untilLeft } from '#/navigation/navigationService';
 import { logError } from '#/utils/crashReporting';
 import { handleApiRequestFailure, isSessionGone, KnownFailure } from '#/utils/rest/errors';
@@ -8,6 +17,7 @@ import type { ErrorActionCreator } from './createErrorAction';
 import { oauthLogout } from './oauth/slice';
 import { type RootState, resetStore } from './rootReducer';
 import { endOf, isReplaced, isSaving, savingBegan, savingEnded } from './saving';
+import { tryAgain } from './tryAgain';
 
 /** What ends a user's time in the store: nothing that still runs may reach the next user. */
 const USER_LEAVES = [oauthLogout.type, resetStore.type];
@@ -25,6 +35,8 @@ type Options = {
   overtakenBy?: { type: string }[];
   /** Only the session's own workers outlive a logout. */
   survivesLogout?: boolean;
+  /** For a load that the session can't do without. The failure stands until a later try succeeds. */
+  triesAgain?: boolean;
 };
 
 /** Runs the worker for each action; a newer one cancels the worker that still runs. */
@@ -34,6 +46,10 @@ export const latest = <A>({ type }: ActionOf<A>, worker: Worker<A>, options?: Op
 /** Runs a worker of its own for each action. */
 export const every = <A>({ type }: ActionOf<A>, worker: Worker<A>, options?: Options) =>
   takeEvery(type, request(worker, options) as any);
+
+/** Runs the worker for the first action; what comes while it runs is its own to take. */
+export const leading = <A>({ type }: ActionOf<A>, worker: Worker<A>) =>
+  takeLeading(type, request(worker) as any);
 
 /**
  * Lets a question go with the screen on which it was asked: whoever has left hears nothing more of
@@ -101,7 +117,7 @@ const untilCurrent = <A>(load: Worker<A>, overtakenBy: { type: string }[]): Work
 /** A worker that ends its request itself, also when another saga calls it. */
 export function request<A>(
   worker: Worker<A>,
-  { failure, overtakenBy, survivesLogout = false }: Options = {},
+  { failure, overtakenBy, survivesLogout = false, triesAgain = false }: Options = {},
 ) {
   const work = overtakenBy ? untilCurrent(worker, overtakenBy) : worker;
   return function* guarded(action: A) {
@@ -110,6 +126,9 @@ export function request<A>(
       else yield* race({ done: call(work, action), signedOut: take(USER_LEAVES) });
     } catch (error) {
       yield* endRequest(error, failure);
+      if (!triesAgain) return;
+      const again = call(tryAgain, () => work(action), error);
+      yield* race({ done: again, signedOut: take(USER_LEAVES) });
     }
   };
 }

@@ -173,6 +173,7 @@ export function* configSaga() {
   yield* latest(getProgramDetailRequest, loadProgramDetail, {
     failure: getProgramDetailFailure,
     overtakenBy: [postJoinProgramTierSuccess, leaveProgramSuccess],
+    triesAgain: true,
   });
   yield* write(postJoinProgramTierRequest, reported(joinProgramTier, postJoinProgramTierFailure));
   yield* write(leaveProgramRequest, reported(leaveProgram, leaveProgramFailure));

@@ -1,33 +1,41 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { RETRY_PAUSE } from '#/config/constants';
-import { getCurrentScene, push } from '#/navigation/navigationService';
+import { call, getContext, put, race, select, take } from 'typed-redux-saga';
+import { getCurrentScene, push, untilScene } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { getNetworkStatus } from '#/platform/network';
-import { oauthRefreshRequest } from './slice';
+import type { RootState } from '../rootReducer';
+import { tryAgain } from '../tryAgain';
+import { oauthRefreshRequest, startHeld } from './slice';
 
-const isOffline = () => getCurrentScene() === AppStackRouteNames.Offline;
+const { Offline } = AppStackRouteNames;
 
-let nextTry: ReturnType<typeof setTimeout> | undefined;
-
-/**
- * Shows the offline screen, once. The start is tried again when the phone says that the network is
- * back, and after each pause: Android may take minutes to notice, and in some networks never does.
- */
-export function openOffline(dispatch: Dispatch) {
-  const retry = () => {
-    // One that is under way may take longer than the pause.
-    clearTimeout(nextTry);
-    dispatch(oauthRefreshRequest({ isAppStarting: true }));
-  };
-  clearTimeout(nextTry);
-  nextTry = setTimeout(() => {
-    if (isOffline()) retry();
-  }, RETRY_PAUSE);
-  if (isOffline()) return;
-  push(AppStackRouteNames.Offline, {
+/** The start is tried again also when the phone says that the network is back. */
+function* openOffline() {
+  if (getCurrentScene() === Offline) return;
+  const dispatch = yield* getContext<Dispatch>('dispatch');
+  push(Offline, {
     onNetworkReachable: async () => {
       const { isInternetReachable } = await getNetworkStatus();
-      if (isInternetReachable === true) retry();
+      if (isInternetReachable === true) dispatch(oauthRefreshRequest({ isAppStarting: true }));
     },
+  });
+}
+
+function* startAgain() {
+  const { fetching, success } = yield* select(({ oauth }: RootState) => oauth);
+  // One may be under way since the network is back.
+  if (!fetching && !success) yield* put(oauthRefreshRequest({ isAppStarting: true }));
+  throw (yield* take(startHeld)).payload.error;
+}
+
+/**
+ * Shows the offline screen until a start succeeds. The phone's word isn't waited for: Android may
+ * take minutes to notice the network, and in some networks never does.
+ */
+export function* holdStart({ payload }: ReturnType<typeof startHeld>) {
+  yield* openOffline();
+  yield* race({
+    started: call(untilScene, (scene: string) => scene !== Offline),
+    tries: call(tryAgain, startAgain, payload.error),
   });
 }

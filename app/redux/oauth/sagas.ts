@@ -25,8 +25,9 @@ import {
   storeCountryRequest,
   userProfileCountryCodeSelector,
 } from '../userProfile/slice';
-import { latest, request } from '../workers';
+import { latest, leading, request } from '../workers';
 import { handleRefreshSuccess } from './firstScreen';
+import { holdStart } from './offline';
 import {
   firstLogin,
   firstLoginFailure,
@@ -39,8 +40,8 @@ import {
   passwordResetFailure,
   passwordResetRequest,
   passwordResetSuccess,
+  startHeld,
 } from './slice';
-import { showOffline } from './startFailure';
 
 type Success = ReturnType<typeof oauthRefreshSuccess>['payload'];
 
@@ -81,7 +82,7 @@ export function* doTryRefresh({ refreshToken, ...next }: Success & { refreshToke
         reason: 'User logged due to oauth refresh token erroring',
       });
     } else if (next.isAppStarting) {
-      yield* showOffline();
+      yield* put(startHeld({ error: failure }));
     }
   }
 }
@@ -186,6 +187,7 @@ export function* refreshManagerSaga() {
   yield* latest(oauthRefreshRequestWithToken, ({ payload }) => doTryRefresh(payload), session);
   yield* latest(oauthRefreshFailure, handleRefreshRequestFailure, session);
   yield* latest(oauthRefreshSuccess, openSession, session);
+  yield* leading(startHeld, holdStart);
   yield* latest(oauthLogout, handleLogout, session);
   yield* latest(passwordResetRequest, tryPasswordReset, { failure: passwordResetFailure });
   yield* latest(firstLogin, welcomeNewcomer, { failure: firstLoginFailure });

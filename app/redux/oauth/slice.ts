@@ -35,6 +35,10 @@ export const oauthRefreshSuccess = createAction<Login & { isAppStarting?: boolea
 export const oauthRefreshFailure = createAction<{ error?: Failure; doNotLogout?: boolean }>(
   'OAUTH_REFRESH_FAILURE',
 );
+/** The server can't be reached, or fails. The start goes on once it can. */
+export const startHeld = createAction('START_HELD', (payload: { error?: unknown } = {}) => ({
+  payload,
+}));
 export const oauthLogout = createAction(
   'OAUTH_LOGOUT',
   (payload: { isDemoMode: boolean } = { isDemoMode: false }) => ({ payload }),
@@ -91,6 +95,7 @@ export const auth = createReducer(initialState, (builder) =>
       error: payload.error ?? null,
       hasFailed: true,
     }))
+    .addCase(startHeld, (state) => ({ ...state, fetching: false, success: false }))
     .addCase(passwordResetUnmount, (state) => ({
       ...state,
       passwordReset: initialState.passwordReset,

@@ -1,12 +1,13 @@
-import { call, delay, put, select } from 'typed-redux-saga';
+import { call, put, select, take } from 'typed-redux-saga';
 import { APP_CONFIG } from '#/config/appConfig';
-import { RETRY_PAUSE } from '#/config/constants';
 import { getDeviceCountryCode, getDeviceLanguage } from '#/platform/locales';
 import { clearChosenCountry, getChosenCountry, setChosenCountry } from '#/utils/devicePreferences';
-import { type APIError, bodyOf } from '#/utils/rest/errors';
+import { bodyOf } from '#/utils/rest/errors';
 import { loginSuccess } from '../oauth/slice';
 import { registerRequest } from '../onboarding/slice';
-import { latest } from '../workers';
+import { endOf } from '../saving';
+import { tryAgain } from '../tryAgain';
+import { latest, leading } from '../workers';
 import { executeUserProfilePatch } from './requests';
 import { writeProfile } from './sagas';
 import {
@@ -42,11 +43,11 @@ function* storeCountry() {
   yield* call(clearChosenCountry);
 }
 
-function* tryAgain({ payload: { error } }: ReturnType<typeof storeCountryFailure>) {
-  const { status = 500 } = error as Partial<APIError>;
-  if (status < 500) return;
-  yield* delay(RETRY_PAUSE);
+/** Asks by the request, which waits for its turn among the profile's writes. */
+function* storeAgain() {
   yield* put(storeCountryRequest());
+  const end = yield* take([endOf(storeCountryRequest), storeCountryFailure.match]);
+  if (storeCountryFailure.match(end)) throw end.payload.error;
 }
 
 /** Who has finished the onboarding without it reaching the server still lives there. */
@@ -60,6 +61,6 @@ function* makeUpForIt() {
 export function* legalCountrySaga() {
   yield* latest(registerRequest, keepChoice);
   yield* writeProfile(storeCountryRequest, storeCountry, { failure: storeCountryFailure });
-  yield* latest(storeCountryFailure, tryAgain);
+  yield* leading(storeCountryFailure, ({ payload }) => tryAgain(storeAgain, payload.error));
   yield* latest(loginSuccess, makeUpForIt);
 }

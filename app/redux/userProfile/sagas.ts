@@ -1,14 +1,12 @@
-import { call, delay, put, select, take } from 'typed-redux-saga';
+import { call, put, select, take } from 'typed-redux-saga';
 import { Analytics } from '#/analytics/Analytics';
 import { API_CONFIG } from '#/config/apiConfig';
-import { RETRY_PAUSE } from '#/config/constants';
 import { demoStore } from '#/demo/demoStore';
 import { DEMO_TIMEZONES } from '#/demo/timezones';
 import { translate } from '#/i18n/translator';
 import { marketing } from '#/platform/marketing';
-import { isRefusal, patch } from '#/utils/rest/client';
-import { bodyOf, isSessionGone, isUnanswered } from '#/utils/rest/errors';
-import { oauthLogout } from '../oauth/slice';
+import { patch } from '#/utils/rest/client';
+import { bodyOf, isUnanswered } from '#/utils/rest/errors';
 import { startOnboarding } from '../onboarding/slice';
 import { createWriter, endRequest, latest } from '../workers';
 import { executeUserProfilePatch, getUserProfileData } from './requests';
@@ -40,23 +38,6 @@ const noAnswer = () => translate('errorMessage.loadData');
 function* loadProfile() {
   const profile = bodyOf(yield* call(getUserProfileData), noAnswer());
   yield* put(getUserProfileSuccess({ profile }));
-}
-
-/**
- * Without its profile a session shows much that isn't so. It is asked for again, quietly, until it
- * is there.
- */
-function* makeUpForProfile() {
-  while (!(yield* select(profileSelector)).id) {
-    yield* delay(RETRY_PAUSE);
-    if (demoStore.getState().isDemoMode) return;
-    try {
-      yield* loadProfile();
-    } catch (error) {
-      if (isSessionGone(error)) yield* put(oauthLogout());
-      if (isRefusal(error)) return;
-    }
-  }
 }
 
 /** The profile and the e-mail are asked for together: whichever comes last completes the user. */
@@ -120,14 +101,12 @@ export function* userProfileSaga() {
   yield* latest(getUserProfileRequest, loadProfile, {
     failure: getUserProfileFailure,
     overtakenBy: [patchUserProfileSuccess],
+    triesAgain: true,
   });
   yield* writeProfile(patchUserProfileRequest, patchUserProfile, {
     failure: patchUserProfileFailure,
   });
   yield* writeProfile(updateUserTimezone, changeTimezone);
-  yield* latest(getUserProfileFailure, makeUpForProfile, {
-    overtakenBy: [getUserProfileRequest, patchUserProfileSuccess],
-  });
   yield* latest(getUserProfileSuccess, updateAnalytics);
   yield* latest(getUserProfileSuccess, shareProfile);
   yield* latest(patchUserProfileSuccess, shareProfile);

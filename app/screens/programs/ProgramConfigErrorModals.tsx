@@ -1,15 +1,14 @@
 import { useEffect } from 'react';
 import { Image } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { APP_CONFIG } from '#/config/appConfig';
-import { RETRY_PAUSE } from '#/config/constants';
 import { images } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
-import { getProgramDetailRequest, userProgramDetailErrorSelector } from '#/redux/config/slice';
+import { userProgramDetailErrorSelector } from '#/redux/config/slice';
 import { openEmailClient } from '#/utils/mail';
 
 type ErrorModalProps = {
@@ -24,19 +23,12 @@ const getBody = ({ failure, isBlocking }: ErrorModalProps) => {
   return `programTierSelection.errorModals.main.${kind}` as const;
 };
 
-/** Loads the program again, and closes the sheet that blocks the app once it is there. */
+/** The sheet that blocks the app closes once the program is there: it is asked for again. */
 function useWayOut(isBlocking = false) {
-  const dispatch = useDispatch();
   const error = useSelector(userProgramDetailErrorSelector);
   useEffect(() => {
-    if (!isBlocking) return;
-    if (!error) {
-      BottomModalProvider.hide();
-      return;
-    }
-    const timer = setTimeout(() => dispatch(getProgramDetailRequest()), RETRY_PAUSE);
-    return () => clearTimeout(timer);
-  }, [dispatch, isBlocking, error]);
+    if (isBlocking && !error) BottomModalProvider.hide();
+  }, [isBlocking, error]);
 }
 
 function ErrorModal(props: ErrorModalProps) {

@@ -8,6 +8,7 @@ import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { getEmailSupportAddress } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { useAppRoute } from '#/navigation/hooks';
+import { useAppState } from '#/utils/hooks/useAppState';
 import { useHardwareBackButton } from '#/utils/hooks/useHardwareBackButton';
 import { openEmptyEmail } from '#/utils/mail';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
@@ -22,6 +23,9 @@ export function Offline() {
   useEffect(() => {
     if (isReachable && isFocused) tellReachable?.();
   }, [isReachable]);
+
+  // Whoever comes back to the app needn't wait for its next try.
+  useAppState({ onForeground: () => isFocused && tellReachable?.() });
 
   // Below lies nothing to go back to.
   const leaveApp = useCallback(() => {

@@ -4,8 +4,7 @@ import { APP_CONFIG } from '#/config/appConfig';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { getScreen } from '#/navigation/routes';
 import { getNetworkStatus } from '#/platform/network';
-import { openOffline } from '#/redux/oauth/offline';
-import { oauthRefreshRequest } from '#/redux/oauth/slice';
+import { oauthRefreshRequest, startHeld } from '#/redux/oauth/slice';
 import { loadFonts } from '#/theme/fonts';
 import { themes } from '#/theme/themes';
 import { TokenService } from '#/utils/TokenService';
@@ -28,6 +27,6 @@ export async function startSession(dispatch: Dispatch) {
     Analytics.initialise(),
     loadFonts(themes[APP_CONFIG.THEME]),
   ]);
-  if (refreshToken && isInternetReachable === false) openOffline(dispatch);
-  else dispatch(oauthRefreshRequest({ isAppStarting: true }));
+  const isHeld = refreshToken && isInternetReachable === false;
+  dispatch(isHeld ? startHeld() : oauthRefreshRequest({ isAppStarting: true }));
 }

@@ -23,9 +23,16 @@ export const isRequestError = (error: unknown): error is RequestError => isAxios
 /** The server has no such thing. */
 export const isNotFound = (error: unknown) =>
   isRequestError(error) && error.response?.status === 404;
-/** The server has understood, and says no. Anything else may work at the next try. */
-export const isRefusal = (error: unknown) =>
-  isRequestError(error) && Math.floor((error.response?.status ?? 0) / 100) === 4;
+/** It took too long, or too many ask. */
+const NOT_NOW = [408, 429];
+/**
+ * The server has understood, and says no: told from what was thrown, or from what the store keeps of
+ * it. Anything else may work at the next try.
+ */
+export function isRefusal(failure: unknown) {
+  const { status = 0 } = (failure ?? {}) as { status?: number };
+  return status >= 400 && status < 500 && !NOT_NOW.includes(status);
+}
 
 type Config = InternalAxiosRequestConfig & { isRetry?: boolean };
 

@@ -1,0 +1,69 @@
+import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
+import { clientV1 } from '#/utils/rest/client';
+import { TokenService } from '#/utils/TokenService';
+import { getProgramDetailRequest } from './config/slice';
+import { oauthLogout, oauthRefreshRequest } from './oauth/slice';
+import { resetStore } from './rootReducer';
+import { store } from './store';
+import { getUserProfileRequest, storeCountryRequest } from './userProfile/slice';
+
+const MINUTE = 60_000;
+const pass = (minutes: number) => jest.advanceTimersByTimeAsync(minutes * MINUTE);
+
+/** When the server was asked for something. */
+let asked: number[];
+/** Lets the server answer everything with this status from now on. */
+function answerWith(status: number) {
+  asked = [];
+  const answer = async (config: InternalAxiosRequestConfig) => {
+    asked.push(Date.now());
+    const response = { config, data: {}, headers: {}, status, statusText: '' };
+    throw new AxiosError('No', undefined, config, undefined, response);
+  };
+  for (const client of [axios, clientV1]) client.defaults.adapter = answer;
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.spyOn(Math, 'random').mockReturnValue(0.5);
+  store.dispatch(resetStore());
+  await TokenService.getInstance().setTokens({ accessToken: 'a', refreshToken: 'b' });
+});
+afterEach(() => {
+  store.dispatch(resetStore());
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const LOADS = [
+  ['the start', oauthRefreshRequest({ isAppStarting: true })],
+  ['the profile', getUserProfileRequest()],
+  ['the program', getProgramDetailRequest()],
+  ['the country', storeCountryRequest()],
+] as const;
+
+test.each(LOADS)('%s is asked for again, less and less often', async (_, request) => {
+  answerWith(503);
+  store.dispatch(request);
+  await pass(10);
+  const pauses = asked.slice(1).map((at, index) => Math.round((at - asked[index]) / 1000));
+  expect(pauses).toEqual([10, 20, 40, 80, 160, 160]);
+});
+
+test.each(LOADS)('%s is asked for once when the server refuses', async (_, request) => {
+  answerWith(403);
+  store.dispatch(request);
+  await pass(60);
+  expect(asked).toHaveLength(1);
+});
+
+test.each(LOADS)('%s is asked for no more once its user has left', async (_, request) => {
+  answerWith(503);
+  store.dispatch(request);
+  await pass(1);
+  store.dispatch(oauthLogout());
+  await pass(1);
+  answerWith(503);
+  await pass(60);
+  expect(asked).toEqual([]);
+});
