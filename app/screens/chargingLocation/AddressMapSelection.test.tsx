@@ -125,7 +125,7 @@ test('a first place that may have been saved doesn’t get a second one beside i
   await control('next', { path: '/users/locations', method: 'POST', lost: true });
   await control('next', { path: '/users/locations', status: 500 });
   await press('continue-location-button');
-  await screen.findByText('Failed to update home location. Please try again later.');
+  await screen.findByText(/^We don’t know yet/);
   await move({ ...GARAGE, latitude: 40.6 });
   await press('continue-location-button');
   await screen.findByText('Precise charger location');
