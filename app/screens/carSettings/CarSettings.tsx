@@ -6,11 +6,8 @@ import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { CardList } from '#/components/Molecules/CardList/CardList';
 import { LargeChip } from '#/components/Molecules/Chip/Chip';
-import {
-  ListItem,
-  ListItemChevron,
-  ListItemTitleLight,
-} from '#/components/Molecules/ListItem/ListItem';
+import { ListFact } from '#/components/Molecules/ListItem/ListFact';
+import { ListItem, ListItemChevron } from '#/components/Molecules/ListItem/ListItem';
 import { ListItemButton } from '#/components/Molecules/ListItem/ListItemButton';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
@@ -45,7 +42,7 @@ function NameRow({ car: { carName, carNameEditable } }: RowProps) {
   const navigation = useAppStackNavigation();
   const title = translate('Name');
   if (!carNameEditable) {
-    return <ListItem title={title} trailingComponent={<Value>{carName}</Value>} />;
+    return <ListFact title={title} value={carName} />;
   }
   const edit = () =>
     navigation.push(AppStackRouteNames.EditCarName, {
@@ -124,10 +121,6 @@ function PairingRow({ car: { pairVirtualKeyUrl: url } }: RowProps) {
   );
 }
 
-const Value = ({ children }: { children: string }) => (
-  <ListItemTitleLight textAlign="right">{children}</ListItemTitleLight>
-);
-
 function Facts({ car }: RowProps) {
   const facts: [TranslationKey, string | undefined][] = [
     ['CarMake', car.make],
@@ -138,9 +131,7 @@ function Facts({ car }: RowProps) {
   return (
     <CardList>
       {facts.map(([key, value]) =>
-        value ? (
-          <ListItem key={key} title={translate(key)} trailingComponent={<Value>{value}</Value>} />
-        ) : null,
+        value ? <ListFact key={key} title={translate(key)} value={value} /> : null,
       )}
     </CardList>
   );

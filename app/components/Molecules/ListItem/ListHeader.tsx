@@ -10,6 +10,7 @@ type ListHeaderProps = { title?: string; trailingComponent?: ReactNode };
 export const ListHeader = ({ title, trailingComponent }: ListHeaderProps) => (
   <Stack
     axis="horizontal"
+    wrap="wrap"
     alignItems="center"
     minHeight="sizing.list.fixedHeight"
     gap="16"

@@ -4,11 +4,8 @@ import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverla
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { CardList } from '#/components/Molecules/CardList/CardList';
 import { LargeChip } from '#/components/Molecules/Chip/Chip';
-import {
-  ListItem,
-  ListItemChevron,
-  ListItemTitleLight,
-} from '#/components/Molecules/ListItem/ListItem';
+import { ListFact } from '#/components/Molecules/ListItem/ListFact';
+import { ListItem, ListItemChevron } from '#/components/Molecules/ListItem/ListItem';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
@@ -84,14 +81,7 @@ function Facts({ charger }: { charger: EvseRecord }) {
       : ['chargerDetails.serialNumber', serial],
   ];
   return facts.map(
-    ([key, value]) =>
-      Boolean(value) && (
-        <ListItem
-          key={key}
-          title={translate(key)}
-          trailingComponent={<ListItemTitleLight textAlign="right">{value}</ListItemTitleLight>}
-        />
-      ),
+    ([key, value]) => value && <ListFact key={key} title={translate(key)} value={value} />,
   );
 }
 

@@ -6,7 +6,11 @@ import {
   ContainedIcon,
   type ContainedIconProps,
 } from '#/components/Molecules/ContainedIcon/ContainedIcon';
-import { ListItem, ListItemTitle } from '#/components/Molecules/ListItem/ListItem';
+import {
+  ListItem,
+  ListItemSubtitle,
+  ListItemTitle,
+} from '#/components/Molecules/ListItem/ListItem';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { isKnown } from '#/i18n/currency';
 import { formatCost, formatDay, formatKWh, formatPercent, formatPricePerKWh } from '#/i18n/formats';
@@ -35,11 +39,10 @@ export function describeSession(
   const cost = isKnown(session.cost) ? session.cost / 100 : undefined;
   const isHome = safeObjectValue(MODE_ICONS, mode) !== undefined;
   const place = translate(isHome ? 'chargingLocation.home' : 'chargingLocation.awayFromHome');
-  // On a narrow phone the date goes to the next line as a whole.
-  const date = formatDay(end, 'rowDay', zone).replaceAll(' ', '\u00a0');
   return {
     title: kWh && !showPercentage ? formatKWh(kWh) : formatPercent(percentage_added),
-    subtitle: `${place} • ${date}`,
+    place: `${place} •`,
+    date: formatDay(end, 'rowDay', zone),
     cost: isKnown(cost) ? formatCost(cost, currency) : undefined,
     price: isKnown(cost) && kWh ? formatPricePerKWh(cost / kWh, currency) : undefined,
   };
@@ -52,7 +55,7 @@ export const ChargeHistoryItem = memo(({ data, showPercentage }: ChargeHistoryIt
   const navigation = useAppStackNavigation();
   const { isDemoMode } = useDemoMode();
   const zone = useSelector(getUserTimezoneName);
-  const { title, subtitle, cost, price } = describeSession(data, showPercentage, zone);
+  const { title, place, date, cost, price } = describeSession(data, showPercentage, zone);
   const openSummary = () =>
     navigation.navigate(AppStackRouteNames.ChargeSessionSummary, {
       sessionId: data.id,
@@ -61,7 +64,6 @@ export const ChargeHistoryItem = memo(({ data, showPercentage }: ChargeHistoryIt
   return (
     <ListItem
       title={title}
-      subtitle={subtitle}
       leadingComponent={<ContainedIcon {...(safeObjectValue(MODE_ICONS, data.mode) ?? AWAY)} />}
       trailingComponent={
         cost && (
@@ -72,6 +74,12 @@ export const ChargeHistoryItem = memo(({ data, showPercentage }: ChargeHistoryIt
         )
       }
       onPress={isDemoMode ? undefined : openSummary}
-    />
+    >
+      {/* On a narrow phone the date goes to the next line as a whole. */}
+      <Box direction="row" wrap="wrap" style={{ columnGap: 4 }}>
+        <ListItemSubtitle>{place}</ListItemSubtitle>
+        <ListItemSubtitle shrink={1}>{date}</ListItemSubtitle>
+      </Box>
+    </ListItem>
   );
 });

@@ -1,0 +1,22 @@
+import { Box } from '#/components/Atoms/Box/Box';
+import { ListItemTitle, ListItemTitleLight } from './ListItem';
+
+type ListFactProps = { title: string; value: string };
+
+/** A row that names one fact. Beside large letters, a long number takes the next line as a whole. */
+export const ListFact = ({ title, value }: ListFactProps) => (
+  <Box
+    direction="row"
+    wrap="wrap"
+    alignItems="center"
+    minHeight="sizing.list.fixedHeight"
+    gap="list.horizontalGap"
+    px="list.paddingLeft"
+    py="list.verticalPadding"
+  >
+    <ListItemTitle shrink={1}>{title}</ListItemTitle>
+    <Box grow={1} shrink={1} alignItems="flex-end">
+      <ListItemTitleLight textAlign="right">{value}</ListItemTitleLight>
+    </Box>
+  </Box>
+);
