@@ -1,7 +1,7 @@
 import { addBreadcrumb, logError, withoutQuery } from '#/utils/crashReporting';
 import { closeDialogs } from '#/utils/openDialogs';
 import { safeObjectValue } from '#/utils/safeObjectValue';
-import { navigate, push } from './navigationService';
+import { navigate, openTab, push } from './navigationService';
 import {
   AddressCaptureSettingsRouteNames,
   type AppStackRouteName,
@@ -24,10 +24,10 @@ const open =
   (params) =>
     push(name, params);
 
-const openTab =
+const openTabOf =
   (screen: TabRouteName, own?: AppLinkParams): Open =>
   (params) =>
-    navigate(AppStackRouteNames.TabStack, { screen, ...params, ...own });
+    openTab(screen, { ...params, ...own });
 
 const openAddress =
   (screen: AddressSettingsRouteName): Open =>
@@ -37,16 +37,16 @@ const openAddress =
 /** The web addresses that open a screen. Only the whole path counts, letter by letter. */
 export const ROUTES: Readonly<Record<string, Open>> = {
   '/applinks/dashboard/charge-history': open(AppStackRouteNames.ChargeHistory),
-  '/applinks/rewards': openTab(TabRouteNames.Rewards),
+  '/applinks/rewards': openTabOf(TabRouteNames.Rewards),
   '/applinks/settings/location': open(AppStackRouteNames.ChargingLocations),
   '/applinks/settings/location/address': openAddress(AddressCaptureSettingsRouteNames.Form),
   '/applinks/settings/location/smart-location': openAddress(AddressCaptureSettingsRouteNames.Map),
   '/applinks/settings/notifications': open(AppStackRouteNames.PushNotifications),
   '/applinks/settings/vehicle-settings': open(AppStackRouteNames.CarSettings),
   '/applinks/settings/vehicles-list': open(AppStackRouteNames.CarSettingsList),
-  '/applinks/smart': openTab(TabRouteNames.Smart),
-  '/applinks/smart/tariff': openTab(TabRouteNames.Smart, { isDeepLinkingToTariff: true }),
-  '/applinks/stats': openTab(TabRouteNames.Stats),
+  '/applinks/smart': openTabOf(TabRouteNames.Smart),
+  '/applinks/smart/tariff': openTabOf(TabRouteNames.Smart, { isDeepLinkingToTariff: true }),
+  '/applinks/stats': openTabOf(TabRouteNames.Stats),
 };
 
 export function parseLink(link: string): URL | undefined {

@@ -107,6 +107,14 @@ export function popTo(name: AppStackRouteName | TabRouteName): boolean {
   return tabs !== undefined;
 }
 
+/** Opens a tab. A user who doesn't have it comes back to the one that they had open. */
+export function openTab(screen: TabRouteName, params: ParamsOf<'TabStack'> = {}) {
+  const open = getRouteIndexByName(getRootState(), AppStackRouteNames.TabStack).at(-1);
+  const tabs = open ? tabNames(open[1]) : [];
+  const isMissing = tabs.length > 0 && !tabs.includes(screen);
+  navigate(AppStackRouteNames.TabStack, isMissing ? undefined : { ...params, screen });
+}
+
 export const openDashboard = () =>
   navigate(AppStackRouteNames.TabStack, { screen: TabRouteNames.Dashboard });
 

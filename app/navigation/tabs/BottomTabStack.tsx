@@ -5,7 +5,7 @@ import { useAppRoute } from '../hooks';
 import type { TabRouteName } from '../routeNames';
 import { getScreen } from '../routes';
 import { TabBar } from './TabBar';
-import { useTabBarConfig } from './useTabBarConfig';
+import { useShownTabs } from './useTabBarConfig';
 
 /** Each of these tabs knows its parameters by one key. */
 const PARAM_KEYS: Partial<Record<TabRouteName, string>> = {
@@ -23,7 +23,7 @@ const Tab = createBottomTabNavigator();
 
 export function BottomTabStack() {
   const { params } = useAppRoute<'TabStack'>();
-  const tabs = useTabBarConfig();
+  const tabs = useShownTabs();
   return (
     <Tab.Navigator
       tabBar={(props) => <TabBar {...props} />}

@@ -1,7 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { TouchableOpacity } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import type { IconName } from '#/components/Atoms/Icon/Icons';
@@ -10,9 +9,7 @@ import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
 import { APP_CONFIG } from '#/config/appConfig';
 import { type TranslationKey, translate } from '#/i18n/translator';
-import { getSmartChargingHiddenSelector } from '#/redux/userProfile/slice';
 import { safeObjectValue } from '#/utils/safeObjectValue';
-import { TabRouteNames } from '../routeNames';
 
 export const TAB_ICON: Readonly<Record<string, IconName<'solid'>>> = {
   BillCredits: APP_CONFIG.CURRENCY === 'USD' ? 'DollarSign' : 'SterlingSign',
@@ -85,9 +82,7 @@ export const TabBarButton = ({ name, isFocused, isCrowded, navigate }: TabBarBut
   </Box>
 );
 
-/** A hidden Smart tab keeps its place: only its button is missing. */
 export function TabBar({ state, navigation }: BottomTabBarProps) {
-  const isSmartHidden = useSelector(getSmartChargingHiddenSelector);
   return (
     <Box
       as={SafeAreaView}
@@ -99,17 +94,15 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
       px="tabNavigation.tabBar.horizontalPadding"
       py="tabNavigation.tabBar.verticalPadding"
     >
-      {state.routes.map(({ key, name }, index) =>
-        isSmartHidden && name === TabRouteNames.Smart ? null : (
-          <TabBarButton
-            key={key}
-            name={name}
-            isFocused={index === state.index}
-            isCrowded={state.routes.length > 5}
-            navigate={(tab) => navigation.navigate(tab)}
-          />
-        ),
-      )}
+      {state.routes.map(({ key, name }, index) => (
+        <TabBarButton
+          key={key}
+          name={name}
+          isFocused={index === state.index}
+          isCrowded={state.routes.length > 5}
+          navigate={(tab) => navigation.navigate(tab)}
+        />
+      ))}
     </Box>
   );
 }

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { APP_CONFIG } from '#/config/appConfig';
 import { remoteAppTabConfigDataSelector } from '#/redux/config/slice';
 import { RemoteConfigurableTabs } from '#/redux/config/types';
+import { getSmartChargingHiddenSelector } from '#/redux/userProfile/slice';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { type TabRouteName, TabRouteNames } from '../routeNames';
 
@@ -26,6 +27,13 @@ export function useTabBarConfig(): TabRouteName[] {
     const known = (remote ?? []).flatMap((id) => normalizeRemoteConfigurableTab(id) ?? []);
     return known.length > 0 ? [...new Set(known)] : APP_CONFIG.getTabs();
   }, [remote]);
+}
+
+/** The tabs that open for the user: where smart charging is hidden, nothing leads to its own. */
+export function useShownTabs() {
+  const isSmartHidden = useSelector(getSmartChargingHiddenSelector);
+  const tabs = useTabBarConfig();
+  return isSmartHidden ? tabs.filter((tab) => tab !== TabRouteNames.Smart) : tabs;
 }
 
 const useHasTab = (tab: TabRouteName) => useTabBarConfig().includes(tab);

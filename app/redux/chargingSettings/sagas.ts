@@ -4,7 +4,7 @@ import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
 import { clearSmartChargingDue } from '#/utils/devicePreferences';
 import { handleMutationSuccess } from '#/utils/queries';
-import { bodyOf, isUnanswered } from '#/utils/rest/errors';
+import { bodyOf, isUnanswered, KnownFailure } from '#/utils/rest/errors';
 import { getSelectedCarById } from '../carsById/slice';
 import type { RootState } from '../rootReducer';
 import { endOf, isReplaced } from '../saving';
@@ -53,7 +53,7 @@ function* updateSettings(action: Update, { state }: Asked) {
   if (demoStore.getState().isDemoMode) return yield* updateDemoChargingSettings(action);
   const carId = getSelectedCarById(state);
   try {
-    if (!carId) throw new Error('updateChargingSettings: Car ID is undefined');
+    if (!carId) throw new KnownFailure(translate('errorMessage.noCarData'));
     const response = yield* call(patchChargingSettings, carId, chargingSettings);
     const settings = bodyOf(response, translate('errorMessage.updateChargingSettings'));
     // From now on the choice is the user's own.

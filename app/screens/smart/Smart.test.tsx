@@ -78,3 +78,20 @@ test('a car that charges smart at last doesn’t say so over the next car', asyn
   expect(await isStoredOn(11)).toBe(true);
   expect(screen.queryByTestId('modal-smart-charge-enabled')).toBeNull();
 });
+
+test('who has no car is told so, not that something went wrong', async () => {
+  await openSession('cleo');
+  await renderScreen('Smart');
+  await press('turn-on-smart-charging');
+  expect(await screen.findByText(/^No vehicle found/)).toBeOnTheScreen();
+});
+
+test('where smart charging is hidden, no link opens its tab', async () => {
+  await control('reset');
+  await openSession('hana');
+  await renderScreen('TabStack');
+  await act(async () => navigate('TabStack', { screen: 'Stats' }));
+  await untilScene('Stats');
+  await act(async () => handleDeepLink(LINK));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Stats');
+});

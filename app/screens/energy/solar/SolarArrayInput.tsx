@@ -15,7 +15,7 @@ import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBo
 import { convertNumberToLocalisedString } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
-import { navigate } from '#/navigation/navigationService';
+import { navigate, openTab } from '#/navigation/navigationService';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { useGetSolarSettings } from '../queries';
 import { formatInputOnChange, readCapacity } from './capacity';
@@ -56,7 +56,7 @@ const CapacityField = ({ value, isLocked, onChange }: CapacityFieldProps) => (
 
 /** What the size leads to: the settings, behind which stands the Smart tab. */
 function openSettings() {
-  navigate(AppStackRouteNames.TabStack, { screen: TabRouteNames.Smart });
+  openTab(TabRouteNames.Smart);
   navigate(AppStackRouteNames.SolarSettings);
 }
 

@@ -15,6 +15,7 @@ import { Toggle } from '#/components/Molecules/Toggle/Toggle';
 import { APP_CONFIG } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
+import { openTab } from '#/navigation/navigationService';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { useScreenBack } from '#/navigation/useScreenBack';
 import { getSelectedCarById } from '#/redux/carsById/slice';
@@ -210,11 +211,11 @@ function Setup() {
 function useBack() {
   const navigation = useAppStackNavigation();
   const { scene } = useAppRoute<'SolarSettings'>().params;
-  const { CreateInverterSuccess, TabStack } = AppStackRouteNames;
+  const { CreateInverterSuccess } = AppStackRouteNames;
   const goBack = () => {
     // Nothing leads back to what has linked the inverter.
     if (scene !== CreateInverterSuccess) navigation.goBack();
-    else navigation.navigate(TabStack, { screen: TabRouteNames.Smart });
+    else openTab(TabRouteNames.Smart);
   };
   useScreenBack(goBack);
   return goBack;

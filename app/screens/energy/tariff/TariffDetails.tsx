@@ -13,6 +13,7 @@ import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { APP_CONFIG, getEnergySupplier } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
+import { openTab } from '#/navigation/navigationService';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { currentProgramTierSelector } from '#/redux/config/slice';
 import { useGetSupportEmail } from '#/screens/account/supportEmail';
@@ -41,17 +42,17 @@ function useNotices(isLocked: boolean) {
   }, [isLocked]);
 }
 
-/** Leads back to the settings if they have opened this screen, otherwise to the Smart tab. */
+/** Leads back to the settings if they have opened this screen, otherwise to the Smart tab if any. */
 function useLeave() {
   const navigation = useAppStackNavigation();
   return () => {
     const { customTariffDoneRoute, setCustomTariffDoneRoute } = tariffStore.getState();
-    const { Settings, TabStack } = AppStackRouteNames;
+    const { Settings } = AppStackRouteNames;
     if (customTariffDoneRoute === Settings && navigation.popTo(Settings)) {
       setCustomTariffDoneRoute(null);
       return;
     }
-    navigation.navigate(TabStack, { screen: TabRouteNames.Smart });
+    openTab(TabRouteNames.Smart);
   };
 }
 
