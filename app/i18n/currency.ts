@@ -62,6 +62,13 @@ export function getNumberFormat(options: Intl.NumberFormatOptions = {}) {
   return format;
 }
 
+/** In the locale's form. What rounds to zero has no sign. */
+export function formatNumber(value: number, options?: Intl.NumberFormatOptions) {
+  const format = getNumberFormat(options);
+  const text = format.format(value);
+  return value <= 0 && text === format.format(-0) ? format.format(0) : text;
+}
+
 export function formatCurrency(
   amount?: number | null,
   code: string | null = APP_CONFIG.CURRENCY,
@@ -71,11 +78,11 @@ export function formatCurrency(
   if (!isKnown(amount)) return UNKNOWN;
   if (!code || !/^[A-Z]{3}$/.test(code)) return String(amount);
   const digits = fractionDigits ?? getFractionDigits(code);
-  return getNumberFormat({
+  return formatNumber(amount, {
     ...(isPlainDecimal ? {} : { style: 'currency', currency: code }),
     minimumFractionDigits: digits,
     maximumFractionDigits: digits,
-  }).format(amount);
+  });
 }
 
 export const convertCurrencyToMinorUnits = (

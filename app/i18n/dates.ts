@@ -37,9 +37,9 @@ export function setDefaultTimeZone(zone?: string) {
   if (zone && moment.tz.zone(zone)) moment.tz.setDefault(zone);
 }
 
-/** A moment by the clock of this zone; of the phone's while none is known. */
+/** A moment by the clock of this zone; of the phone's while none is known, or none of this name. */
 export const inZone = (time?: string | Moment, zone?: string | null) =>
-  zone ? moment(time).tz(zone) : moment(time);
+  zone && moment.tz.zone(zone) ? moment(time).tz(zone) : moment(time);
 
 /**
  * The month that begins at this moment, whichever zone its midnight was in: fourteen hours later it

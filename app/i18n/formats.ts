@@ -1,7 +1,14 @@
 import type { BuildInfo } from '#/config/build';
 import type { ScheduleDay } from '#/redux/smartSchedule/types';
 import { safeObjectValue } from '#/utils/safeObjectValue';
-import { formatCurrency, formatPrice, getNumberFormat, isKnown, UNKNOWN } from './currency';
+import {
+  formatCurrency,
+  formatNumber,
+  formatPrice,
+  getNumberFormat,
+  isKnown,
+  UNKNOWN,
+} from './currency';
 import { inZone, type Moment, moment } from './dates';
 import { type TranslationKey, translate } from './translator';
 
@@ -9,7 +16,7 @@ export const convertNumberToLocalisedString = (
   value: number,
   maximumFractionDigits = 1,
   minimumFractionDigits = 0,
-) => getNumberFormat({ minimumFractionDigits, maximumFractionDigits }).format(value);
+) => formatNumber(value, { minimumFractionDigits, maximumFractionDigits });
 
 /** What a number in the locale's form is made of, besides its digits. */
 function getSeparators() {
@@ -52,7 +59,7 @@ export function formatWithUnit(value: number | null | undefined, unit: string, d
 /** "50%", or "50 %" where people write it so. */
 export const formatPercent = (value?: number | null) =>
   isKnown(value)
-    ? getNumberFormat({ style: 'percent', maximumFractionDigits: 0 }).format(value / 100)
+    ? formatNumber(value / 100, { style: 'percent', maximumFractionDigits: 0 })
     : UNKNOWN;
 
 /** What follows the number of a percentage, for where it has letters of its own. */
@@ -75,6 +82,9 @@ export function formatPricePerKWh(
 
 export const formatCost = (amount?: number | null, currency?: string | null) =>
   formatCurrency(amount, currency);
+/** Whole amounts go without decimals. */
+export const formatAmount = (amount?: number | null, currency?: string | null) =>
+  formatCurrency(amount, currency, false, Number.isInteger(amount) ? 0 : undefined);
 export const formatBillCredits = formatCost;
 
 const CO2_UNITS = {

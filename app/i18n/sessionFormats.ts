@@ -123,7 +123,7 @@ export function getTimelineExtraInfo(filter: string, item: TimelineItem, system?
   );
 }
 
-type SessionLocation = { name?: string; type?: string; address?: string };
+type SessionLocation = { name?: string | null; type?: string | null; address?: string | null };
 
 /** Names tell a place better than the server's types. */
 export function getLocation(location?: SessionLocation | null): SessionLocation {

@@ -9,6 +9,7 @@ import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { LargeTitleNavBar } from '#/components/Organisms/LargeTitleNavBar/LargeTitleNavBar';
 import { API_CONFIG } from '#/config/apiConfig';
+import { isKnown } from '#/i18n/currency';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
@@ -65,11 +66,10 @@ function CurrentPlan() {
   const navigation = useAppStackNavigation();
   const usage = useSelector(subscriptionUsagePayloadSelector);
   const history = useSelector(subscriptionHistoryPayloadSelector);
-  const plan = getPresentableSubscriptionTier(
-    tiers,
-    useSelector(subscriptionActiveTierIDSelector),
-    useSelector(subscriptionSelectedTierIDSelector),
-  );
+  const activeId = useSelector(subscriptionActiveTierIDSelector);
+  const selectedId = useSelector(subscriptionSelectedTierIDSelector);
+  const plan = getPresentableSubscriptionTier(tiers, activeId, selectedId);
+  const hasChosen = isKnown(activeId) || isKnown(selectedId);
   const choose = () =>
     navigation.push(AppStackRouteNames.SubscriptionTierSelection, { openingScreen: 'plan' });
   if (!tiers?.length) return <NoPlans />;
@@ -77,7 +77,7 @@ function CurrentPlan() {
     return (
       <Box gap="16" py="24">
         <Text variant="body.regular" textAlign="center">
-          {translate('subscriptionPlan.noTierText')}
+          {translate(hasChosen ? 'subscriptionPlan.tierGoneText' : 'subscriptionPlan.noTierText')}
         </Text>
         <Button
           variant="filled"

@@ -2,7 +2,7 @@ import { TouchableOpacity } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
-import { getCurrency } from '#/i18n/currency';
+import { formatAmount, formatKWh } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import type { SubscriptionTier } from '#/redux/subscriptions/types';
 import { BRAND_COLOUR } from '#/theme/brandColour';
@@ -10,6 +10,7 @@ import {
   displayableBarPricePeriodFrom,
   formatDateAsMonthDay,
   getCompetitiveSupplyPrice,
+  getTierPrice,
 } from './plans';
 
 const SMALL = 0.61;
@@ -22,20 +23,17 @@ const Figure = ({ children }: { children: string }) => (
 
 /** "$20 for 250 kWh per month". */
 export function SubscriptionPlanBarActiveTierContent({ subscription }: TierProps) {
-  const { energy_allowance_kwh, price, price_currency, price_period } = subscription;
+  const { energy_allowance_kwh: allowance, price_period } = subscription;
   const period = displayableBarPricePeriodFrom(price_period);
+  const price = getTierPrice(subscription, formatAmount);
   const supply = getCompetitiveSupplyPrice(subscription);
   return (
     <>
       <Text variant="footnote.body" numberOfLines={2}>
-        {price !== null && (
-          <>
-            <Figure>{getCurrency(price_currency).symbol + price}</Figure>
-            {` ${translate('subscription.barAnd')} `}
-          </>
-        )}
-        <Figure>{String(energy_allowance_kwh)}</Figure>
-        {` ${translate('subscription.barKWH')} ${period}`}
+        {price && <Figure>{price}</Figure>}
+        {price && allowance ? ` ${translate('subscription.barAnd')} ` : null}
+        {allowance ? <Figure>{formatKWh(allowance)}</Figure> : null}
+        {` ${period}`}
       </Text>
       {supply && (
         <Text variant="footnote.body">

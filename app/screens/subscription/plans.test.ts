@@ -24,6 +24,7 @@ test.each([
 test.each([
   [null, undefined],
   ['20', '£20.00'],
+  ['1234.5678', '£1,234.57'],
   ['on request', 'GBP on request'],
 ])('the price %p is shown as %p', (price, expected) => {
   expect(getTierPrice(tier({ price }))).toBe(expected);

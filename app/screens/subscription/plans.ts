@@ -20,9 +20,9 @@ export function getPresentableSubscriptionTier(
   return tier && { isActive: active !== undefined, tier };
 }
 
-/** Other periods than a month are shown as the server names them. */
-const periodText = (month: TranslationKey) => (code: string) =>
-  code === 'MONTH' ? translate(month) : code;
+/** Other periods than a month are shown as the server names them; without a name it is a month. */
+const periodText = (month: TranslationKey) => (code?: string | null) =>
+  !code || code === 'MONTH' ? translate(month) : code;
 
 export const displayableBarPricePeriodFrom = periodText('subscription.barMonthly');
 export const displayablePerPricePeriodFrom = periodText('tierSelection.perMonth');
@@ -39,10 +39,11 @@ export function getCompetitiveSupplyPrice(tier: SubscriptionTier) {
 }
 
 /** A price that can't be read is shown as it was sent. */
-export function getTierPrice({ price, price_currency }: SubscriptionTier) {
-  if (price === null) return undefined;
+export function getTierPrice({ price, price_currency }: SubscriptionTier, write = formatCost) {
+  if (!price) return undefined;
   const amount = Number.parseFloat(price);
-  return Number.isNaN(amount) ? `${price_currency} ${price}` : formatCost(amount, price_currency);
+  if (!Number.isNaN(amount)) return write(amount, price_currency);
+  return [price_currency, price].filter(Boolean).join(' ');
 }
 
 /** What is left of the plan's energy, and the share that is used up. */

@@ -51,6 +51,14 @@ test('a newcomer chooses a plan, and sees when it begins', async () => {
   );
 });
 
+test('who has a plan that is no longer offered can choose another one', async () => {
+  await signIn('ida');
+  await renderScreen('SubscriptionPlan');
+  expect(await screen.findByText(/isn’t offered any more/)).toBeOnTheScreen();
+  await press('button-plan-choose');
+  expect(await screen.findByTestId('button-plan-select')).toBeDisabled();
+});
+
 test('a plan that was saved before the app was closed is chosen after its start', async () => {
   await signIn('fay');
   await renderScreen('SubscriptionTierSelection', {});

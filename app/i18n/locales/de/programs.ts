@@ -84,6 +84,8 @@ export const programs: Record<keyof typeof english, string> = {
   'programVerification.modal.sendAnyway': 'Abschicken',
   'subscriptionPlan.loading': 'Dein Plan wird geladen',
   'subscriptionPlan.noTierText': 'Du hast noch keinen Plan gewählt.',
+  'subscriptionPlan.tierGoneText':
+    'Dein Plan wird nicht mehr angeboten. Du kannst einen anderen wählen.',
   'subscriptionPlan.noPlans': 'Noch gibt es keine Pläne zur Auswahl.',
   'subscriptionPlan.title': 'Dein Plan',
   'subscriptionPlan.beginsOn': 'Beginnt am %{startDate}',
@@ -112,7 +114,6 @@ export const programs: Record<keyof typeof english, string> = {
   'subscription.barAnd': 'für',
   'subscription.barChange': 'Ändern',
   'subscription.barCompetitiveSupplier': '%{price} (%{period}) bei einem freien Anbieter',
-  'subscription.barKWH': 'kWh',
   'subscription.barMonthly': 'monatlich',
   'subscription.beginsOn': 'Beginnt am %{startDate}',
   'tierSelection.confirmationModal.body': 'Dein neuer Plan beginnt am %{date}.',

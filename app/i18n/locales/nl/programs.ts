@@ -84,6 +84,8 @@ export const programs: Record<keyof typeof english, string> = {
   'programVerification.modal.sendAnyway': 'Versturen',
   'subscriptionPlan.loading': 'Je abonnement wordt opgehaald',
   'subscriptionPlan.noTierText': 'Je hebt nog geen abonnement gekozen.',
+  'subscriptionPlan.tierGoneText':
+    'Je abonnement wordt niet meer aangeboden. Je kunt een ander kiezen.',
   'subscriptionPlan.noPlans': 'Er zijn nog geen abonnementen om uit te kiezen.',
   'subscriptionPlan.title': 'Je abonnement',
   'subscriptionPlan.beginsOn': 'Gaat in op %{startDate}',
@@ -112,7 +114,6 @@ export const programs: Record<keyof typeof english, string> = {
   'subscription.barAnd': 'voor',
   'subscription.barChange': 'Wijzigen',
   'subscription.barCompetitiveSupplier': '%{price} %{period} bij een vrije leverancier',
-  'subscription.barKWH': 'kWh',
   'subscription.barMonthly': 'per maand',
   'subscription.beginsOn': 'Gaat in op %{startDate}',
   'tierSelection.confirmationModal.body': 'Je nieuwe abonnement gaat in op %{date}.',

@@ -83,6 +83,7 @@ export const programs: Record<keyof typeof english, string> = {
   'programVerification.modal.sendAnyway': 'Enviar',
   'subscriptionPlan.loading': 'A obter o teu plano',
   'subscriptionPlan.noTierText': 'Ainda não escolheste um plano.',
+  'subscriptionPlan.tierGoneText': 'O teu plano já não está disponível. Podes escolher outro.',
   'subscriptionPlan.noPlans': 'Ainda não há planos para escolher.',
   'subscriptionPlan.title': 'O teu plano',
   'subscriptionPlan.beginsOn': 'Começa a %{startDate}',
@@ -112,7 +113,6 @@ export const programs: Record<keyof typeof english, string> = {
   'subscription.barChange': 'Alterar',
   'subscription.barCompetitiveSupplier':
     '%{price} %{period} com um comercializador do mercado livre',
-  'subscription.barKWH': 'kWh',
   'subscription.barMonthly': 'por mês',
   'subscription.beginsOn': 'Começa a %{startDate}',
   'tierSelection.confirmationModal.body': 'O teu novo plano começa a %{date}.',

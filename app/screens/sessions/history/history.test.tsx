@@ -40,7 +40,7 @@ test.each([
   expect([title.replace('\u00a0', ' '), cost, price]).toEqual(texts);
 });
 
-test('months follow the list’s order and add up in the first currency that is given', () => {
+test('months follow the list’s order, and add up unless they were paid in several currencies', () => {
   const thisYear = moment().startOf('year').add(10, 'days').format();
   const months = groupByMonth([
     session({ end: thisYear, cost: null, currency: undefined }),
@@ -49,6 +49,8 @@ test('months follow the list’s order and add up in the first currency that is 
     session({ end: '2022-05-23T17:46:00Z' }),
     session(),
     session({ end: '2022-04-23T17:46:00Z', cost: null }),
+    session({ end: '2022-03-23T17:46:00Z' }),
+    session({ end: '2022-03-22T17:46:00Z', cost: 41_999, currency: 'SEK' }),
   ]);
   expect(months.map((month) => [month.title, getMonthCost(month)])).toEqual([
     ['January', '€2.50'],
@@ -56,6 +58,7 @@ test('months follow the list’s order and add up in the first currency that is 
     ['May 2022', '£9.10'],
     ['June 2022', '£9.10'],
     ['April 2022', '–'],
+    ['March 2022', undefined],
   ]);
 });
 

@@ -25,10 +25,11 @@ export function groupByMonth(sessions: ChargingSubSession[], zone?: string | nul
   return months;
 }
 
-/** What a month's sessions have cost, as far as it is known, in the first currency that one names. */
+/** What a month's sessions have cost, as far as it is known; several currencies have no sum. */
 export function getMonthCost({ data }: Month) {
-  const costs = data.map(({ cost }) => cost).filter(isKnown);
-  const sum = costs.reduce((total, cost) => total + cost, 0) / 100;
-  const { currency } = data.find((session) => session.currency) ?? {};
-  return formatCost(costs.length > 0 ? sum : undefined, currency);
+  const paid = data.filter(({ cost }) => isKnown(cost));
+  const currencies = new Set(paid.flatMap(({ currency }) => currency || []));
+  if (currencies.size > 1) return undefined;
+  const sum = paid.reduce((total, { cost }) => total + (cost ?? 0), 0) / 100;
+  return formatCost(paid.length > 0 ? sum : undefined, [...currencies][0]);
 }

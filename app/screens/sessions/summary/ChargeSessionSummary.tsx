@@ -33,9 +33,8 @@ export function ChargeSessionSummary() {
         </Box>
       );
     }
-    const { type } = sessionSummary.location;
-    if (!type) return null;
-    const Layout = type === 'home' ? HomeSessionSummary : RoamingSessionSummary;
+    const isAtHome = sessionSummary.location.type === 'home';
+    const Layout = isAtHome ? HomeSessionSummary : RoamingSessionSummary;
     return (
       <ScrollView scrollEnabled={isScrollEnabled} testID="session-summary">
         <Box px="16" pt="8" pb="24" gap="24">

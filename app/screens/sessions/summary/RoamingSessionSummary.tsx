@@ -9,9 +9,9 @@ import { ChargingDurationChartCard } from './cards/ChargingDurationChartCard';
 import type { SummaryProps } from './HomeSessionSummary';
 
 const describePlace = (name: string, address?: string | null) =>
-  address
+  name && address
     ? translate('chargeSessionSummary.locationCard.address', { address: name, postalCode: address })
-    : name;
+    : name || address || undefined;
 
 export function RoamingSessionSummary({ sessionSummary, setScrollEnabled }: SummaryProps) {
   const { latitude, longitude, location, usage } = sessionSummary;

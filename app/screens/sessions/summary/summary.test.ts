@@ -1,4 +1,4 @@
-import type { SessionTimeSeriesSample, SessionUsageSummary } from '../types';
+import type { SessionSummary, SessionTimeSeriesSample, SessionUsageSummary } from '../types';
 import { getCarbonFootprintConfigs } from './cards/CarbonFootprintCard';
 import { getChargeSummaryRows } from './cards/ChargeSummaryTable';
 import { formatDuration } from './cards/ChargingDurationChartCard';
@@ -10,12 +10,25 @@ import {
   getScaleFactor,
   isOffline,
 } from './chart/chartData';
+import { completeSummary } from './useGetSessionSummary';
 
 /** Figures keep to their units with blanks that don't break. */
 const plain = (text: string) => text.replaceAll('\u00a0', ' ');
 
 const usage = (changes: Partial<SessionUsageSummary> = {}) =>
   ({ total_cost_currency: 'GBP', kWh_cost_currency: 'GBP', ...changes }) as SessionUsageSummary;
+
+test.each([
+  ['SMART', { name: '', type: null }, 'home'],
+  ['UNKNOWN', undefined, 'other'],
+  ['UNKNOWN', { name: 'Home', type: null }, 'home'],
+  ['UNMANAGED_OTG', { name: 'Tesla Supercharger', type: null }, 'supercharger'],
+  ['UNMANAGED_OTG', { name: 'Deck 3', type: null }, 'other'],
+  ['UNMANAGED_OTG', { name: 'Deck 3', type: 'ferry' }, 'ferry'],
+])('a %s charge at %j counts as one of the type %s', (mode, location, type) => {
+  const sent = { mode, location } as SessionSummary;
+  expect(completeSummary(sent)).toMatchObject({ location: { type }, usage: { summary: {} } });
+});
 
 const MIXED = {
   total_energy_delivered: 15,

@@ -32,7 +32,7 @@ function getIncentive(history: SubscriptionHistoryRecord, { period }: Subscripti
 
 export function getPreviousMonthsSectionsFrom(history: SubscriptionHistoryRecord) {
   const sections: SubscriptionHistorySection[] = [];
-  for (const month of history.periods) {
+  for (const month of history.periods ?? []) {
     const rows = [toUsage(month), ...getIncentive(history, month)];
     const open = sections.at(-1);
     if (open?.title === month.tier_title) {

@@ -93,7 +93,8 @@ export function TierSelectionScreen() {
   const isChoosing = useSelector(isSaving(pushSelectedSubscriptionTierRequest));
   const savedId = useSelector(subscriptionSelectedTierIDSelector);
   const [pressedId, setPressedId] = useState<number>();
-  const chosenId = pressedId ?? savedId;
+  // A plan that is no longer offered can't be chosen again.
+  const chosenId = pressedId ?? tiers?.find(({ id }) => id === savedId)?.id;
   const { isStep, goOn, choose } = useChoose();
   // A newcomer gets on without a plan when there is none.
   const hasNone = isStep && tiers?.length === 0;

@@ -5,8 +5,8 @@ import {
   type ContainedIconProps,
 } from '#/components/Molecules/ContainedIcon/ContainedIcon';
 import type { CHARGING_SESSION_TYPE } from '#/config/enumerations';
-import { formatCurrency, isKnown } from '#/i18n/currency';
-import { formatKWh } from '#/i18n/formats';
+import { isKnown } from '#/i18n/currency';
+import { formatAmount, formatKWh } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import type { SessionUsageSummary } from '../../types';
@@ -20,10 +20,6 @@ export const ICON_MAPPER: Record<CHARGING_SESSION_TYPE, ContainedIconProps> = {
   UNMANAGED_HOME: PLUG,
   UNMANAGED_OTG: { set: 'solid', name: 'EarthAmericas', variant: 'purple' },
 };
-
-/** Whole amounts go without decimals. */
-export const formatAmount = (amount?: number | null, currency?: string | null) =>
-  formatCurrency(amount, currency, false, Number.isInteger(amount) ? 0 : undefined);
 
 type ConfigOptions = { locationType: string | null; sessionType: CHARGING_SESSION_TYPE };
 

@@ -3,11 +3,10 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { CardList } from '#/components/Molecules/CardList/CardList';
 import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
 import { isKnown } from '#/i18n/currency';
-import { formatKWh, formatPricePerKWh } from '#/i18n/formats';
+import { formatAmount, formatKWh, formatPricePerKWh } from '#/i18n/formats';
 import { type KeyBelow, translate } from '#/i18n/translator';
 import type { SessionUsageSummary } from '../../types';
 import { showExplanation } from './BaseSessionSummaryModal';
-import { formatAmount } from './ChargePriceOverview';
 import { EffectiveCostModal } from './modals';
 import { SummaryRow } from './SummaryRow';
 
