@@ -16,6 +16,7 @@ import {
   getCarDetail,
   getLinkedCars,
   getSettingsCarId,
+  withName,
 } from '../carsById/slice';
 import type { Car } from '../carsById/types';
 import type { CarBeingCreated } from '../evSetup/slice';
@@ -120,7 +121,8 @@ type Link = {
 function* link({ isMeant, ask, success }: Link) {
   try {
     const known = yield* select(carsSelector);
-    const cars = yield* call(() => createOnce({ ...searchFor(isMeant), known, ask }));
+    const linked = yield* call(() => createOnce({ ...searchFor(isMeant), known, ask }));
+    const cars = linked.map(withName);
     if (cars.length === 0) throw new KnownFailure(getFailureText());
     yield* reloadCars();
     yield* put(success({ cars }));

@@ -15,7 +15,9 @@ import {
   getCarDetail,
   selectNextCar,
   userSelectCar,
+  withName,
 } from './slice';
+import type { Car } from './types';
 
 jest.mock('#/navigation/navigationService', () => ({
   ...jest.requireActual('#/navigation/navigationService'),
@@ -52,6 +54,15 @@ test.each([
 ])('opens with %s', async (_, stored, expected) => {
   await load(stored);
   expect(currentCarId()).toBe(expected);
+});
+
+test.each([
+  [{ description: ' ' }, 'Volkswagen ID.3'],
+  [{ description: undefined, trim: undefined }, 'Vehicle'],
+])('a car with %j goes by what is known of it', async (changes, expected) => {
+  await load();
+  const car = state().carsById.cars?.[0];
+  expect(withName({ ...car, ...changes } as Car).description).toBe(expected);
 });
 
 test('the last car is followed by the first', async () => {

@@ -24,13 +24,14 @@ import {
   carsByIdSelector,
   carsByIdSuccess,
   selectNextCar,
+  withName,
 } from './slice';
 import type { Car } from './types';
 
 export async function loadCars() {
   const response = await get<Car[]>({ endpoint: API_CONFIG.USER_DEVICES_ENDPOINT });
   const noAnswer = translate('errorMessage.noCarDataUser', { email: APP_CONFIG.EMAIL_SUPPORT });
-  return bodyOf(response, noAnswer);
+  return bodyOf(response, noAnswer).map(withName);
 }
 
 function* getUserCars({ payload }: ReturnType<typeof carsByIdRequest>) {

@@ -1,6 +1,7 @@
 import { createAction, createReducer, createSelector, isAnyOf } from '@reduxjs/toolkit';
 import { CarExternalApiState } from '#/config/enumerations';
 import { DEMO_CAR } from '#/demo/car';
+import { translate } from '#/i18n/translator';
 import { completeVehicleWebAuthSuccess, linkAccountSuccess } from '../accountLink/slice';
 import { createErrorAction } from '../createErrorAction';
 import { failed, idle, type RequestState } from '../requestState';
@@ -114,6 +115,16 @@ export function getCarDetail(car: Car | undefined, part: 'make' | 'model' | 'tri
   if (part === 'make') return { id: make?.id, name: make?.make };
   if (part === 'model') return { id: model?.id, name: model?.model };
   return { id: trim?.id, name: trim?.trim };
+}
+
+/** Nobody has to name a car: without a name it goes by its make and model. */
+export function withName(car: Car): Car {
+  if (car.description?.trim()) return car;
+  const kind = [getCarDetail(car, 'make').name, getCarDetail(car, 'model').name];
+  const description =
+    kind.filter(Boolean).join(' ') ||
+    translate('dashboardScreen.chargingStatusCard.hardwareStateCard.vehicle.title');
+  return { ...car, description };
 }
 
 export const convertToCarDetails = (items: LinkedCarItem[]): Car[] =>

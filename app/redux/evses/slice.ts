@@ -1,5 +1,7 @@
 import { createAction, createReducer, createSelector, isAnyOf } from '@reduxjs/toolkit';
 import { FIRMWARE_SNACKBAR_SHOW_MAX_TIMES } from '#/config/constants';
+import { UpdateStatusType } from '#/config/enumerations';
+import { isKeyOf } from '#/utils/safeObjectValue';
 import { createErrorAction, type Failure } from '../createErrorAction';
 import { failed, idle, type RequestState } from '../requestState';
 import type { RootState } from '../rootReducer';
@@ -76,9 +78,13 @@ const setFirmware = (state: EvsesState, changes: Partial<EvsesState['firmware']>
   firmware: { ...state.firmware, ...changes },
 });
 
+const ENDED: string[] = [UpdateStatusType.SUCCESS, UpdateStatusType.FAILURE];
+
+/** A status that this version doesn't know may be one of an end: then the charger's reason tells. */
 export function isFirmwareUpdating(information: EvseFirmwareInformation | null) {
   const status = information?.updateStatus?.status;
-  return Boolean(status) && status !== 'SUCCESS' && status !== 'FAILURE';
+  if (!status || ENDED.includes(status)) return false;
+  return isKeyOf(UpdateStatusType, status) || information?.cannotUpdateReason === 'IS_IN_PROGRESS';
 }
 
 /** A lost answer doesn't end the watch over an update; one that says "no firmware" does. */

@@ -136,13 +136,15 @@ test('each offer knows its kind, and a failure keeps what was there', async () =
   expect(rewards().offers).toMatchObject({ internal: offers.internal, success: false });
 });
 
-test('an answer without one of the lists is a failure', async () => {
+test('an answer without one of the lists keeps the others', async () => {
   const { data } = await clientV1.get('/rewards/offers/');
   delete data['paypal-offers'];
+  data['partner-offers'] = null;
   const get = jest.spyOn(clientV1, 'request').mockResolvedValue({ data });
   await load();
   get.mockRestore();
-  expect(rewards().offers).toMatchObject({ isLoaded: false, error: { type: 'APIError' } });
+  expect(rewards().offers).toMatchObject({ isLoaded: true, paypal: [], partner: [] });
+  expect(rewards().offers.internal.length).toBeGreaterThan(0);
 });
 
 test('the demo has three points, no offers, and asks nobody', async () => {

@@ -76,7 +76,10 @@ function claim({ offerId, paypalEmailAddress }: Claim, { balance, offers }: Root
     known: balance.isLoaded && offers.isLoaded ? getFacts(balance.points, held) : undefined,
     load: async () => {
       const [points, sent] = await Promise.all([loadPoints(), loadOffers()]);
-      return getFacts(points, Object.values(sent).flat());
+      return getFacts(
+        points,
+        Object.values(sent).flatMap((offers) => offers ?? []),
+      );
     },
     find: (now, before) => now.points < before.points || (before.isOffered && !now.isOffered),
     ask: async () => {

@@ -52,8 +52,9 @@ const initialState: RewardsState = {
 
 const loaded = { error: null, fetching: false, isLoaded: true, success: true };
 
-const tag = (offers: SentOffer[], offer_type: OfferType) =>
-  offers.map((offer) => ({ ...offer, offer_type }));
+/** A server that lacks a list has no such offers. */
+const tag = (offers: SentOffer[] | undefined | null, offer_type: OfferType) =>
+  (offers ?? []).map((offer) => ({ ...offer, offer_type }));
 
 export const rewardsReducer = createReducer(initialState, (builder) =>
   builder

@@ -14,7 +14,13 @@ import { bodyOf, KnownFailure } from '#/utils/rest/errors';
 import { isCarLinkedAlready } from '../accountLink/sagas';
 import { linkAccountUnmount } from '../accountLink/slice';
 import { loadCars } from '../carsById/sagas';
-import { carsByIdRequest, carsSelector, getAddedCars, userSelectCar } from '../carsById/slice';
+import {
+  carsByIdRequest,
+  carsSelector,
+  getAddedCars,
+  userSelectCar,
+  withName,
+} from '../carsById/slice';
 import type { Car } from '../carsById/types';
 import { type CarBeingCreated, getCarBeingCreated } from '../evSetup/slice';
 import { isOnboardingInProgress } from '../onboarding/slice';
@@ -69,7 +75,7 @@ function* createVehicle(_: unknown, { state, isStillThere }: Asked) {
     // It has come with the link, and the screen that asked for that moves on.
     if (yield* isCarLinkedAlready(wanted)) return;
     const known = yield* select(carsSelector);
-    const car = yield* call(createCar, wanted, known);
+    const car = withName(yield* call(createCar, wanted, known));
     yield* put(createVehicleSuccess({ car }));
     yield* put(linkAccountUnmount());
     if (isOnboarding) setOnboardingStatus({ [OnboardingStep.CarSetup]: 'done' });

@@ -39,7 +39,7 @@ export function useCarSettingsState() {
   const make = getCarDetail(car, 'make').name ?? '';
   return {
     carId,
-    carName: status?.description ?? car?.description ?? '',
+    carName: car?.description || status?.description || '',
     carNameEditable:
       !isDemoMode && (make !== 'Tesla' || accountStatus === Dumb || accountStatus === NotSetUp),
     accountStatus,

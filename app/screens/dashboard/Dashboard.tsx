@@ -65,7 +65,7 @@ function SingleCarPicker() {
   const hasChoice = cars.length > 1;
   return (
     <CarPicker
-      carName={dashboard.carName ?? knownName ?? missingName}
+      carName={knownName || dashboard.carName || missingName}
       disabled={!hasChoice}
       showSelectionArrow={hasChoice}
       isConnected={dashboard.isConnected}

@@ -28,9 +28,9 @@ export function useGetDashboard() {
     error,
     /** No list has come: whether there is a car isn't known. */
     hasNoList: Boolean(error) && !carsById.fetching && !carId,
-    /** Nobody waits for a reload, nor without a current car for a status. */
+    /** Nobody waits for a reload, nor without a car for a status. Of new cars one is soon chosen. */
     loaded:
-      (Boolean(cars) || isSettled(carsById)) &&
+      (cars ? cars.length === 0 || Boolean(carId) : isSettled(carsById)) &&
       (!carId || Boolean(status) || isSettled(statusByCarId)),
     loadingCarStatus: statusByCarId.fetching,
     readyByTime: status?.ready_by_time,

@@ -10,6 +10,7 @@ import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import type { PaymentDetail, PreferredPaymentMethod } from '#/redux/userPaymentDetail/types';
+import { isKeyOf } from '#/utils/safeObjectValue';
 import { PROVIDERS } from './payout/PaymentMethodButton';
 
 type MethodProps = { method: PreferredPaymentMethod; detail: PaymentDetail; onPress: () => void };
@@ -48,7 +49,9 @@ type HeroProps = {
 export function IncentivesHero({ balance, paymentDetail, isDetailKnown }: HeroProps) {
   const navigation = useAppStackNavigation();
   const select = () => navigation.navigate(AppStackRouteNames.SelectPaymentMethod);
-  const method = paymentDetail?.preferred_payment_method;
+  const chosen = paymentDetail?.preferred_payment_method;
+  // A method that this version doesn't know is as good as none: another can be chosen.
+  const method = chosen && isKeyOf(PROVIDERS, chosen) ? chosen : undefined;
   const hasPicture = getIsCoreApp() || isHallixApp();
   return (
     <Box gap="16">

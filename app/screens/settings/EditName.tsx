@@ -39,8 +39,9 @@ function EditName({ value = '', errorMessage, clearError, ...props }: EditNamePr
   const [isEmptyRefused, setIsEmptyRefused] = useState(false);
   const confirm = () => {
     Keyboard.dismiss();
-    setIsEmptyRefused(name === '');
-    if (name !== '') props.onConfirmPress(name);
+    const trimmed = name.trim();
+    setIsEmptyRefused(trimmed === '');
+    if (trimmed) props.onConfirmPress(trimmed);
   };
   return (
     <ScreenFrame>

@@ -5,14 +5,19 @@ import { Text } from '#/components/Atoms/Text/Text';
 import { Touchable } from '#/components/Atoms/Touchable/Touchable';
 import { HOME_LOCATION_VEHICLE_STATES } from '#/config/enumerations';
 import { translate } from '#/i18n/translator';
-import { safeObjectValue } from '#/utils/safeObjectValue';
+import { isKeyOf } from '#/utils/safeObjectValue';
 
+/** Nothing for a state that this version doesn't know. */
 export function getCarPluggedInStatus(vehicleState: string, isDemoMode: boolean) {
   if (vehicleState === 'UNPLUGGED' || vehicleState === 'UNDEFINED') {
     return translate('dashboardScreen.carUnplugged');
   }
-  const isAtHome = isDemoMode || safeObjectValue(HOME_LOCATION_VEHICLE_STATES, vehicleState);
-  return translate(isAtHome ? 'dashboardScreen.carPluggedIn' : 'dashboardScreen.carPluggedInAway');
+  if (isDemoMode || isKeyOf(HOME_LOCATION_VEHICLE_STATES, vehicleState)) {
+    return translate('dashboardScreen.carPluggedIn');
+  }
+  return vehicleState === 'UNMANAGED_OTG'
+    ? translate('dashboardScreen.carPluggedInAway')
+    : undefined;
 }
 
 type CarPickerProps = {
@@ -72,7 +77,7 @@ export const CarPicker = ({
         />
       )}
     </Touchable>
-    {showPluggedInStatus && (
+    {showPluggedInStatus && pluggedInStatus && (
       <Box direction="row" alignItems="center" gap="4">
         <Icon set="regular" name={isConnected ? 'Plug' : 'PlugCircleXmark'} size="xs" />
         <Text variant="footnote.body">{pluggedInStatus}</Text>

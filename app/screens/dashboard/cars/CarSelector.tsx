@@ -46,7 +46,7 @@ export function CarSelector() {
   const hasChoice = !isDemoMode && cars.length > (APP_CONFIG.ADD_CAR_ENABLED ? 0 : 1);
   const plugged = status?.vehicle_state && getCarPluggedInStatus(status.vehicle_state, isDemoMode);
   const subtitle = [car?.trim?.model?.model, plugged].filter(Boolean).join(' - ');
-  const name = car?.description ?? status?.description;
+  const name = car?.description || status?.description;
   const open = () =>
     BottomModalProvider.show({
       children: <CarSelectorModal />,
@@ -84,7 +84,7 @@ export function CarSelector() {
           numberOfLines={name ? 2 : undefined}
           color="text.controls.vehiclePicker.title.fill"
         >
-          {name ?? missingName}
+          {name || missingName}
         </Text>
         {subtitle !== '' && (
           <Text variant="footnote.body" color="text.controls.vehiclePicker.subtitle.fill">

@@ -44,7 +44,7 @@ export function CarSettingsItemRow() {
         hasSeveral ? 'accountScreen.carSettingsTitlePlural' : 'accountScreen.carSettingsTitle',
       )}
       thing={{
-        isThere: Boolean(cars?.length || status?.description) || (cars ? false : undefined),
+        isThere: Boolean(cars?.length || status) || (cars ? false : undefined),
         isLoading: fetching || isFetchingChargers,
         error,
       }}

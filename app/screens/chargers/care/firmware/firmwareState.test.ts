@@ -9,7 +9,13 @@ test.each([
   ['IDLE', { updateAvailable: true }, 'UPDATE_IN_PROGRESS'],
   ['SCHEDULED', { updateAvailable: true }, 'UPDATE_IN_PROGRESS'],
   ['RETRYING', { updateAvailable: true }, 'UPDATE_IN_PROGRESS'],
-  ['DOWNLOADING', { updateAvailable: true }, 'UPDATE_IN_PROGRESS'],
+  // What a newer server may say.
+  [
+    'DOWNLOADING',
+    { updateAvailable: true, cannotUpdateReason: 'IS_IN_PROGRESS' },
+    'UPDATE_IN_PROGRESS',
+  ],
+  ['ROLLED_BACK', { updateAvailable: true, canUpdateNow: true }, 'UPDATE_AVAILABLE'],
   ['SUCCESS', { updateAvailable: false }, 'UPDATE_SUCCESSFUL'],
   ['SUCCESS', { updateAvailable: true }, 'UPDATE_SUCCESSFUL'],
   ['SUCCESS', { updateAvailable: true, canUpdateNow: true }, 'UPDATE_AVAILABLE'],
