@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Pressable } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
+import { OptionalButton } from '#/components/Atoms/Touchable/OptionalButton';
 import { APP_CONFIG } from '#/config/appConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { formatPercent } from '#/i18n/formats';
@@ -19,9 +19,7 @@ function Card({ maxLimit, onPress }: CardProps) {
   const [isPressed, setIsPressed] = useState(false);
   return (
     <Box
-      as={Pressable}
-      accessibilityRole="button"
-      disabled={!onPress}
+      as={OptionalButton}
       onPress={onPress}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}

@@ -1,9 +1,10 @@
 import { useId } from 'react';
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
+import { OptionalButton } from '#/components/Atoms/Touchable/OptionalButton';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { OfferType } from '#/config/enumerations';
 import { translate } from '#/i18n/translator';
@@ -74,9 +75,7 @@ function RewardCarouselItem({ item: offer, index }: RewardCardProps) {
   const hasCost = offer.offer_type !== OfferType.Partner;
   return (
     <Box
-      as={Pressable}
-      accessibilityRole="button"
-      disabled={!press}
+      as={OptionalButton}
       onPress={press}
       height={200}
       justifyContent="flex-end"

@@ -2,6 +2,7 @@ import { TouchableOpacity } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
+import { OptionalButton } from '#/components/Atoms/Touchable/OptionalButton';
 import { formatAmount, formatKWh } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import type { SubscriptionTier } from '#/redux/subscriptions/types';
@@ -72,10 +73,9 @@ export const SubscriptionPlanBar = ({
   disabled,
   small,
 }: BarProps) => (
-  <TouchableOpacity
-    accessibilityRole={disabled ? undefined : 'button'}
-    disabled={disabled}
-    onPress={onPress}
+  <OptionalButton
+    control={TouchableOpacity}
+    onPress={disabled ? undefined : onPress}
     style={small && { transform: [{ scale: SMALL }] }}
     testID="bar-subscription-plan"
   >
@@ -102,5 +102,5 @@ export const SubscriptionPlanBar = ({
         </Text>
       )}
     </Box>
-  </TouchableOpacity>
+  </OptionalButton>
 );

@@ -59,7 +59,6 @@ export function Button({
         as={Pressable}
         accessibilityRole="button"
         accessibilityLabel={label}
-        accessibilityHint={label}
         aria-busy={loading}
         disabled={inactive || loading}
         onPress={() => press()}

@@ -39,7 +39,6 @@ export function FloatingActionButton({
       as={Pressable}
       accessibilityRole="button"
       accessibilityLabel={label}
-      accessibilityHint={label}
       disabled={inactive}
       onPress={() => press()}
       onPressIn={() => setIsPressed(true)}

@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { shadowTokens } from '#/components/Atoms/Box/shadowTokens';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
+import { OptionalButton } from '#/components/Atoms/Touchable/OptionalButton';
 import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
 import { TextOrMarkup } from '../HTMLView/TextOrMarkup';
 
@@ -46,10 +46,8 @@ export function InfoCard({
   const press = useDebouncedPress(onPress);
   const state = isPressed ? 'pressed' : 'active';
   return (
-    <Pressable
-      accessibilityRole="button"
-      disabled={inactive}
-      onPress={press}
+    <OptionalButton
+      onPress={inactive ? undefined : press}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}
       testID={testID}
@@ -82,7 +80,7 @@ export function InfoCard({
           )}
         </Stack>
       </Box>
-    </Pressable>
+    </OptionalButton>
   );
 }
 

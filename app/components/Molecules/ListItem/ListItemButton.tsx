@@ -80,7 +80,6 @@ export function ListItemButton({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
-      accessibilityHint={label}
       aria-busy={loading}
       disabled={inactive || loading}
       onPress={press}

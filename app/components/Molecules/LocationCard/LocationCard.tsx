@@ -1,10 +1,10 @@
 import { memo, useState } from 'react';
-import { Pressable } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { shadowTokens } from '#/components/Atoms/Box/shadowTokens';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text } from '#/components/Atoms/Text/Text';
+import { OptionalButton } from '#/components/Atoms/Touchable/OptionalButton';
 import { normalizeRegion } from '#/i18n/formats';
 import type { MapViewProps } from '#/platform/MapView.types';
 import { MapPin } from '../MapView/MapPin';
@@ -25,9 +25,7 @@ export const LocationCard = memo(
     if (!place) return null;
     return (
       <Box
-        as={Pressable}
-        accessibilityRole={onPress && 'button'}
-        disabled={!onPress}
+        as={OptionalButton}
         onPress={onPress}
         onPressIn={() => setIsPressed(true)}
         onPressOut={() => setIsPressed(false)}

@@ -15,7 +15,7 @@ type SliderProps = {
   minValue: number;
   maxValue: number;
   step?: number;
-  /** How the ends are written. */
+  /** How a value is written below the ends, and read aloud. */
   format?: (value: number) => string;
   onValueChange?: (value: number) => void;
   onSlidingComplete?: (value: number) => void;
@@ -104,6 +104,8 @@ export function Slider(props: SliderProps) {
           aria-valuemin={minValue}
           aria-valuemax={maxValue}
           aria-valuenow={Math.round(value)}
+          // iPhones would make a share of the range out of the numbers.
+          aria-valuetext={format(value)}
           accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
           onAccessibilityAction={({ nativeEvent }: AccessibilityActionEvent) =>
             nudge(nativeEvent.actionName === 'increment' ? 1 : -1)

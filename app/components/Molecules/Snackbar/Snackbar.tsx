@@ -1,10 +1,11 @@
+import { TouchableOpacity } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { shadowTokens } from '#/components/Atoms/Box/shadowTokens';
 import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
-import { Touchable } from '#/components/Atoms/Touchable/Touchable';
+import { OptionalButton } from '#/components/Atoms/Touchable/OptionalButton';
 import { translate } from '#/i18n/translator';
 import { HTMLView } from '../HTMLView/HTMLView';
 import { containsHTML } from '../HTMLView/parseMarkup';
@@ -47,15 +48,15 @@ export const Snackbar = ({
     borderRadius="snackbar.default"
     {...(shadow && SHADOW)}
   >
-    <Touchable
+    <Box
+      as={OptionalButton}
+      control={TouchableOpacity}
       direction="row"
       alignItems="center"
       flex={1}
       gap="snackbar.horizontalGap"
       p="snackbar"
       onPress={onPress}
-      disabled={!onPress}
-      accessibilityRole={onPress && 'button'}
       testID={testID}
     >
       <Icon
@@ -71,7 +72,7 @@ export const Snackbar = ({
         )}
       </Box>
       {trailingIcon && !trailingIconOnPress && <Icon size="sm" {...trailingIcon} />}
-    </Touchable>
+    </Box>
     {trailingIcon && trailingIconOnPress && (
       <Box pr="snackbar">
         <IconButton onPress={trailingIconOnPress} label={translate('Close')}>

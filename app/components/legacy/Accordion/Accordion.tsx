@@ -4,6 +4,7 @@ import { unreachable } from '#/components/Atoms/Box/unreachable';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text } from '#/components/Atoms/Text/Text';
+import { OptionalButton } from '#/components/Atoms/Touchable/OptionalButton';
 import { HTMLView } from '#/components/Molecules/HTMLView/HTMLView';
 import { LegacyColors } from '#/theme/legacyColors';
 
@@ -82,12 +83,11 @@ function Section({ copy, index, count, height, isOpen, onPress }: SectionProps) 
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
   return (
     <View testID={`animated-accordion-${index}`}>
-      <TouchableOpacity
+      <OptionalButton
+        control={TouchableOpacity}
         style={[styles.header, index < count - 1 && styles.line]}
-        disabled={isOnly}
-        onPress={onPress}
-        accessibilityRole="button"
-        aria-expanded={isOpen}
+        onPress={isOnly ? undefined : onPress}
+        aria-expanded={isOnly ? undefined : isOpen}
       >
         <SubHeading shrink={1}>{copy.title}</SubHeading>
         {!isOnly && (
@@ -95,7 +95,7 @@ function Section({ copy, index, count, height, isOpen, onPress }: SectionProps) 
             <Icon set="regular" name="ChevronDown" />
           </Animated.View>
         )}
-      </TouchableOpacity>
+      </OptionalButton>
       <Animated.View
         style={[styles.clip, { height: shownHeight }, !isOpen && unreachable]}
         aria-hidden={!isOpen}

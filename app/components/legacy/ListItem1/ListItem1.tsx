@@ -12,6 +12,7 @@ import { Icon, type IconSize } from '#/components/Atoms/Icon/Icon';
 import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text } from '#/components/Atoms/Text/Text';
+import { OptionalButton } from '#/components/Atoms/Touchable/OptionalButton';
 import { LegacyColors } from '#/theme/legacyColors';
 import { LegacyFonts } from '#/theme/legacyFonts';
 import { paddingWidth } from '#/theme/metrics';
@@ -74,9 +75,9 @@ function Value(props: ListItem1Props) {
 export const ListItem1 = memo((props: ListItem1Props) => {
   if (!props.titleBody) return null;
   return (
-    <TouchableOpacity
+    <OptionalButton
+      control={TouchableOpacity}
       style={[styles.row, props.containerStyle]}
-      disabled={!props.onPress}
       onPress={props.onPress}
       onLongPress={props.onLongPress}
       delayLongPress={3000}
@@ -104,7 +105,7 @@ export const ListItem1 = memo((props: ListItem1Props) => {
         <Value {...props} />
       </View>
       {props.bottomBorder && <View style={styles.border} />}
-    </TouchableOpacity>
+    </OptionalButton>
   );
 });
 

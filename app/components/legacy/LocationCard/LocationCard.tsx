@@ -1,9 +1,10 @@
 import { memo } from 'react';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text } from '#/components/Atoms/Text/Text';
+import { OptionalButton } from '#/components/Atoms/Touchable/OptionalButton';
 import { LocationIcon } from '#/components/Molecules/LocationIcon/LocationIcon';
 import { MapPin } from '#/components/Molecules/MapView/MapPin';
 import { Circle, type LooseRegion, MapView } from '#/components/Molecules/MapView/MapView';
@@ -30,9 +31,7 @@ export const LocationCard = memo(
     if (!place) return null;
     return (
       <Box
-        as={Pressable}
-        accessibilityRole={onPress && 'button'}
-        disabled={!onPress}
+        as={OptionalButton}
         onPress={onPress}
         background="cards.default.active.fill"
         borderRadius="cards.default"

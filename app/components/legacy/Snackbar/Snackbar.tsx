@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text, type TextProps } from '#/components/Atoms/Text/Text';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
+import { OptionalButton } from '#/components/Atoms/Touchable/OptionalButton';
 import { HTMLView } from '#/components/Molecules/HTMLView/HTMLView';
 import { translate } from '#/i18n/translator';
 import { LegacyColors } from '#/theme/legacyColors';
@@ -65,13 +66,7 @@ type SnackbarProps = Omit<SnackbarConfig, 'onClose'> & { onRightPress?: () => vo
 /** The bar of a short message. */
 export const Snackbar = ({ type, icon, message, title, onPress, onRightPress }: SnackbarProps) => (
   <View style={[styles.bar, { backgroundColor: safeObjectValue(BACKGROUNDS, type) }]}>
-    <Pressable
-      style={styles.content}
-      onPress={onPress}
-      disabled={!onPress}
-      accessibilityRole={onPress && 'button'}
-      testID="snackbar-pressable"
-    >
+    <OptionalButton style={styles.content} onPress={onPress} testID="snackbar-pressable">
       <View style={styles.icon}>
         <AnimatedIcon type={type} name={icon} />
       </View>
@@ -96,7 +91,7 @@ export const Snackbar = ({ type, icon, message, title, onPress, onRightPress }: 
           </Text>
         )}
       </View>
-    </Pressable>
+    </OptionalButton>
     {onRightPress && (
       <View style={[styles.icon, styles.close]}>
         <IconButton onPress={onRightPress} label={translate('Close')}>

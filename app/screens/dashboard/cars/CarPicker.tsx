@@ -1,8 +1,8 @@
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
-import { Touchable } from '#/components/Atoms/Touchable/Touchable';
+import { OptionalButton } from '#/components/Atoms/Touchable/OptionalButton';
 import { HOME_LOCATION_VEHICLE_STATES } from '#/config/enumerations';
 import { translate } from '#/i18n/translator';
 import { isKeyOf } from '#/utils/safeObjectValue';
@@ -51,12 +51,13 @@ export const CarPicker = ({
   testID,
 }: CarPickerProps) => (
   <Box style={containerStyle}>
-    <Touchable
+    <Box
+      as={OptionalButton}
+      control={TouchableOpacity}
       direction="row"
       alignItems="center"
       gap="8"
-      disabled={disabled}
-      onPress={onCarPress}
+      onPress={disabled ? undefined : onCarPress}
       testID={testID}
     >
       <Text
@@ -76,7 +77,7 @@ export const CarPicker = ({
           fill={asSubHeading ? 'text.subtitle.fill' : undefined}
         />
       )}
-    </Touchable>
+    </Box>
     {showPluggedInStatus && pluggedInStatus && (
       <Box direction="row" alignItems="center" gap="4">
         <Icon set="regular" name={isConnected ? 'Plug' : 'PlugCircleXmark'} size="xs" />

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Pressable } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
@@ -7,6 +6,7 @@ import { shadowTokens } from '#/components/Atoms/Box/shadowTokens';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Illustration } from '#/components/Atoms/Illustration/Illustration';
 import { Text } from '#/components/Atoms/Text/Text';
+import { OptionalButton } from '#/components/Atoms/Touchable/OptionalButton';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { APP_CONFIG } from '#/config/appConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
@@ -59,10 +59,8 @@ export function CarSelector() {
 
   return (
     <Box
-      as={Pressable}
-      accessibilityRole="button"
-      disabled={!hasChoice}
-      onPress={open}
+      as={OptionalButton}
+      onPress={hasChoice ? open : undefined}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}
       testID="car-selector-button"

@@ -115,7 +115,7 @@ export function StatsContainer() {
   const openHelp = () => navigation.navigate(AppStackRouteNames.AdditionalInfo);
 
   return (
-    <ScreenFrame testID="screen-stats" accessibilityLabel="screen-stats">
+    <ScreenFrame testID="screen-stats">
       <LargeTitleNavBar
         title={translate('statsScreen.title')}
         subtitleComponent={<CarSection />}

@@ -11,6 +11,7 @@ import type { Colour } from '#/components/Atoms/Box/styleValues';
 import { Icon, type IconSize } from '#/components/Atoms/Icon/Icon';
 import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Text } from '#/components/Atoms/Text/Text';
+import { OptionalButton } from '#/components/Atoms/Touchable/OptionalButton';
 import { HTMLView } from '#/components/Molecules/HTMLView/HTMLView';
 import { LegacyColors } from '#/theme/legacyColors';
 import { LegacyFonts } from '#/theme/legacyFonts';
@@ -99,9 +100,9 @@ export const TipBubble = memo((props: TipBubbleProps) => {
   const hasTail = hasTriangle && !hasArrow;
   const tail = <Tail position={trianglePosition} colour={colour} />;
   return (
-    <TouchableOpacity
+    <OptionalButton
+      control={TouchableOpacity}
       style={[styles.outer, props.containerStyle]}
-      disabled={!props.onPress}
       onPress={props.onPress}
       testID={props.testID}
     >
@@ -127,7 +128,7 @@ export const TipBubble = memo((props: TipBubbleProps) => {
         )}
       </View>
       {hasTail && /^bottom(Left|Right)$/.test(trianglePosition) && tail}
-    </TouchableOpacity>
+    </OptionalButton>
   );
 });
 
