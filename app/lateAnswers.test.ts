@@ -46,7 +46,7 @@ test.each([
     path: `/devices/${ANNAS_CAR}/smart-schedule/`,
     load: getSmartScheduleRequest(),
     change: updateSmartScheduleRequest({
-      scheduleGroups: [{ days: ['MON'], ready_by_time: '05:15', keep_battery_warm: false }],
+      getGroups: () => [{ days: ['MON'], ready_by_time: '05:15', keep_battery_warm: false }],
       options: {},
     }),
     read: () => selectors.getScheduleGroupWithMonday(state())?.ready_by_time,

@@ -68,7 +68,7 @@ test('a plan that arrives for the last car doesn’t become the new car’s', as
   const onSuccess = jest.fn();
   store.dispatch(
     updateSmartScheduleRequest({
-      scheduleGroups: [{ days: [...days], ...everyDay }],
+      getGroups: () => [{ days: [...days], ...everyDay }],
       options: { onSuccess },
     }),
   );

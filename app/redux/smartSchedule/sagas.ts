@@ -22,6 +22,7 @@ import {
   updateSmartScheduleFailure,
   updateSmartScheduleRequest,
   updateSmartScheduleSuccess,
+  withDays,
 } from './slice';
 import type { ScheduleChanges, SmartScheduleRecord } from './types';
 
@@ -61,17 +62,21 @@ function* changeDemo(changes: ScheduleChanges, success: Success) {
   return true;
 }
 
-function* change(
-  carId: number | undefined,
-  body: ScheduleChanges,
-  [success, failure]: [Success, ErrorActionCreator],
-  { onSuccess, onError }: Callbacks,
-) {
+type Change = {
+  send: Call;
+  /** What changes the demo's plan, which no server keeps. */
+  demo: ScheduleChanges;
+  ends: [Success, ErrorActionCreator];
+};
+
+function* change({ state }: Asked, { send, demo, ends }: Change, callbacks: Callbacks) {
+  const [success, failure] = ends;
+  const { onSuccess, onError } = callbacks;
   let isSent: boolean;
   try {
     isSent = demoStore.getState().isDemoMode
-      ? yield* changeDemo(body, success)
-      : yield* exchange(carId, (endpoint) => patch({ endpoint, body }), success);
+      ? yield* changeDemo(demo, success)
+      : yield* exchange(getSelectedCarById(state), send, success);
   } catch (error) {
     yield* endRequest(error, failure);
     // Without an answer nobody knows whether it was saved.
@@ -82,24 +87,29 @@ function* change(
   if (isSent) onSuccess?.();
 }
 
-const updateNextRbt = ({ payload }: ReturnType<typeof updateNextRbtRequest>, { state }: Asked) =>
-  change(
-    getSelectedCarById(state),
-    { next_ready_by_time: payload.nextRbt },
-    [updateNextRbtSuccess, updateNextRbtFailure],
-    payload.options,
-  );
+const updateNextRbt = ({ payload }: ReturnType<typeof updateNextRbtRequest>, asked: Asked) => {
+  const body = { next_ready_by_time: payload.nextRbt };
+  const send: Call = (endpoint) => patch({ endpoint, body });
+  const ends: Change['ends'] = [updateNextRbtSuccess, updateNextRbtFailure];
+  return change(asked, { send, demo: body, ends }, payload.options);
+};
 
+/** A day's plan is sent whole, so it is made of what another phone may have left there. */
 const updateSmartSchedule = (
-  { payload }: ReturnType<typeof updateSmartScheduleRequest>,
-  { state }: Asked,
-) =>
-  change(
-    getSelectedCarById(state),
-    { new_schedule_groups: payload.scheduleGroups },
-    [updateSmartScheduleSuccess, updateSmartScheduleFailure],
-    payload.options,
-  );
+  { payload: { getGroups, options } }: ReturnType<typeof updateSmartScheduleRequest>,
+  asked: Asked,
+) => {
+  const getBody = (schedule: SmartScheduleRecord | null) => ({
+    new_schedule_groups: getGroups(schedule ? withDays(schedule).schedule_groups : []),
+  });
+  const send: Call = async (endpoint) => {
+    const now = bodyOf(await get<SmartScheduleRecord>({ endpoint }));
+    return patch({ endpoint, body: getBody(now) });
+  };
+  const ends: Change['ends'] = [updateSmartScheduleSuccess, updateSmartScheduleFailure];
+  const demo = getBody(asked.state.smartSchedule.schedule);
+  return change(asked, { send, demo, ends }, options);
+};
 
 export function* smartScheduleSaga() {
   yield* latest(getSmartScheduleRequest, getSmartSchedule, {

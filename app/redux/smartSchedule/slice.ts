@@ -21,7 +21,8 @@ export const updateNextRbtRequest = createAction<{ nextRbt: string; options: Opt
 export const updateNextRbtSuccess = createAction<Schedule>('UPDATE_NEXT_RBT_SUCCESS');
 export const updateNextRbtFailure = createErrorAction('UPDATE_NEXT_RBT_FAILURE');
 export const updateSmartScheduleRequest = createAction<{
-  scheduleGroups: ScheduleGroup[];
+  /** Lays the user's changes over the plan as it is right before they are saved. */
+  getGroups: (planned: ScheduleGroup[]) => ScheduleGroup[];
   options: Options;
 }>('UPDATE_SMART_SCHEDULE_REQUEST');
 export const updateSmartScheduleSuccess = createAction<Schedule>('UPDATE_SMART_SCHEDULE_SUCCESS');
@@ -33,7 +34,7 @@ export const smartScheduleSkipped = createAction('SMART_SCHEDULE_SKIPPED');
 const initialState: SmartScheduleState = { ...idle, schedule: null };
 
 /** A group that names no days sets no times. */
-const withDays = (schedule: SmartScheduleRecord): SmartScheduleRecord => ({
+export const withDays = (schedule: SmartScheduleRecord): SmartScheduleRecord => ({
   ...schedule,
   schedule_groups: (schedule.schedule_groups ?? []).filter(({ days }) => days),
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Stack } from '#/components/Atoms/Stack/Stack';
@@ -8,24 +8,12 @@ import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { formatTimeFromState, readTime } from '#/i18n/sessionFormats';
-import { useAppStackNavigation } from '#/navigation/hooks';
 import { selectors } from '#/redux/selectors';
-import { getSmartScheduleRequest } from '#/redux/smartSchedule/slice';
 import { useModal } from '#/utils/hooks/useModal';
 import { AboutSmartScheduleModal } from './ScheduleModals';
 
 /** "07:00" by the user's clock. */
 export const formatStoredTime = (time?: string) => formatTimeFromState(readTime(time));
-
-/** Leaving without a change brings the plan as the server has it. */
-export function useLeaveSchedule() {
-  const dispatch = useDispatch();
-  const navigation = useAppStackNavigation();
-  return () => {
-    dispatch(getSmartScheduleRequest());
-    navigation.goBack();
-  };
-}
 
 type ScheduleScreenProps = {
   children: ReactNode;
@@ -38,12 +26,11 @@ type ScheduleScreenProps = {
  */
 export function ScheduleScreen({ children, button }: ScheduleScreenProps) {
   const help = useModal();
-  const leave = useLeaveSchedule();
   const defaultTime = useSelector(selectors.getDefaultReadyByTime);
   const isCarIntegrated = useSelector(selectors.isCarIntegrated);
   return (
     <ScreenFrame>
-      <NavBar hasBackButton onBackPress={leave} onRightIconPress={help.openModal} />
+      <NavBar hasBackButton onRightIconPress={help.openModal} />
       <Box as={ScrollView} flex={1} showsVerticalScrollIndicator={false}>
         <Stack gap="24" px="16" pb="24" pointerEvents={button.loading ? 'none' : 'auto'}>
           {children}

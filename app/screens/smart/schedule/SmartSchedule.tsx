@@ -23,6 +23,7 @@ import type { ScheduleGroup } from '#/redux/smartSchedule/types';
 import { timezonesByIdRequest } from '#/redux/timezonesById/slice';
 import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { useReadyByTime } from '#/screens/dashboard/status/useReadyByTime';
+import { useShownAgain } from '#/utils/hooks/useLoadWhenShown';
 import { useMount } from '#/utils/hooks/useMount';
 import { ReadyByTimeButton } from './ReadyByTimeButton';
 import { ScheduleFailure } from './ScheduleFailure';
@@ -111,6 +112,7 @@ export function SmartSchedule() {
   useEffect(() => {
     if (timezone) dispatch(getSmartScheduleRequest());
   }, [dispatch, timezone]);
+  useShownAgain(() => dispatch(getSmartScheduleRequest()));
   useMount(() => {
     dispatch(timezonesByIdRequest());
   });

@@ -15,16 +15,17 @@ import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { isSaving } from '#/redux/saving';
 import { selectors } from '#/redux/selectors';
-import { updateSmartScheduleRequest } from '#/redux/smartSchedule/slice';
+import { getSmartScheduleRequest, updateSmartScheduleRequest } from '#/redux/smartSchedule/slice';
 import type { ScheduleDay, ScheduleGroup } from '#/redux/smartSchedule/types';
+import { useMount } from '#/utils/hooks/useMount';
 import { ChangeScheduleModal, RemoveScheduleModal } from './ScheduleModals';
-import { formatStoredTime, ScheduleScreen, useLeaveSchedule } from './ScheduleScreen';
+import { formatStoredTime, ScheduleScreen } from './ScheduleScreen';
 import {
   addsSomething,
   changesNothing,
+  findPlan,
   type GroupEdit,
   getNewGroups,
-  isStillPlanned,
   isStored,
   isUnchanged,
 } from './scheduleGroups';
@@ -32,18 +33,22 @@ import { TimePickerModal } from './TimePickerModal';
 
 const without = (days: ScheduleDay[], day: ScheduleDay) => days.filter((other) => other !== day);
 
-/** Holds what the user makes of the group until it is saved. */
-function useGroupEdit(group?: ScheduleGroup) {
+/**
+ * What the user makes of the group until it is saved. All that they haven't touched is as the plan
+ * has it now, which may have been changed elsewhere.
+ */
+function useGroupEdit(planned?: ScheduleGroup) {
   const defaultTime = useSelector(selectors.getDefaultReadyByTime);
-  const start = group?.ready_by_time ?? defaultTime;
-  const [edit, setEdit] = useState<GroupEdit>(() => ({
-    days: group?.days ?? [],
+  const [touched, setTouched] = useState<Partial<GroupEdit>>({});
+  const edit: GroupEdit = {
+    days: planned?.days ?? [],
     removedDays: [],
-    time: formatTimeFromState(readTime(start), null),
-    keepBatteryWarm: group?.keep_battery_warm ?? false,
-  }));
-  const change = (changes: Partial<GroupEdit>) => setEdit((known) => ({ ...known, ...changes }));
-  return { edit, change, defaultTime };
+    time: formatTimeFromState(readTime(planned?.ready_by_time ?? defaultTime), null),
+    keepBatteryWarm: planned?.keep_battery_warm ?? false,
+    ...touched,
+  };
+  const change = (changes: Partial<GroupEdit>) => setTouched((known) => ({ ...known, ...changes }));
+  return { edit, touched, change, defaultTime };
 }
 
 type DaysProps = {
@@ -131,14 +136,18 @@ function GroupSettings({ edit, change }: SettingsProps) {
   );
 }
 
-type Save = Pick<DaysProps, 'group' | 'edit' | 'defaultTime'> & { groups: ScheduleGroup[] };
+type Save = Pick<DaysProps, 'group' | 'edit' | 'defaultTime'> & {
+  touched: Partial<GroupEdit>;
+  groups: ScheduleGroup[];
+};
 
 /** Sends what the user has made of the group, then leaves the screen. */
-function useSave({ group, edit, defaultTime, groups }: Save) {
+function useSave({ groups, ...edited }: Save) {
+  const { group, edit, touched, defaultTime } = edited;
   const dispatch = useDispatch();
   const navigation = useAppStackNavigation();
   const isBusy = useSelector(isSaving(updateSmartScheduleRequest));
-  const [sent, setSent] = useState<{ edit: GroupEdit; scheduleGroups: ScheduleGroup[] }>();
+  const [sent, setSent] = useState<typeof touched>();
   const message =
     group && changesNothing(group, edit, defaultTime)
       ? SNACKBAR_CONFIG_GETTERS.getInfoScheduleNoChanges({
@@ -151,45 +160,53 @@ function useSave({ group, edit, defaultTime, groups }: Save) {
     SnackbarProvider.show(message);
   };
   const onError = (failure: unknown) => SnackbarProvider.showFailure(failure);
+  const getGroups = (planned: ScheduleGroup[]) => getNewGroups(edited, planned);
   const save = () => {
-    const scheduleGroups = getNewGroups(edit, defaultTime);
-    setSent({ edit, scheduleGroups });
-    dispatch(updateSmartScheduleRequest({ scheduleGroups, options: { onSuccess, onError } }));
+    setSent(touched);
+    dispatch(updateSmartScheduleRequest({ getGroups, options: { onSuccess, onError } }));
   };
 
   // When the answer is lost, the plan that loads next tells whether it was saved. It says nothing of
   // what the user has changed since.
-  const isDone = sent?.edit === edit && !isBusy && isStored(groups, sent.scheduleGroups);
+  const isDone = sent === touched && !isBusy && isStored(groups, getGroups(groups));
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for what was sent
   useEffect(() => {
     if (isDone && navigation.isFocused()) onSuccess();
   }, [isDone]);
-  return { save, isSaving: isBusy };
+  return { save, isSaving: isBusy, isSent: sent !== undefined };
 }
 
-/** A group that has changed elsewhere isn't edited further: saved, it would undo that. */
-function useLeaveChangedGroup(groups: ScheduleGroup[], group?: ScheduleGroup) {
+/** Days that no longer belong together can't be edited together. */
+function useLeaveChangedGroup(isChanged: boolean) {
   const navigation = useAppStackNavigation();
   const isSavingGroup = useSelector(isSaving(updateSmartScheduleRequest));
-  const isChanged =
-    Boolean(group && groups.length > 0 && !isStillPlanned(groups, group)) && !isSavingGroup;
+  const isGone = isChanged && !isSavingGroup;
   useEffect(() => {
-    if (!isChanged || !navigation.isFocused()) return;
+    if (!isGone || !navigation.isFocused()) return;
     navigation.goBack();
     SnackbarProvider.show(SNACKBAR_CONFIG.INFO_SCHEDULE_CHANGED);
-  }, [isChanged, navigation]);
+  }, [isGone, navigation]);
 }
 
 /** Edits the days that share a ready-by time, or gives some days a new one. */
 export function SmartScheduleEdit() {
-  const { scheduleGroup: group } = useAppRoute<'SmartScheduleEdit'>().params;
+  const { scheduleGroup: opened } = useAppRoute<'SmartScheduleEdit'>().params;
+  const dispatch = useDispatch();
+  const navigation = useAppStackNavigation();
   const groups = useSelector(selectors.getScheduleGroups);
-  const { edit, change, defaultTime } = useGroupEdit(group);
-  const { save, isSaving } = useSave({ group, edit, defaultTime, groups });
-  useLeaveChangedGroup(groups, group);
+  const planned = opened && findPlan(groups, opened);
+  const group = opened && { ...opened, ...planned, days: opened.days };
+  const { edit, touched, change, defaultTime } = useGroupEdit(group);
+  const { save, isSaving, isSent } = useSave({ group, edit, touched, defaultTime, groups });
+  useLeaveChangedGroup(opened !== undefined && groups.length > 0 && !planned);
   const [isAsking, setIsAsking] = useState(false);
-  const leave = useLeaveSchedule();
-  const done = () => (group && isUnchanged(group, edit) ? leave() : setIsAsking(true));
+  // What is known shows at once; another phone may have changed it.
+  useMount(() => {
+    dispatch(getSmartScheduleRequest());
+  });
+  // What was sent may have been saved without an answer: then the old plan is a change, too.
+  const isSame = group !== undefined && !isSent && isUnchanged(group, edit);
+  const done = () => (isSame ? navigation.goBack() : setIsAsking(true));
   const heading = group
     ? group.days.length > 1
       ? 'smartScheduleEdit.activeDaysTitle'

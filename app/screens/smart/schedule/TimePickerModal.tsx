@@ -14,18 +14,18 @@ type TimePickerModalProps = {
 };
 
 function Sheet({ time, closeModal, onSuccess }: Omit<TimePickerModalProps, 'visible'>) {
-  const [chosen, setChosen] = useState(time);
+  const [chosen, setChosen] = useState<TimeOfDay>();
   return (
     <>
       <BottomModalHeading>{translate('smartTab.timePickerModalTitle')}</BottomModalHeading>
-      <TimePicker value={chosen} onChange={setChosen} />
+      <TimePicker value={chosen ?? time} onChange={setChosen} />
       <Button
         variant="filled"
         action="primary"
         label={translate('smartTab.timePickerModalButtonTitle')}
         onPress={() => {
           closeModal();
-          onSuccess(chosen);
+          if (chosen) onSuccess(chosen);
         }}
         testID="button-set-time"
       />
@@ -33,18 +33,22 @@ function Sheet({ time, closeModal, onSuccess }: Omit<TimePickerModalProps, 'visi
   );
 }
 
-/** Asks for a time of day in steps of half an hour. */
+/** The phone's own dialog, which doesn't tell whether anybody has turned it. */
+function PhonesDialog({ time, closeModal, onSuccess }: Omit<TimePickerModalProps, 'visible'>) {
+  // Another time would turn it back.
+  const [first] = useState(time);
+  const choose = (chosen: TimeOfDay) => {
+    closeModal();
+    if (chosen.hours !== first.hours || chosen.minutes !== first.minutes) onSuccess(chosen);
+  };
+  return <TimePicker value={first} onChange={choose} onDismiss={closeModal} />;
+}
+
+/** Asks for a time of day in steps of half an hour. One that nobody touches changes nothing. */
 export function TimePickerModal({ visible, ...props }: TimePickerModalProps) {
   const { time, closeModal, onSuccess } = props;
   const picked = useRef<TimeOfDay>(undefined);
-  if (OPENS_DIALOG) {
-    if (!visible) return null;
-    const choose = (chosen: TimeOfDay) => {
-      closeModal();
-      onSuccess(chosen);
-    };
-    return <TimePicker value={time} onChange={choose} onDismiss={closeModal} />;
-  }
+  if (OPENS_DIALOG) return visible ? <PhonesDialog {...props} /> : null;
   // The caller may ask on in a sheet of its own, so it hears of the time when this one has gone.
   const handOver = () => {
     if (picked.current) onSuccess(picked.current);

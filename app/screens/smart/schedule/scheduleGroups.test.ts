@@ -19,19 +19,53 @@ const EDIT: GroupEdit = {
   keepBatteryWarm: true,
 };
 
-test('a day that is taken out gets the default time, and only once', () => {
-  const edit: GroupEdit = { ...EDIT, days: ['MON', 'TUE', 'THU', 'FRI'], removedDays: ['WED'] };
-  expect(getNewGroups(edit, '07:00')).toEqual([
-    { ...WEEKDAYS, days: ['MON', 'TUE', 'THU', 'FRI'] },
-    { days: ['WED'], ready_by_time: '07:00', keep_battery_warm: false },
-  ]);
-});
+const WEEKEND: ScheduleGroup = {
+  days: ['SAT', 'SUN'],
+  ready_by_time: '09:00',
+  keep_battery_warm: false,
+};
 
-test('a group that loses all its days is not sent', () => {
-  const edit: GroupEdit = { ...EDIT, days: [], removedDays: WEEKDAYS.days };
-  expect(getNewGroups(edit, '07:00')).toEqual([
-    { days: WEEKDAYS.days, ready_by_time: '07:00', keep_battery_warm: false },
-  ]);
+test.each<[string, Partial<GroupEdit>, ScheduleGroup[], ScheduleGroup[]]>([
+  [
+    'a day that is taken out gets the default time, and only once',
+    { days: ['MON', 'TUE', 'THU', 'FRI'], removedDays: ['WED'] },
+    [WEEKDAYS, WEEKEND],
+    [
+      { ...WEEKDAYS, days: ['MON', 'TUE', 'THU', 'FRI'] },
+      { days: ['WED'], ready_by_time: '07:00', keep_battery_warm: false },
+    ],
+  ],
+  [
+    'a group that loses all its days is not sent',
+    { days: [], removedDays: WEEKDAYS.days },
+    [WEEKDAYS, WEEKEND],
+    [{ days: WEEKDAYS.days, ready_by_time: '07:00', keep_battery_warm: false }],
+  ],
+  [
+    'a day that joins takes over what the screen shows',
+    { days: ['FRI', 'SAT'] },
+    [WEEKDAYS, WEEKEND],
+    [
+      { ...WEEKDAYS, days: ['FRI'] },
+      { ...WEEKDAYS, days: ['SAT'] },
+    ],
+  ],
+  [
+    'what was changed elsewhere stays, day by day',
+    { keepBatteryWarm: false },
+    [
+      { ...WEEKDAYS, days: ['MON', 'TUE', 'WED', 'THU'], ready_by_time: '05:00' },
+      { ...WEEKEND, days: ['FRI', 'SAT', 'SUN'] },
+    ],
+    [
+      { days: ['MON', 'TUE', 'WED', 'THU'], ready_by_time: '05:00', keep_battery_warm: false },
+      { days: ['FRI'], ready_by_time: '09:00', keep_battery_warm: false },
+    ],
+  ],
+])('%s', (_, touched, planned, sent) => {
+  const edit = { ...EDIT, ...touched };
+  const edited = { edit, touched, group: WEEKDAYS, defaultTime: '07:00' };
+  expect(getNewGroups(edited, planned)).toEqual(sent);
 });
 
 test('a group is unchanged when its days are the same in any order', () => {

@@ -22,9 +22,9 @@ const isSamePlan = (a: ScheduleGroup, b: ScheduleGroup) =>
   a.ready_by_time === b.ready_by_time &&
   Boolean(a.keep_battery_warm) === Boolean(b.keep_battery_warm);
 
-/** Whether the plan still has the group, as it was. */
-export const isStillPlanned = (groups: ScheduleGroup[], group: ScheduleGroup) =>
-  groups.some((other) => isSameSet(other.days, group.days) && isSamePlan(other, group));
+/** What the plan says of the group's days by now; undefined once they no longer belong together. */
+export const findPlan = (planned: ScheduleGroup[], { days }: ScheduleGroup) =>
+  planned.find((other) => days.every((day) => other.days.includes(day)));
 
 /** Whether the plan holds what was sent, in whatever groups its days are now. */
 export const isStored = (groups: ScheduleGroup[], sent: ScheduleGroup[]) =>
@@ -40,19 +40,39 @@ export const addsSomething = (groups: ScheduleGroup[], { days, time }: GroupEdit
     (group) => group.ready_by_time !== time && group.days.some((day) => days.includes(day)),
   );
 
-/** What is sent to the server: it moves these days and leaves all others as they are. */
-export function getNewGroups(edit: GroupEdit, defaultTime?: string): ScheduleGroup[] {
-  const groups: ScheduleGroup[] = [
-    { days: edit.days, keep_battery_warm: edit.keepBatteryWarm, ready_by_time: edit.time },
-  ];
-  if (defaultTime) {
-    groups.push({
-      days: edit.removedDays,
-      keep_battery_warm: false,
-      ready_by_time: defaultTime,
-    });
-  }
-  return groups.filter(({ days }) => days.length > 0);
+type Edited = {
+  edit: GroupEdit;
+  /** What the user has changed themselves. */
+  touched: Partial<GroupEdit>;
+  /** Whose days were opened; none for a new group. */
+  group?: ScheduleGroup;
+  defaultTime?: string;
+};
+
+/**
+ * What is sent to the server: it moves these days and leaves all others as they are. The group's own
+ * days keep what is planned for them, except for what the user has changed.
+ */
+export function getNewGroups(
+  { edit, touched, group, defaultTime }: Edited,
+  planned: ScheduleGroup[],
+): ScheduleGroup[] {
+  const own = planned.map((now) => ({
+    days: edit.days.filter((day) => group?.days.includes(day) && now.days.includes(day)),
+    keep_battery_warm: touched.keepBatteryWarm ?? Boolean(now.keep_battery_warm),
+    ready_by_time: touched.time ?? now.ready_by_time,
+  }));
+  const added = {
+    days: edit.days.filter((day) => !own.some(({ days }) => days.includes(day))),
+    keep_battery_warm: edit.keepBatteryWarm,
+    ready_by_time: edit.time,
+  };
+  const removed = defaultTime && {
+    days: edit.removedDays,
+    keep_battery_warm: false,
+    ready_by_time: defaultTime,
+  };
+  return [...own, added, ...(removed ? [removed] : [])].filter(({ days }) => days.length > 0);
 }
 
 /** Days taken out of a group that has the default time anyway: they keep what they had. */
