@@ -85,4 +85,16 @@ export async function openAs(page: Page, name: string, address = '/') {
   if (address === '/') await expect(page.getByTestId('tab-Dashboard')).toBeVisible();
 }
 
+/** Leaves the app for another, and comes back after a time such as '05:00'. `page.clock` is installed. */
+export async function leaveFor(page: Page, time: string) {
+  const show = (visibility: string) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, visibility);
+  await show('hidden');
+  await page.clock.fastForward(time);
+  await show('visible');
+}
+
 export { expect };

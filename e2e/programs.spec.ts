@@ -1,5 +1,4 @@
-import type { Page } from '@playwright/test';
-import { expect, login, openAs, test } from './app.ts';
+import { expect, leaveFor, login, openAs, test } from './app.ts';
 
 const ACCEPT = 'button-agreement-accept';
 const DASHBOARD = 'tab-Dashboard';
@@ -34,19 +33,11 @@ test('a customer joins the second tier and signs the agreement, once', async ({
   await expect(page.getByTestId(DASHBOARD)).toBeVisible();
 });
 
-/** Leaves the app for another, and comes back. */
-const leaveAndReturn = (page: Page) =>
-  page.evaluate(() => {
-    for (const state of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { configurable: true, value: state });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
-
 test('a new agreement holds a member who returns to the app', async ({ page, backend }) => {
+  await page.clock.install();
   await openAs(page, 'fay');
   await backend.control('agreement');
-  await leaveAndReturn(page);
+  await leaveFor(page, '05:00');
   await page.getByTestId(ACCEPT).click();
   await expect(page.getByTestId(DASHBOARD)).toBeVisible();
   expect(await backend.read('fay', '/participation-agreements/latest/')).toMatchObject({

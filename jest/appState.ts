@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
+import { passTime } from './clock';
 
 const listen = jest.spyOn(AppState, 'addEventListener');
 
@@ -8,3 +9,10 @@ export const changeAppState = (state: AppStateStatus) =>
   act(async () => {
     for (const [, listener] of listen.mock.calls) listener(state as never);
   });
+
+/** Leaves the app for another, and comes back after so many seconds. */
+export async function reopenApp(seconds: number) {
+  await changeAppState('background');
+  passTime(seconds);
+  await changeAppState('active');
+}

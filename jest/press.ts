@@ -1,15 +1,12 @@
 // What a user does with a screen. A control is awaited until it is there.
 import { fireEvent, screen } from '@testing-library/react-native';
+import { passTime } from './clock';
 
 type Control = Awaited<ReturnType<typeof screen.findByTestId>>;
 
-const now = Date.now;
-let later = 0;
-Date.now = () => now() + later;
-
 /** Buttons drop a second quick press, so each comes a little later. */
 export async function press(control: string | Control) {
-  later += 1000;
+  passTime(1);
   await fireEvent.press(typeof control === 'string' ? await screen.findByTestId(control) : control);
 }
 

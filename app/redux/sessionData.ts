@@ -14,6 +14,8 @@ import { vehicleDatabaseRequest } from './vehicleDatabase/slice';
 type Part = {
   load: Pick<RequestState, 'error' | 'fetching'>;
   request: Action;
+  /** What the car does may change within a moment. */
+  isLive?: boolean;
   /** What there is on the market changes too seldom to be asked for at each return. */
   isLasting?: boolean;
 };
@@ -22,7 +24,7 @@ type Part = {
 function getParts({ carsById, config, evses, ...state }: RootState): Part[] {
   const carId = carsById.selectedCarById;
   const ofCar = [
-    { load: state.statusByCarId, request: statusByCarIdRequest({ carId }) },
+    { load: state.statusByCarId, request: statusByCarIdRequest({ carId }), isLive: true },
     { load: state.chargingSettings, request: getChargingSettingsRequest({ carId }) },
   ];
   return [
@@ -43,12 +45,13 @@ const isMissing = ({ load }: Part) => Boolean(load.error) || load.fetching;
 
 /**
  * The requests that bring a session up to date. Phones keep the app in memory for days: without them
- * it would show, and write back, what was so at its start. A newcomer gets only what is missing.
+ * it would show, and write back, what was so at its start. After a brief absence that is what the car
+ * does. A newcomer gets only what is missing.
  */
-export function getSessionRequests(state: RootState) {
+export function getSessionRequests(state: RootState, isBrief: boolean) {
   if (demoStore.getState().isDemoMode) return [];
   const isOpen = Boolean(userEmailSelector(state)) && !isOnboardingInProgress(state);
   return getParts(state)
-    .filter((part) => isMissing(part) || (isOpen && !part.isLasting))
+    .filter((part) => isMissing(part) || (isOpen && (isBrief ? part.isLive : !part.isLasting)))
     .map(({ request }) => request);
 }

@@ -2,6 +2,7 @@ import { Linking } from 'react-native';
 import { translate } from '#/i18n/translator';
 import { showAlert } from '#/platform/alert';
 import { copyText } from '#/platform/clipboard';
+import { sendAway } from './hooks/useReturn';
 
 /** Names the address, so that the user can write from elsewhere. */
 function onFailedToOpenEmailClient(email: string) {
@@ -20,7 +21,7 @@ type Mail = { to: string; subject: string; body: string };
 export async function openEmailClient({ to, subject, body }: Mail) {
   const query = `subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(body)}`;
   try {
-    await Linking.openURL(`mailto:${to}?${query}`);
+    await sendAway(() => Linking.openURL(`mailto:${to}?${query}`));
   } catch {
     onFailedToOpenEmailClient(to);
   }
@@ -31,5 +32,5 @@ export async function openEmptyEmail(email: string) {
   const link = `mailto:${email}`;
   const canOpen = await Linking.canOpenURL(link).catch(() => false);
   if (!canOpen) return onFailedToOpenEmailClient(email);
-  Linking.openURL(link).catch(() => onFailedToOpenEmailClient(email));
+  sendAway(() => Linking.openURL(link)).catch(() => onFailedToOpenEmailClient(email));
 }

@@ -20,7 +20,9 @@ export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
       networkMode,
-      refetchOnReconnect: true,
+      // The session knows how long the app and its network were away, and asks accordingly.
+      refetchOnReconnect: false,
+      refetchOnWindowFocus: false,
       retry: (failures, error) => failures < 2 && isWorthRetrying(error),
     },
     mutations: { networkMode },

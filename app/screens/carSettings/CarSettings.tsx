@@ -28,8 +28,8 @@ import { createCarUnmount, updateCarRequest } from '#/redux/createCar/slice';
 import { checkTrimOfCurrentCar, evConnectStart } from '#/redux/evSetup/slice';
 import { getCarStatusSuccess, statusByCarIdSelectedRequest } from '#/redux/statusByCarId/slice';
 import { createVehicleUnmount, isVehicleCreated } from '#/redux/vehicleCreation/slice';
-import { useAppState } from '#/utils/hooks/useAppState';
 import { useModal } from '#/utils/hooks/useModal';
+import { useReturn } from '#/utils/hooks/useReturn';
 import { openLink } from '#/utils/openLink';
 import { UnlinkCarModal } from './UnlinkCarModal';
 import { type CarSettingsState, useCarSettingsState } from './useCarSettingsState';
@@ -105,10 +105,12 @@ const StatusRow = ({ car: { vehicleOnline } }: RowProps) => (
   />
 );
 
-/** The key is paired outside the app, which looks again when the user comes back. */
+/** The key is paired outside the app: also after a moment there, the cars are looked at again. */
 function PairingRow({ car: { pairVirtualKeyUrl: url } }: RowProps) {
   const dispatch = useDispatch();
-  useAppState({ onForeground: () => dispatch(carsByIdRequest()) });
+  useReturn((isBrief) => {
+    if (isBrief) dispatch(carsByIdRequest());
+  });
   return (
     <ListItem
       title={translate('carSettings.vehiclePairingTitle')}

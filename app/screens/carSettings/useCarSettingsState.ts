@@ -33,7 +33,7 @@ export function useCarSettingsState() {
     () => dispatch(statusByCarIdSelectedRequest({ carId })),
     [carId, dispatch],
   );
-  useLoadWhenShown(carId ? loadStatus : undefined);
+  useLoadWhenShown(carId ? loadStatus : undefined, true);
 
   const accountStatus = status?.external_api_state ?? car?.external_api_state;
   const make = getCarDetail(car, 'make').name ?? '';

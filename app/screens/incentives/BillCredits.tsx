@@ -162,7 +162,7 @@ export function BillCredits() {
     dispatch(billCreditsRequest());
     dispatch(getRewardsBalance());
   }, [dispatch]);
-  useLoadWhenShown(load);
+  useLoadWhenShown(load, fetching || Boolean(error));
   useRatingRequest(totalBillCredits, popUp.isOpen);
 
   const write = (amount: number) => `+${formatCurrency(amount, currency)}`;

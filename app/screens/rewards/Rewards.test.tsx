@@ -8,6 +8,7 @@ import { store } from '#/redux/store';
 import { modalsSeenOnceSelector } from '#/redux/userProfile/slice';
 import { apiService } from '#/utils/rest/apiService';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
+import { MINUTE, passTime } from '../../../jest/clock';
 import { press, type } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control, holdAnswer } from '../../../jest/session';
@@ -64,6 +65,7 @@ test('without a network the known points stay, and those of now come with it', a
     ({ name }) => name === COFFEE,
   );
   await apiService.postRedeemReward(id);
+  passTime(5 * MINUTE);
   await setReachable(true);
   expect(await screen.findByText('22 points')).toBeOnTheScreen();
 

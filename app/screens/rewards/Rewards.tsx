@@ -137,8 +137,9 @@ export function Rewards() {
   const dispatch = useDispatch();
   const { balance, offers, load, isFirstLoad } = useRewards();
   const isOffline = netInfoStore.use.isInternetReachable() === false;
-  useLoadWhenShown(load);
   const reloads = [balance, offers].filter(({ isLoaded }) => isLoaded);
+  const hasAll = [balance, offers].every(({ error, isLoaded }) => isLoaded && !error);
+  useLoadWhenShown(load, !hasAll);
   const error = reloads.find((part) => part.error)?.error ?? null;
   useErrorSnackbar(error, () => dispatch(clearRewardError()));
 

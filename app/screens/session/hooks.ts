@@ -11,7 +11,7 @@ import { getSessionRequests } from '#/redux/sessionData';
 import { getSmartChargingHiddenSelector } from '#/redux/userProfile/slice';
 import { useAppState } from '#/utils/hooks/useAppState';
 import { useReturn } from '#/utils/hooks/useReturn';
-import { refetchShown } from '#/utils/queryClient';
+import { refetchFailures, refetchShown } from '#/utils/queryClient';
 import { endHangingRequests } from '#/utils/rest/client';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
 
@@ -37,23 +37,27 @@ export function useNetInfoSubscription() {
   );
 }
 
-/** Loads again all that the session and its screens show. */
+/** Loads again all that the session and its screens show; after a brief absence, what has to be. */
 export function useLoadAgain() {
   const { dispatch, getState } = useStore<RootState>();
-  return useCallback(() => {
-    for (const request of getSessionRequests(getState())) dispatch(request);
-    refetchShown();
-  }, [dispatch, getState]);
+  return useCallback(
+    (isBrief = false) => {
+      for (const request of getSessionRequests(getState(), isBrief)) dispatch(request);
+      if (isBrief) refetchFailures();
+      else refetchShown();
+    },
+    [dispatch, getState],
+  );
 }
 
 /** Whoever comes back finds everything as it is now. */
 export function useReturnToApp() {
   const dispatch = useDispatch();
   const loadAgain = useLoadAgain();
-  useReturn(() => {
+  useReturn((isBrief) => {
     setDefaultTimeZone(getDeviceTimeZone());
-    dispatch(getCheckParticipationAgreementUpdateRequest());
-    loadAgain();
+    if (!isBrief) dispatch(getCheckParticipationAgreementUpdateRequest());
+    loadAgain(isBrief);
   });
 }
 

@@ -4,15 +4,21 @@ import { act } from '@testing-library/react-native';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { moment } from '#/i18n/dates';
 import { carSelector, getSelectedCarById } from '#/redux/carsById/slice';
-import { areEVSEsKnown, getEVSEMakesFailure, getEVSEMakesRequest } from '#/redux/evses/slice';
+import {
+  areEVSEsKnown,
+  getEVSEMakesFailure,
+  getEVSEMakesRequest,
+  getEVSEsRequest,
+} from '#/redux/evses/slice';
 import { selectors } from '#/redux/selectors';
 import { getSessionRequests } from '#/redux/sessionData';
 import { store } from '#/redux/store';
 import { getUserTimezoneName } from '#/redux/userProfile/slice';
-import { patch } from '#/utils/rest/client';
-import { changeAppState } from '../../../jest/appState';
+import { clientV1, patch } from '#/utils/rest/client';
+import { reopenApp } from '../../../jest/appState';
+import { MINUTE, passTime } from '../../../jest/clock';
 import { openSession, renderHookInApp } from '../../../jest/render';
-import { control, until } from '../../../jest/session';
+import { control, until, watchCalls } from '../../../jest/session';
 import { useFreshDemo, useNetInfoSubscription, useReturnToApp } from './hooks';
 
 const state = () => store.getState();
@@ -24,14 +30,10 @@ const setNetwork = (isInternetReachable: boolean | null) =>
     }
   });
 
-async function reopenApp() {
-  await changeAppState('background');
-  await changeAppState('active');
-}
-
-async function leaveGarage() {
+async function leaveGarage(seconds: number) {
   await setNetwork(false);
   await setNetwork(null);
+  passTime(seconds);
   await setNetwork(true);
 }
 
@@ -57,17 +59,30 @@ test.each([
   await control('user/ben', { timezone_name: 'Asia/Tokyo' });
   const changes = { price_threshold: '20', dynamic_charging_enabled: false };
   await patch({ endpoint: `/devices/${next}/`, body: changes });
-  await comeBack();
+  await comeBack(5 * MINUTE);
   await until(() => getUserTimezoneName(state()) === 'Asia/Tokyo');
   await until(() => selectors.getChargerLockMode(state()) === 'SMART');
   await until(() => selectors.getPriceThreshold(state()) === 20);
   expect(carSelector(state())?.id).toBe(next);
 });
 
+test('after a moment the car’s state is asked for, and what has failed before', async () => {
+  await control('next', { path: '/EVSEs', status: 500 });
+  store.dispatch(getEVSEsRequest());
+  await until(() => state().evses.error !== null);
+  const car = `/devices/${getSelectedCarById(state())}`;
+  const untilAnswered = watchCalls();
+  await reopenApp(5);
+  await untilAnswered();
+  const asked = jest.mocked(clientV1.request).mock.calls.map(([{ url }]) => url);
+  const firmware = expect.stringMatching(/firmware/);
+  expect(asked).toEqual([`${car}/dashboard/`, `${car}/smart-schedule/`, '/EVSEs/', firmware]);
+});
+
 test('what there is on the market loads again only after a failure', () => {
-  expect(getSessionRequests(state())).not.toContainEqual(getEVSEMakesRequest());
+  expect(getSessionRequests(state(), false)).not.toContainEqual(getEVSEMakesRequest());
   store.dispatch(getEVSEMakesFailure({ error: { message: 'lost' } }));
-  expect(getSessionRequests(state())).toContainEqual(getEVSEMakesRequest());
+  expect(getSessionRequests(state(), true)).toContainEqual(getEVSEMakesRequest());
 });
 
 test('the demo, left open for days, is ready tomorrow again', async () => {
@@ -76,10 +91,7 @@ test('the demo, left open for days, is ready tomorrow again', async () => {
   const inDays = (days: number) => moment().add(days, 'days').format('YYYY-MM-DDT07:00');
   const getNext = () => selectors.getNextReadyByTime(state())?.slice(0, 16);
   expect(getNext()).toBe(inDays(1));
-  const later = Date.now() + 3 * 24 * 3600 * 1000;
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
-  await reopenApp();
+  await reopenApp(3 * 24 * 60 * MINUTE);
   expect(getNext()).toBe(inDays(1));
-  clock.mockRestore();
   await act(async () => result.current.closeDemo());
 });

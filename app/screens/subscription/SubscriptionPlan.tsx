@@ -50,7 +50,11 @@ function useParts() {
     },
     [dispatch],
   );
-  useLoadWhenShown(useCallback(() => request(PARTS), [request]));
+  const hasAll = PARTS.every((part) => state[part].payload !== undefined && !state[part].error);
+  useLoadWhenShown(
+    useCallback(() => request(PARTS), [request]),
+    !hasAll,
+  );
   const missing = PARTS.filter((part) => state[part].payload === undefined);
   const failed = missing.filter((part) => state[part].error && !state[part].fetching);
   return {

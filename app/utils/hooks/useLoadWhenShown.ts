@@ -11,11 +11,13 @@ const JOIN = { cancelRefetch: false };
 type Load = (options: typeof JOIN) => unknown;
 
 /**
- * Loads what a screen shows when it opens, when it is shown again after a while, when the app comes
- * back to the front, and when the network is back. Another `load`, such as that of another car,
- * runs at once; undefined is for a screen that has nothing to load.
+ * Loads what a screen shows when it opens, when it is shown again after a while, and when the app or
+ * the network has been away for longer than a moment. `isUrgent` is for what changes within one, and
+ * for what has failed: it loads after a brief absence, too. (The session tries failed queries again.)
+ * Another `load`, such as that of another car, runs at once; undefined is for a screen that has
+ * nothing to load.
  */
-export function useLoadWhenShown(load?: Load) {
+export function useLoadWhenShown(load?: Load, isUrgent = false) {
   // Asked when it matters: a screen needn't be drawn again because it is left.
   const navigation = useNavigation();
   const last = useRef<{ load?: Load; time: number }>(undefined);
@@ -38,7 +40,9 @@ export function useLoadWhenShown(load?: Load) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another load runs at once
   useEffect(() => latest.current(), [load]);
   useEffect(() => navigation.addListener('focus', () => latest.current()), [navigation]);
-  useReturn(loadNow);
+  useReturn((isBrief) => {
+    if (!isBrief || isUrgent) loadNow();
+  });
 }
 
 /** Tells when a screen is shown again after a while, for one whose data the session has loaded. */

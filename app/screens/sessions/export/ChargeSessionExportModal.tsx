@@ -28,6 +28,7 @@ import {
 } from '#/redux/chargingSessionExport/slice';
 import { getUserTimezoneName, userEmailSelector } from '#/redux/userProfile/slice';
 import { pctHeight, pctWidth } from '#/theme/metrics';
+import { sendAway } from '#/utils/hooks/useReturn';
 import { openEmailClient } from '#/utils/mail';
 import { isUnanswered } from '#/utils/rest/errors';
 import { useAppRating } from '../../appRating/useAppRating';
@@ -207,7 +208,7 @@ function Content({ screen, close }: { screen: Screen; close: () => void }) {
           title={translate('chargeSessionExport.titleSuccess', { email })}
           description={translate('chargeSessionExport.descriptionSuccess')}
           button={translate('chargeSessionExport.buttonTitleSuccess')}
-          onPress={openInbox}
+          onPress={() => sendAway(openInbox)}
         />
       );
     case 'ERROR':
