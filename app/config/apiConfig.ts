@@ -46,7 +46,6 @@ export const API_CONFIG = {
   getLocationInfoUrl: (locationId: Id) => `/users/locations/${locationId}/`,
   PUSH_NOTIFICATIONS_SETTINGS_ENDPOINT: '/users/notification-prefs/',
   USER_PAYMENT_DETAIL_URL: '/users/payment-detail/',
-  INCENTIVES_PAYMENT_DETAIL_ENDPOINT: '/users/payment-detail/',
   TIMEZONES_ENDPOINT_URL: '/dc/timezones/',
   REMOTE_APP_CONFIG_ENDPOINT: '/app-config/user/',
 

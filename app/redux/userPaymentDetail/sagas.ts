@@ -1,12 +1,11 @@
-import { call, put, race, take } from 'typed-redux-saga';
-import { handleMutationSuccess } from '#/utils/queries';
+import { call, put } from 'typed-redux-saga';
 import { apiService } from '#/utils/rest/apiService';
 import { bodyOf, KnownFailure } from '#/utils/rest/errors';
-import { createWriter, every, latest } from '../workers';
-import { IncentiveDetailFilters, incentiveKeys } from './incentiveKeys';
+import { createWriter, endRequest, latest, untilLoaded } from '../workers';
 import {
   getUserPaymentDetailFailure,
   getUserPaymentDetailRequest,
+  getUserPaymentDetailSelector,
   getUserPaymentDetailSuccess,
   patchUserPaymentDetailFailure,
   patchUserPaymentDetailRequest,
@@ -16,12 +15,7 @@ import {
 const write = createWriter();
 
 function* handleGetUserPaymentDetail() {
-  // The address that the user has typed meanwhile stands.
-  const { response } = yield* race({
-    response: call(apiService.getUserPaymentDetail),
-    typed: take(patchUserPaymentDetailRequest),
-  });
-  if (!response) return;
+  const response = yield* call(apiService.getUserPaymentDetail);
   const data = bodyOf(response, 'Get User Payment Detail Failure.');
   yield* put(getUserPaymentDetailSuccess({ data }));
 }
@@ -29,17 +23,21 @@ function* handleGetUserPaymentDetail() {
 function* handlePatchUserPaymentDetail({
   payload,
 }: ReturnType<typeof patchUserPaymentDetailRequest>) {
-  const { data, status } = yield* call(
-    apiService.patchUserPaymentDetail,
-    payload.paypalEmailAddress,
-  );
-  if (status !== 201) throw new KnownFailure('Patch User Payment Detail Failure.');
-  yield* put(patchUserPaymentDetailSuccess({ data }));
-}
-
-function* sharePaymentDetail({ payload }: ReturnType<typeof patchUserPaymentDetailSuccess>) {
-  const queryKey = incentiveKeys.detail(IncentiveDetailFilters.PaymentDetails);
-  yield* call(handleMutationSuccess, queryKey, payload.data);
+  const { changes, isForReward, onSuccess, onError } = payload;
+  try {
+    const { data, status } = yield* call(apiService.patchUserPaymentDetail, changes);
+    const isSaved = isForReward ? status === 201 : Boolean(data);
+    if (!isSaved) throw new KnownFailure('Patch User Payment Detail Failure.');
+    yield* put(patchUserPaymentDetailSuccess({ data: { ...changes, ...data } }));
+  } catch (error) {
+    yield* endRequest(error, patchUserPaymentDetailFailure);
+    // It may have been saved all the same: whoever hears of the failure sees where the money goes.
+    yield* put(getUserPaymentDetailRequest());
+    yield* untilLoaded(getUserPaymentDetailSelector);
+    onError?.(error);
+    return;
+  }
+  onSuccess?.();
 }
 
 export function* userPaymentDetailSaga() {
@@ -47,8 +45,5 @@ export function* userPaymentDetailSaga() {
     failure: getUserPaymentDetailFailure,
     overtakenBy: [patchUserPaymentDetailSuccess],
   });
-  yield* write(patchUserPaymentDetailRequest, handlePatchUserPaymentDetail, {
-    failure: patchUserPaymentDetailFailure,
-  });
-  yield* every(patchUserPaymentDetailSuccess, sharePaymentDetail);
+  yield* write(patchUserPaymentDetailRequest, handlePatchUserPaymentDetail);
 }

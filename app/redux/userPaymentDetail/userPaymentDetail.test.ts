@@ -1,83 +1,101 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, waitFor } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { resetStore } from '#/redux/rootReducer';
+import { isSaving } from '#/redux/saving';
 import { store } from '#/redux/store';
 import {
   useIncentivesPaymentDetailQuery,
   useUpdateIncentivesPaymentDetail,
 } from '#/screens/incentives/queries';
 import { renderHookInApp } from '../../../jest/render';
-import { control, signIn, until } from '../../../jest/session';
+import { control, holdAnswer, read, signIn, until, watchCalls } from '../../../jest/session';
 import { getUserPaymentDetailRequest, patchUserPaymentDetailRequest } from './slice';
 
+const PATH = '/users/payment-detail';
+
 const detail = () => store.getState().userPaymentDetail;
+const isQuiet = () =>
+  !detail().fetching && !isSaving(patchUserPaymentDetailRequest)(store.getState());
 
 async function load() {
   store.dispatch(getUserPaymentDetailRequest());
-  await until(() => !detail().get.fetching);
+  await until(isQuiet);
 }
 
-async function save(paypalEmailAddress: string) {
-  store.dispatch(patchUserPaymentDetailRequest({ paypalEmailAddress }));
-  await until(() => !detail().patch.patching);
-}
+const typeAddress = (paypal_email_address: string, isForReward = true, onError?: () => void) =>
+  store.dispatch(
+    patchUserPaymentDetailRequest({ changes: { paypal_email_address }, isForReward, onError }),
+  );
+
+/** What a payout's screens show and change. */
+const usePayout = () => ({
+  ...useIncentivesPaymentDetailQuery(),
+  change: useUpdateIncentivesPaymentDetail({}).mutate,
+});
 
 beforeEach(async () => {
   store.dispatch(resetStore());
+  await control('reset');
   await signIn('fay');
+  await load();
 });
 
-test('a new address is at the server, and the next load brings it', async () => {
-  await save('paid@example.test');
-  expect(detail().patch.success).toBe(true);
-  await load();
-  expect(detail().get.data).toMatchObject({ paypal_email_address: 'paid@example.test' });
-});
+afterEach(() => jest.restoreAllMocks());
 
 test('an answer without a record keeps the one that was read', async () => {
+  const { data } = detail();
+  await control('next', { path: PATH, empty: true });
   await load();
-  const { data } = detail().get;
-  await control('next', { path: '/users/payment-detail', empty: true });
-  await load();
-  expect(detail().get).toMatchObject({
+  expect(detail()).toMatchObject({
     data,
     success: false,
     error: { message: 'Get User Payment Detail Failure.' },
   });
+  await load();
+  expect(detail().error).toBeNull();
 });
 
-test('only a created record counts as saved', async () => {
-  await control('next', { path: '/users/payment-detail', empty: true });
-  await save('lost@example.test');
-  expect(detail().patch).toMatchObject({
-    success: false,
-    error: { message: 'Patch User Payment Detail Failure.' },
+test.each([
+  { end: 'refused', fault: { status: 400 } },
+  { end: 'answered with a 200', fault: { empty: true } },
+  { end: 'answered without a record', fault: { empty: true }, isForReward: false },
+  { end: 'saved, but whose answer is lost', fault: { lost: true }, isSaved: true },
+])('an address that is $end shows only if the server has it', async (row) => {
+  const { fault, isForReward, isSaved = false } = row;
+  const { data } = detail();
+  const onError = jest.fn();
+  await control('next', { path: PATH, method: 'PATCH', ...fault });
+  typeAddress('new@example.test', isForReward, onError);
+  await until(isQuiet);
+  expect(onError).toHaveBeenCalledTimes(1);
+  expect(detail().data).toEqual({
+    ...data,
+    ...(isSaved && { paypal_email_address: 'new@example.test' }),
   });
+  expect(await read(PATH)).toEqual(detail().data);
 });
 
-test('what the store and the query have changed shows in both', async () => {
-  const { result } = await renderHookInApp(() => ({
-    detail: useIncentivesPaymentDetailQuery().data,
-    change: useUpdateIncentivesPaymentDetail({}).mutateAsync,
-  }));
-  await waitFor(() => expect(result.current.detail).toBeDefined());
-  const shown = () => result.current.detail?.paypal_email_address;
-  await act(async () => {
-    store.dispatch(patchUserPaymentDetailRequest({ paypalEmailAddress: 'store@example.test' }));
+test('of two changes at once the last one counts, whichever screens they come from', async () => {
+  const { result } = await renderHookInApp(usePayout);
+  await control('next', { path: PATH, method: 'PATCH', delay_ms: 200 });
+  await act(async () => result.current.change({ paypal_email_address: 'first@example.test' }));
+  await act(async () => typeAddress('last@example.test'));
+  await until(isQuiet);
+  expect(await read(PATH)).toMatchObject({ paypal_email_address: 'last@example.test' });
+  expect(result.current.data?.paypal_email_address).toBe('last@example.test');
+});
+
+test('a load that a change has overtaken ends, with the change', async () => {
+  const { isHeld, release } = holdAnswer(`${PATH}/`);
+  const untilAnswered = watchCalls();
+  store.dispatch(getUserPaymentDetailRequest());
+  await until(isHeld);
+  typeAddress('later@example.test');
+  await until(isQuiet);
+  release();
+  await untilAnswered();
+  expect(detail()).toMatchObject({
+    success: true,
+    data: { paypal_email_address: 'later@example.test' },
   });
-  await waitFor(() => expect(shown()).toBe('store@example.test'));
-  await act(() => result.current.change({ paypal_email_address: 'query@example.test' }));
-  expect(detail().get.data?.paypal_email_address).toBe('query@example.test');
-  await waitFor(() => expect(shown()).toBe('query@example.test'));
-});
-
-test('a change whose answer was lost shows once it has been looked for', async () => {
-  const { result } = await renderHookInApp(() => ({
-    detail: useIncentivesPaymentDetailQuery().data,
-    change: useUpdateIncentivesPaymentDetail({}).mutate,
-  }));
-  await waitFor(() => expect(result.current.detail).toBeDefined());
-  await control('next', { path: '/users/payment-detail', method: 'PATCH', lost: true });
-  await act(async () => result.current.change({ preferred_payment_method: 'BILL_CREDITS' }));
-  await waitFor(() => expect(result.current.detail?.preferred_payment_method).toBe('BILL_CREDITS'));
 });

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -19,7 +19,6 @@ import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { userProgramDetailDataSelector } from '#/redux/config/slice';
-import { incentiveKeys } from '#/redux/userPaymentDetail/incentiveKeys';
 import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
 import { refetchShown } from '#/utils/queryClient';
 import { IncentiveListView } from './IncentiveListView';
@@ -27,6 +26,7 @@ import { IncentivesCarousel } from './IncentivesCarousel';
 import { IncentivesHero } from './IncentivesHero';
 import { getTotalText } from './payouts';
 import {
+  incentiveKeys,
   useIncentivesMonthlyQuery,
   useIncentivesPaymentDetailQuery,
   useIncentivesTotalQuery,
@@ -77,8 +77,6 @@ function useVerificationPrompt() {
   }, [program, navigation]);
 }
 
-const loadAll = () => refetchShown(incentiveKeys.details());
-
 /** What the utility's program has paid, or will pay. */
 export function Incentives() {
   const monthly = useIncentivesMonthlyQuery();
@@ -86,6 +84,11 @@ export function Incentives() {
   const payment = useIncentivesPaymentDetailQuery();
   useVerificationPrompt();
   const queries = [monthly, total, payment];
+  const { refetch: loadPayment } = payment;
+  const loadAll = useCallback(() => {
+    refetchShown(incentiveKeys.details());
+    loadPayment();
+  }, [loadPayment]);
   useLoadWhenShown(loadAll);
   const failed = queries.filter(({ isError, data }) => isError && !data);
   return (

@@ -1,18 +1,33 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
-import { useDispatch } from 'react-redux';
+import { useQuery } from '@tanstack/react-query';
+import { useCallback } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
 import { API_CONFIG } from '#/config/apiConfig';
-import { IncentiveDetailFilters, incentiveKeys } from '#/redux/userPaymentDetail/incentiveKeys';
-import { patchUserPaymentDetailSuccess } from '#/redux/userPaymentDetail/slice';
+import { isSaving } from '#/redux/saving';
+import {
+  getUserPaymentDetailRequest,
+  getUserPaymentDetailSelector,
+  patchUserPaymentDetailRequest,
+} from '#/redux/userPaymentDetail/slice';
 import type { PaymentDetail } from '#/redux/userPaymentDetail/types';
-import { getBody, reload } from '#/utils/queries';
-import { patch } from '#/utils/rest/client';
-import { isUnanswered } from '#/utils/rest/errors';
+import { getBody } from '#/utils/queries';
 import type {
   IncentivesEarnedDetails,
   IncentiveTotal,
   MonthlyIncentive,
   SentIncentives,
 } from './types';
+
+const IncentiveDetailFilters = { MonthlyIncentives: 'monthly_incentives', Total: 'total' } as const;
+
+type Filter = (typeof IncentiveDetailFilters)[keyof typeof IncentiveDetailFilters];
+
+export const incentiveKeys = {
+  all: ['incentives'] as const,
+  details: () => ['incentives', 'detail'] as const,
+  detail: (filter: Filter) => ['incentives', 'detail', filter] as const,
+  perChargingSession: (chargingSessionId: string) =>
+    ['incentives', 'perChargingSession', chargingSessionId] as const,
+};
 
 export const useIncentivesMonthlyQuery = () =>
   useQuery({
@@ -52,35 +67,21 @@ export const useIncentivesPerChargingSession = (chargingSessionId: string) =>
     },
   });
 
-/** How the user is paid. The store keeps a copy of its own for claims of rewards. */
-export const useIncentivesPaymentDetailQuery = () =>
-  useQuery({
-    queryKey: incentiveKeys.detail(IncentiveDetailFilters.PaymentDetails),
-    queryFn: () =>
-      getBody<PaymentDetail>({ endpoint: API_CONFIG.INCENTIVES_PAYMENT_DETAIL_ENDPOINT }),
-  });
-
-type Callbacks = {
-  onSuccess?: (detail: PaymentDetail) => void;
-  onError?: (failure: unknown) => void;
-};
-
-export function useUpdateIncentivesPaymentDetail({ onSuccess, onError }: Callbacks) {
+/** How the user is paid, as the store keeps it; a screen asks for it with `refetch`. */
+export function useIncentivesPaymentDetailQuery() {
   const dispatch = useDispatch();
-  return useMutation({
-    mutationFn: async (body: Partial<PaymentDetail>) => {
-      const endpoint = API_CONFIG.INCENTIVES_PAYMENT_DETAIL_ENDPOINT;
-      return (await patch<PaymentDetail>({ endpoint, body })).data;
-    },
-    onSuccess: (detail) => {
-      onSuccess?.(detail);
-      dispatch(patchUserPaymentDetailSuccess({ data: detail }));
-    },
-    onError: (failure) => {
-      // Without an answer nobody knows where the money goes.
-      if (isUnanswered(failure))
-        reload(incentiveKeys.detail(IncentiveDetailFilters.PaymentDetails));
-      onError?.(failure);
-    },
-  });
+  const { data, error } = useSelector(getUserPaymentDetailSelector);
+  const refetch = useCallback(() => dispatch(getUserPaymentDetailRequest()), [dispatch]);
+  return { data, error, isError: Boolean(error), isLoading: !data && !error, refetch };
+}
+
+type Callbacks = { onSuccess?: () => void; onError?: (failure: unknown) => void };
+
+export function useUpdateIncentivesPaymentDetail(callbacks: Callbacks) {
+  const dispatch = useDispatch();
+  return {
+    isPending: useSelector(isSaving(patchUserPaymentDetailRequest)),
+    mutate: (changes: PaymentDetail) =>
+      dispatch(patchUserPaymentDetailRequest({ changes, ...callbacks })),
+  };
 }

@@ -243,8 +243,11 @@ test('money goes to the address that the user has seen', async () => {
   await waitFor(() => expect(screen.getByTestId('button')).toBeEnabled());
   await control('next', { path: '/users/payment-detail', status: 500 });
   await press('button');
-  expect(await screen.findByText('anna@pay.example')).toBeOnTheScreen();
   expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
+  expect(screen.queryByText('anna@pay.example')).toBeNull();
+  // What was typed is still there.
+  await press('button');
+  expect(await screen.findByText('anna@pay.example')).toBeOnTheScreen();
   await press('button-rewardPayPalDetail');
   expect(await screen.findByText('Request received!')).toBeOnTheScreen();
   expect(store.getState().rewards.balance.points).toBe(7);

@@ -242,11 +242,8 @@ export const apiService = {
   getPrivacyConsentKnownData: () =>
     get<PrivacyConsentKnownData>({ endpoint: API_CONFIG.PRIVACY_CONSENT_KNOWN_DATA_URL }),
   getUserPaymentDetail: () => get<PaymentDetail>({ endpoint: API_CONFIG.USER_PAYMENT_DETAIL_URL }),
-  patchUserPaymentDetail: (email: string) =>
-    patch<PaymentDetail>({
-      endpoint: API_CONFIG.USER_PAYMENT_DETAIL_URL,
-      body: { paypal_email_address: email },
-    }),
+  patchUserPaymentDetail: (body: PaymentDetail) =>
+    patch<PaymentDetail>({ endpoint: API_CONFIG.USER_PAYMENT_DETAIL_URL, body }),
   postPrivacyConsent: ({ consent_type, meter, user }: PrivacyConsentRequest) =>
     post({ endpoint: API_CONFIG.PRIVACY_CONSENT_URL, body: { consent_type, meter, user } }),
   postRedeemReward: (offerId: Id, email?: string) =>

@@ -1,8 +1,10 @@
 import { useForm } from 'react-hook-form';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
+import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { FormInput } from '#/components/Molecules/Input/FormInput';
 import { KeyboardAvoidingScrollView } from '#/components/Molecules/KeyboardAvoidingScrollView/KeyboardAvoidingScrollView';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
@@ -10,10 +12,8 @@ import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
-import {
-  getUserPaymentDetailSuccess,
-  patchUserPaymentDetailRequest,
-} from '#/redux/userPaymentDetail/slice';
+import { isSaving } from '#/redux/saving';
+import { patchUserPaymentDetailRequest } from '#/redux/userPaymentDetail/slice';
 import { EMAIL_PATTERN } from '#/utils/validators';
 
 /** The address of the user's PayPal account. */
@@ -25,11 +25,20 @@ export function EditPayPalEmail() {
     defaultValues: { email },
     mode: 'onChange',
   });
-  // A claim may follow at once: it takes the new address, not the server's answer.
+  const isPending = useSelector(isSaving(patchUserPaymentDetailRequest));
+  // The claim that may follow pays to what is stored, and shows it.
   const save = handleSubmit((form) => {
-    dispatch(patchUserPaymentDetailRequest({ paypalEmailAddress: form.email }));
-    dispatch(getUserPaymentDetailSuccess({ data: { paypal_email_address: form.email } }));
-    navigation.goBack();
+    if (isPending) return;
+    dispatch(
+      patchUserPaymentDetailRequest({
+        changes: { paypal_email_address: form.email },
+        isForReward: true,
+        onSuccess: () => {
+          if (navigation.isFocused()) navigation.goBack();
+        },
+        onError: SnackbarProvider.showFailure,
+      }),
+    );
   });
   const title = translate('editPayPalEmail.navbarTitle');
   return (
@@ -70,6 +79,7 @@ export function EditPayPalEmail() {
           />
         </StickyBottomNav>
       </KeyboardAvoidingScrollView>
+      <LoadingOverlay visible={isPending} />
     </ScreenFrame>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { Image } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
@@ -23,12 +23,11 @@ import type { RootState } from '#/redux/rootReducer';
 import {
   getUserPaymentDetailRequest,
   getUserPaymentDetailSelector,
-  patchUserPaymentDetailSelector,
 } from '#/redux/userPaymentDetail/slice';
-import { useMount } from '#/utils/hooks/useMount';
+import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
 
 /** Tells of what fails while the screen is open; the store also keeps what failed before. */
-function useFailureNotice(failure?: Failure) {
+function useFailureNotice(failure: Failure | null) {
   const known = useRef(failure);
   useEffect(() => {
     if (failure && failure !== known.current) SnackbarProvider.showFailure(failure);
@@ -63,11 +62,8 @@ export function RewardPayPalDetail() {
   const { data, error, fetching } = useSelector(getUserPaymentDetailSelector);
   const address = data?.paypal_email_address ?? undefined;
 
-  useMount(() => {
-    dispatch(getUserPaymentDetailRequest());
-  });
+  useLoadWhenShown(useCallback(() => dispatch(getUserPaymentDetailRequest()), [dispatch]));
   useFailureNotice(error);
-  useFailureNotice(useSelector(patchUserPaymentDetailSelector).error);
 
   // The offer's page shows how the claim ends.
   const confirm = () => {
