@@ -16,7 +16,6 @@ function findCommit() {
   }
 }
 process.env.EXPO_PUBLIC_COMMIT_HASH ||= findCommit();
-process.env.EXPO_PUBLIC_APP_LINK_HOST = process.env.APP_LINK_HOST || '';
 // The key itself goes only into Android's project.
 process.env.EXPO_PUBLIC_ANDROID_MAPS = String(Boolean(process.env.GOOGLE_MAPS_ANDROID_KEY));
 

@@ -55,9 +55,6 @@ export const getMapTiles = () => ({
   credit: process.env.EXPO_PUBLIC_MAP_CREDIT || 'Map: local backend',
 });
 
-/** The site whose web links the phone hands to this app alone. */
-export const getAppLinkHost = () => process.env.EXPO_PUBLIC_APP_LINK_HOST || '';
-
 /** Google's maps draw nothing for an Android app that was built without a key. */
 export const getHasMaps = () =>
   process.env.EXPO_OS !== 'android' || process.env.EXPO_PUBLIC_ANDROID_MAPS === 'true';

@@ -7,13 +7,15 @@ import { demoStore } from '#/demo/demoStore';
 import { getForcedLocale, setLocale, translate } from '#/i18n/translator';
 import { reset, untilLeft } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
-import { AUTO_LOGOUT_MESSAGE, logMessage } from '#/utils/crashReporting';
+import { clearWebStorage } from '#/platform/webStorage';
+import { AUTO_LOGOUT_MESSAGE, logError, logMessage } from '#/utils/crashReporting';
 import { resetAllStores } from '#/utils/createStore';
 import { queryClient } from '#/utils/queryClient';
 import { apiService } from '#/utils/rest/apiService';
 import { abortRequests, isNotFound } from '#/utils/rest/client';
 import { KnownFailure } from '#/utils/rest/errors';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
+import { onboardingStore } from '#/utils/stores/onboardingStore';
 import { tariffStore } from '#/utils/stores/tariffStore';
 import { RefreshRefused, TokenService } from '#/utils/TokenService';
 import { carsByIdClearState } from '../carsById/slice';
@@ -130,9 +132,18 @@ function* callOff(loginMethod: Success['loginMethod']) {
 const isFromForm = (method: Success['loginMethod']) =>
   method === 'emailpass' || method === 'account_creation';
 
+/** What a link has told of a newcomer is nothing to whoever has an account. */
+function* forgetNewcomer() {
+  const { legalCountry } = onboardingStore.getState().prefilledData;
+  onboardingStore.setState({ prefilledData: {} });
+  const chosen = yield* select(userProfileCountryCodeSelector);
+  if (chosen === legalCountry) yield* put(setUserProfileCountry({}));
+}
+
 function* openSession(action: ReturnType<typeof oauthRefreshSuccess>) {
   const { loginMethod } = action.payload;
   if (loginMethod) yield* forgetLastUser();
+  if (loginMethod && loginMethod !== 'account_creation') yield* forgetNewcomer();
   const { left } = yield* race({
     done: call(request(handleRefreshSuccess), action),
     ...(isFromForm(loginMethod) && { left: call(untilLeft) }),
@@ -157,6 +168,7 @@ export function* handleLogout({ payload }: ReturnType<typeof oauthLogout>) {
     const tokens = TokenService.getInstance();
     yield* call([tokens, tokens.clearTokens]);
   }
+  clearWebStorage().catch(logError);
   yield* put(carsByIdClearState());
   yield* put(statusByCarIdUnmount());
   queryClient.clear();

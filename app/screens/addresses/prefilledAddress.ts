@@ -10,6 +10,12 @@ export function usePrefilledAddress() {
   return useSelector(isOnboardingInProgress) ? prefilled : NOTHING;
 }
 
+/** What can't be changed of it: only a partner who vouches for the newcomer knows better. */
+export function useLockedAddress() {
+  const prefilled = usePrefilledAddress();
+  return prefilled.skipPassword ? prefilled : NOTHING;
+}
+
 /** Whether a partner has sent any part of the address; a country alone is none. */
 export const hasPrefilledAddress = (prefilled: PrefilledSignupData) =>
   Boolean(

@@ -26,6 +26,7 @@ export function Register() {
     useRegistration();
   const { control, formState, setFocus } = form;
   const isPrefilled = Object.keys(prefilledData).length > 0;
+  const locked = prefilledData.skipPassword ? prefilledData : {};
   const hasInviteCode = getAreInvitesEnabled(APP_CONFIG, AppStackRouteNames.Register);
   usePrefilledDataSnackbar(isPrefilled, translate('createAccount.prefilledData'));
 
@@ -49,8 +50,8 @@ export function Register() {
             <IdentityFields
               control={control}
               setFocus={setFocus}
-              isNameLocked={Boolean(prefilledData.firstName)}
-              isEmailLocked={Boolean(prefilledData.email)}
+              isNameLocked={Boolean(locked.firstName)}
+              isEmailLocked={Boolean(locked.email)}
               next={prefilledData.skipPassword ? undefined : 'password'}
             />
             {!prefilledData.skipPassword && (
@@ -69,7 +70,7 @@ export function Register() {
                 testID={TEST_IDS.PASSWORD_INPUT_BASE}
               />
             )}
-            {getIsCoreApp() && <CountrySelectionButton editable={!prefilledData.legalCountry} />}
+            {getIsCoreApp() && <CountrySelectionButton editable={!locked.legalCountry} />}
             {hasInviteCode && (
               <FormInput
                 control={control}
@@ -98,12 +99,12 @@ export function Register() {
               onPress={submit}
               testID={TEST_IDS.SUBMIT_BUTTON}
             />
-            {!isPrefilled && isSunpowerOffered() && (
+            {!prefilledData.skipPassword && isSunpowerOffered() && (
               <Text variant="body.semibold" textAlign="center">
                 {translate('OR')}
               </Text>
             )}
-            {!isPrefilled && <SunpowerButton />}
+            {!prefilledData.skipPassword && <SunpowerButton />}
           </StickyBottomNav>
         </KeyboardAvoidingScrollView>
       </Box>

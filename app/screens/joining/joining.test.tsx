@@ -40,6 +40,18 @@ test('what a partner has told is locked, and a new account needs no password', a
   expect(await getProfile()).toMatchObject({ passwordless_account: true, terms_consent: true });
 });
 
+test('what any link has filled in stays open, and needs an e-mail address and a password', async () => {
+  onboardingStore.getState().updatePrefilledData({ firstName: 'Sam', legalCountry: 'DE' });
+  await renderScreen('Register');
+  const name = screen.getByTestId('input-register-username-input');
+  expect(name).toHaveProp('value', 'Sam');
+  expect(name).not.toHaveProp('editable', false);
+  expect(screen.getByTestId('input-register-email-input')).toHaveProp('value', '');
+  expect(screen.getByTestId('input-register-password-input')).toBeOnTheScreen();
+  await press('register-country-open');
+  expect(await screen.findByTestId('country-search-input')).toBeOnTheScreen();
+});
+
 test('who goes back while the account is made stays there, and signing up again leads on', async () => {
   const ivy = { email: 'ivy@example.test', firstName: 'Ivy', skipPassword: true };
   onboardingStore.getState().updatePrefilledData(ivy);

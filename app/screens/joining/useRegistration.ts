@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { getDefaultMarketingOptInValue } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { hasSessionFailed } from '#/redux/oauth/slice';
@@ -12,6 +13,7 @@ import {
   onboardingCleanAfterError,
   registerRequest,
 } from '#/redux/onboarding/slice';
+import type { RootState } from '#/redux/rootReducer';
 import { autoFillSignupEnabled, generateTestAccount } from '#/utils/autoFill';
 import { useMount } from '#/utils/hooks/useMount';
 import { onboardingStore, type PrefilledSignupData } from '#/utils/stores/onboardingStore';
@@ -56,6 +58,16 @@ export function useRegistration() {
   const { openLink } = useSharedRegistration();
   const [defaultValues] = useState(() => getFirstValues(prefilledData));
   const form = useForm<AccountValues>({ defaultValues });
+
+  const { getState } = useStore<RootState>();
+  const { resetField } = form;
+  // The form stays below the screens of the new account, the password doesn't.
+  useFocusEffect(
+    useCallback(
+      () => () => void (isAccountCreated(getState()) && resetField('password')),
+      [getState, resetField],
+    ),
+  );
 
   const clearError = () => {
     dispatch(onboardingCleanAfterError());

@@ -1,8 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { getAppLinkHost } from '#/config/build';
 import { demoStore } from '#/demo/demoStore';
 import { parseLink } from '#/navigation/appLinks';
-import { push, untilStarted } from '#/navigation/navigationService';
+import { getCurrentScene, push, untilStarted } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { hasSessionFailed, oauthLogout, oauthRefreshRequestWithToken } from '#/redux/oauth/slice';
 import type { RootState } from '#/redux/rootReducer';
@@ -15,9 +14,8 @@ import { TokenService } from '#/utils/TokenService';
 type Claims = Record<string, unknown>;
 type Store = { dispatch: Dispatch; getState: () => RootState };
 
-/** What a partner may say of a new user. */
+/** What any link may say of a new user. */
 const SIGNUP_CLAIMS = [
-  'email',
   'firstName',
   'lastName',
   'name',
@@ -53,35 +51,42 @@ function signIn({ refresh_token }: Claims, { dispatch }: Store) {
   dispatch(oauthRefreshRequestWithToken({ loginMethod: 'sunpower', refreshToken }));
 }
 
-function signUp(claims: Claims, { dispatch }: Store) {
+/** The demo would keep a sign-in and a registration from the server. */
+function leaveDemo({ dispatch }: Store) {
+  if (demoStore.getState().isDemoMode) dispatch(oauthLogout({ isDemoMode: true }));
+}
+
+function signUp(claims: Claims, isAsked: boolean, store: Store) {
   const known: PrefilledSignupData = Object.fromEntries(
     SIGNUP_CLAIMS.map((name) => [name, textOf(claims[name])]),
   );
-  // The demo would keep the registration from the server.
-  if (demoStore.getState().isDemoMode) dispatch(oauthLogout({ isDemoMode: true }));
-  dispatch(setUserProfileCountry({ countryCode: known.legalCountry }));
-  onboardingStore.getState().updatePrefilledData({ ...known, skipPassword: true });
+  leaveDemo(store);
+  store.dispatch(setUserProfileCountry({ countryCode: known.legalCountry }));
+  // The account belongs to whoever owns its mailbox, so a stranger doesn't name it.
+  const vouched = isAsked
+    ? { email: textOf(claims.email), skipPassword: true }
+    : { email: undefined, skipPassword: undefined };
+  onboardingStore.getState().updatePrefilledData({ ...known, ...vouched });
   push(AppStackRouteNames.Register);
 }
 
-/**
- * Any page or message can hold a sign-in link, and would sign the phone in to an account of its
- * choice. It counts for whom the app has sent to sign in, or as a web link that only this app gets.
- */
-async function isExpected(link: string) {
-  const host = getAppLinkHost();
-  const { protocol, hostname } = parseLink(link) ?? {};
-  if (host && protocol === 'https:' && hostname === host.toLowerCase()) return true;
-  return takePartnerAsked();
+/** From here a partner's own sign-in is one press away. */
+function openLogin(store: Store) {
+  leaveDemo(store);
+  if (getCurrentScene() !== AppStackRouteNames.Login) push(AppStackRouteNames.Login);
 }
 
-/** A partner hands a user over, to be signed in or to sign up. */
+/**
+ * A partner hands a user over, to be signed in or to sign up. Anybody can write such a link, and
+ * would sign the phone in to an account of their choice: it counts for whom the app has sent there.
+ */
 export async function handleAuthLink(link: string, store: Store) {
   const isSignIn = link.includes('/auth/signin');
   if (!isSignIn && !link.includes('/auth/signup')) return;
   await untilStarted();
   if (await isSignedIn(store)) return;
-  if (isSignIn && !(await isExpected(link))) return;
+  const isAsked = await takePartnerAsked();
+  if (isSignIn && !isAsked) return openLogin(store);
   addBreadcrumb({
     message: 'handling an app link, attempting to log in user',
     data: { link: withoutQuery(link) },
@@ -89,7 +94,7 @@ export async function handleAuthLink(link: string, store: Store) {
   try {
     const claims = readClaims(link);
     if (isSignIn) signIn(claims, store);
-    else signUp(claims, store);
+    else signUp(claims, isAsked, store);
   } catch (error) {
     logError(error);
   }

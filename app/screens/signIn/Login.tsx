@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -34,9 +36,12 @@ export function Login() {
   const navigation = useAppStackNavigation();
   const isSessionLoading = useSelector(isOauthFetching);
   const { login, isBusy } = useLoginWithPassword();
-  const { control, handleSubmit, formState, setFocus } = useForm({
+  const { control, handleSubmit, formState, resetField, setFocus } = useForm({
     defaultValues: { username: '', password: '' },
   });
+
+  // The form stays below the screens of the session, the password doesn't.
+  useFocusEffect(useCallback(() => () => resetField('password'), [resetField]));
 
   const submit = handleSubmit((credentials) => {
     Keyboard.dismiss();

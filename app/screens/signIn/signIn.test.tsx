@@ -1,11 +1,13 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { getCurrentScene, navigationRef, push } from '#/navigation/navigationService';
 import { getCheckParticipationAgreementUpdateRequest } from '#/redux/config/slice';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
+import { setUserProfileCountry, userProfileCountryCodeSelector } from '#/redux/userProfile/slice';
 import { setOnboardingDone } from '#/utils/devicePreferences';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
+import { onboardingStore } from '#/utils/stores/onboardingStore';
 import { press, type } from '../../../jest/press';
 import { renderScreen, untilScene } from '../../../jest/render';
 import { control, holdAnswer, read, until, watchCalls } from '../../../jest/session';
@@ -71,4 +73,17 @@ test('an agreement that is noticed while the session loads calls off no sign-in'
   await read('/participation-agreements/latest/');
   release();
   await untilScene('Dashboard');
+});
+
+test('a sign-in ends what a link has told, and leaves no password in the form below', async () => {
+  const { updatePrefilledData } = onboardingStore.getState();
+  updatePrefilledData({ city: 'Strangeville', legalCountry: 'DE', skipPassword: true });
+  store.dispatch(setUserProfileCountry({ countryCode: 'DE' }));
+  await renderScreen('landing');
+  await signIn();
+  const field = screen.getByTestId('input-login-password-input');
+  await untilScene('Dashboard');
+  expect(field).toHaveProp('value', '');
+  expect(onboardingStore.getState().prefilledData).toEqual({});
+  expect(userProfileCountryCodeSelector(store.getState())).toBeUndefined();
 });

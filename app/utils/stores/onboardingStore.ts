@@ -12,6 +12,7 @@ export type PrefilledSignupData = {
   city?: string;
   postalCode?: string;
   country?: string;
+  /** A partner vouches for them: they need no password, and what is known here stands. */
   skipPassword?: boolean;
   inviteCode?: string;
 };

@@ -4,7 +4,7 @@ import { onboardingFinished } from '#/redux/onboarding/slice';
 import { store } from '#/redux/store';
 import { getUserAddress } from '#/redux/userProfile/requests';
 import { getOnboardingStatus } from '#/utils/devicePreferences';
-import { onboardingStore } from '#/utils/stores/onboardingStore';
+import { onboardingStore, type PrefilledSignupData } from '#/utils/stores/onboardingStore';
 import { press, pressText } from '../../../../jest/press';
 import { openSession, renderScreen } from '../../../../jest/render';
 import { control, holdAnswer, signIn, watchCalls } from '../../../../jest/session';
@@ -31,10 +31,11 @@ const chooseCountry = async (name: string) => {
 };
 
 /** Leads a newcomer to the search, or to the form when the address is known. */
-const startOnboarding = async () => {
+const startOnboarding = async (sent: PrefilledSignupData = {}) => {
   const untilAnswered = watchCalls();
   await openSession('cleo');
   await untilAnswered();
+  onboardingStore.getState().updatePrefilledData(sent);
   await renderScreen('AddressCaptureOnboarding');
   await press('need-help-button');
 };
@@ -120,19 +121,29 @@ test('an address that can’t be looked up isn’t called wrong', async () => {
   expect(await screen.findByText('Charger location')).toBeOnTheScreen();
 });
 
+const VOUCHED = { skipPassword: true };
+
 test('what a partner has sent is locked, and needs no search', async () => {
-  onboardingStore.getState().updatePrefilledData({ city: 'Dublin', country: 'IE' });
-  await startOnboarding();
+  await startOnboarding({ ...VOUCHED, city: 'Dublin', country: 'IE' });
   expect(textOf('city')).toBe('Dublin');
   expect(textOf('countryCode')).toBe('Ireland');
   expect(inputOf('city').props.editable).toBe(false);
   expect(inputOf('address1').props.editable).toBe(true);
 });
 
+test('what any link has filled in can be changed, and is looked up like a typed address', async () => {
+  const sent = { firstLineAddress: '1 Strange Street', city: 'Boston', country: 'US' };
+  await startOnboarding({ ...sent, postalCode: '02108' });
+  for (const name of ['address1', 'city', 'postalCode'] as const) {
+    expect(inputOf(name).props.editable).toBe(true);
+  }
+  await press('submit-form-button');
+  expect(await screen.findByTestId('invalid-address-continue-button')).toBeOnTheScreen();
+});
+
 test('what a partner has sent wrong can be corrected', async () => {
-  const sent = { firstLineAddress: '17 Beacon Hill', city: 'Boston', country: 'US' };
-  onboardingStore.getState().updatePrefilledData({ ...sent, postalCode: '2108' });
-  await startOnboarding();
+  const sent = { ...VOUCHED, firstLineAddress: '17 Beacon Hill', city: 'Boston', country: 'US' };
+  await startOnboarding({ ...sent, postalCode: '2108' });
   expect(inputOf('postalCode').props.editable).toBe(false);
   await press('submit-form-button');
   await screen.findByText('Please enter a valid zip code');

@@ -4,7 +4,7 @@ import { CountrySelectionField } from '#/components/Organisms/CountrySelection/C
 import { APP_CONFIG, isDruskApp } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { getPostalCodeName, validatePostalCode } from '../postalCodes';
-import { usePrefilledAddress } from '../prefilledAddress';
+import { useLockedAddress } from '../prefilledAddress';
 import type { AddressFormValues } from '../types';
 import { AddressCaptureField, getRequiredRule } from './AddressCaptureField';
 
@@ -14,7 +14,7 @@ const validateCode = (code: string, { countryCode }: AddressFormValues) =>
 /** The lines of an address; the keyboard leads through them, and on to the list of countries. */
 export function AddressFields() {
   const { setFocus, setValue, watch } = useFormContext<AddressFormValues>();
-  const prefilled = usePrefilledAddress();
+  const locked = useLockedAddress();
   const postalCodeName = getPostalCodeName(watch('countryCode'));
   const required = getRequiredRule();
   // The Dutch give the house number a field of its own.
@@ -25,20 +25,20 @@ export function AddressFields() {
         name="address1"
         label={isDrusk ? 'street' : undefined}
         rules={{ required }}
-        editable={!prefilled.firstLineAddress}
+        editable={!locked.firstLineAddress}
         onSubmit={() => setFocus('address2')}
       />
       <AddressCaptureField
         name="address2"
         label={isDrusk ? 'houseNumber' : undefined}
         rules={isDrusk ? { required } : undefined}
-        editable={!prefilled.secondLineAddress}
+        editable={!locked.secondLineAddress}
         onSubmit={() => setFocus('city')}
       />
       <AddressCaptureField
         name="city"
         rules={{ required }}
-        editable={!prefilled.city}
+        editable={!locked.city}
         onSubmit={CountrySelectionField.show}
       />
       {postalCodeName && (
@@ -46,13 +46,13 @@ export function AddressFields() {
           name="postalCode"
           label={postalCodeName}
           rules={{ required, validate: validateCode }}
-          editable={!prefilled.postalCode}
+          editable={!locked.postalCode}
         />
       )}
       <CountrySelectionField
         name="countryCode"
         rules={{ required, deps: ['postalCode'] }}
-        editable={!prefilled.country && !APP_CONFIG.REGISTRATION_COUNTRY_CODE_LOCK}
+        editable={!locked.country && !APP_CONFIG.REGISTRATION_COUNTRY_CODE_LOCK}
         onClear={() => setValue('countryCode', '', { shouldDirty: true })}
       />
     </Box>

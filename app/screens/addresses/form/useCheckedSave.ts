@@ -6,7 +6,7 @@ import { useAddressCaptureNavigation } from '#/navigation/hooks';
 import { useModal } from '#/utils/hooks/useModal';
 import { findHouse, placeOf, toFormValues, toSearchText, useHereGeocoding } from '../geocoding';
 import { getPostalCodeName } from '../postalCodes';
-import { hasPrefilledAddress, usePrefilledAddress } from '../prefilledAddress';
+import { hasPrefilledAddress, useLockedAddress } from '../prefilledAddress';
 import { useUpdateAddress } from '../queries';
 import type { AddressFormValues, GeocodeHit, HousePlace } from '../types';
 
@@ -50,7 +50,7 @@ export function useCheckedSave(
   goOn: (place: HousePlace) => void,
 ) {
   const navigation = useAddressCaptureNavigation();
-  const isSent = hasPrefilledAddress(usePrefilledAddress());
+  const isSent = hasPrefilledAddress(useLockedAddress());
   const { openModal, closeModal, visibleStates } = useModal(MODALS);
   const [hit, setHit] = useState<GeocodeHit>();
   const [saved, setSaved] = useState<typeof known>();
