@@ -18,6 +18,8 @@ export const crashReporter: CrashReporter = {
   start: ({ maskTexts, ...settings }) =>
     void Sentry.init({
       ...settings,
+      // The phone's own notes of requests hold what was asked for; the app makes cleaner ones.
+      enableNetworkBreadcrumbs: false,
       integrations: [
         navigation,
         Sentry.mobileReplayIntegration({

@@ -10,6 +10,13 @@ test.each([
   expect(cleanBreadcrumb({ data: { url } })).toEqual(kept && { data: { url: kept } });
 });
 
+test.each(['touch', 'ui.multiClick'])(
+  'a crumb of %s, which holds a label, is dropped',
+  (category) => {
+    expect(cleanBreadcrumb({ category, data: { path: [{ label: '12 Willow Lane' }] } })).toBeNull();
+  },
+);
+
 test('a trace names the address of a request, not what was asked', () => {
   const data = { 'http.url': 'https://api.test/a?email=x', 'http.query': '?email=x', type: 'xhr' };
   expect(cleanSpan({ data })).toEqual({ data: { 'http.url': 'https://api.test/a', type: 'xhr' } });

@@ -16,8 +16,12 @@ type Crumb = { category?: string; data?: { url?: string; [key: string]: unknown 
 /** What an address asks for may be secret or personal: only its place is reported. */
 export const withoutQuery = (url: string) => url.split(/[?#]/)[0];
 
+/** These name what was touched by its label, such as an address or an account. */
+const TOUCHES = ['touch', 'ui.multiClick'];
+
 /** Requests leave their address behind, never what was asked or sent. */
 export function cleanBreadcrumb(crumb: Crumb): Crumb | null {
+  if (crumb.category && TOUCHES.includes(crumb.category)) return null;
   const url = crumb.data?.url;
   if (typeof url !== 'string') return crumb;
   const address = withoutQuery(url);
