@@ -62,6 +62,7 @@ const LANGUAGES = ['en', 'de', 'es', 'it', 'nl', 'pt'];
 
 /** Libraries declare these for what the app doesn't use. */
 const UNUSED_PERMISSIONS = [
+  'com.google.android.gms.permission.AD_ID',
   'android.permission.READ_EXTERNAL_STORAGE',
   'android.permission.SYSTEM_ALERT_WINDOW',
   'android.permission.WRITE_EXTERNAL_STORAGE',
