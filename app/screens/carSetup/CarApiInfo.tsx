@@ -206,12 +206,14 @@ export function CarApiInfo() {
   const isCheckedSecure = useSelector(getIsUsingSecureCredentialService);
   const isLinking = useSelector(getAccountLinkFetching);
   const isCreating = useSelector(isSettingUpCar);
+  const isBusy = isLinking || isCreating;
   const linkError = useSelector(getAccountLinkError);
   const skipModal = useModal();
   const [wasTried, setWasTried] = useState(false);
   const connect = useConnect();
   // A link that fails keeps no newcomer out of the app: the charger may steer the car as well.
-  const isSkippable = hasCharger || (isOnboarding && wasTried);
+  // While a car is on its way, a press would add a second one: no cover lies over the bar.
+  const isSkippable = (hasCharger || (isOnboarding && wasTried)) && !params.hideSkip && !isBusy;
 
   useNavigateOnCarAuthSuccess(params);
   useErrorSnackbar(useSelector(getSetUpError));
@@ -228,7 +230,7 @@ export function CarApiInfo() {
       <NavBar
         hasBackButton={showBackButton}
         topRightButtonTitle={translate('Skip')}
-        onTopRightButtonPress={isSkippable && !params.hideSkip ? skipModal.openModal : undefined}
+        onTopRightButtonPress={isSkippable ? skipModal.openModal : undefined}
         testIDTopRightButton="button-navbar-right-skip"
       />
       <ScrollView contentContainerStyle={{ gap: 16, paddingHorizontal: 16, paddingBottom: 16 }}>
@@ -277,7 +279,7 @@ export function CarApiInfo() {
           dispatch(createVehicleFromTrimRequest());
         }}
       />
-      <LoadingOverlay visible={isLinking || isCreating} />
+      <LoadingOverlay visible={isBusy} />
     </ScreenFrame>
   );
 }

@@ -9,7 +9,7 @@ import { vehicleDatabaseRequest } from '#/redux/vehicleDatabase/slice';
 import { pressInWebView, reportAddress } from '../../../jest/makerPages';
 import { press, pressText, type } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
-import { control, read, until, watchCalls } from '../../../jest/session';
+import { control, holdAnswer, read, until, watchCalls } from '../../../jest/session';
 
 /** The phone asks the handler first that came last. */
 const backHandlers: any[] = [];
@@ -79,7 +79,11 @@ test('a newcomer whose link fails gets on without it', async () => {
   await press(connect);
   await reportAddress(await pressInWebView('Refuse access'));
   await press('button-navbar-right-skip');
+  const { isHeld, release } = holdAnswer('/vehicles/', 'POST');
   await press('button-skip-continue');
+  await until(isHeld);
+  expect(screen.queryByTestId('button-navbar-right-skip')).toBeNull();
+  await act(async () => release());
   await untilScene('ConfirmCarDetails');
   expect(await screen.findByText('Volkswagen ID.3 Pro S')).toBeOnTheScreen();
 });
