@@ -3,7 +3,7 @@ import type { RootState } from './rootReducer';
 
 type Write = { type: string };
 /** What the user wants changed, where the screens show it before it is stored, and of which car. */
-type Wish = { changes?: object; carId?: number };
+type Wish = { changes?: object; carId?: number; wanted?: string | number };
 
 export const savingBegan = createAction<Write & Wish>('SAVING_BEGAN');
 export const savingEnded = createAction<Write>('SAVING_ENDED');
@@ -34,6 +34,12 @@ export const isSaving =
   (...requests: Write[]) =>
   ({ saving }: State) =>
     requests.some(({ type }) => saving[type]?.length > 0);
+
+/** Whether the very same is on its way already: who presses twice wants one. */
+export const isWantedAlready =
+  ({ type }: Write, wanted?: Wish['wanted']) =>
+  ({ saving }: State) =>
+    wanted !== undefined && (saving[type] ?? []).some((wish) => wish.wanted === wanted);
 
 const join = (wishes: Wish[]) => Object.assign({}, ...wishes.map(({ changes }) => changes));
 

@@ -16,7 +16,7 @@ import { getSelectedCarById } from './carsById/slice';
 import type { ErrorActionCreator } from './createErrorAction';
 import { oauthLogout } from './oauth/slice';
 import { type RootState, resetStore } from './rootReducer';
-import { endOf, isReplaced, isSaving, savingBegan, savingEnded } from './saving';
+import { endOf, isReplaced, isSaving, isWantedAlready, savingBegan, savingEnded } from './saving';
 import { tryAgain } from './tryAgain';
 
 /** What ends a user's time in the store: nothing that still runs may reach the next user. */
@@ -73,30 +73,35 @@ type Write<A> = (action: A, asked: Asked) => Generator<unknown, void, any>;
 type WriteOptions<A> = Options & {
   /** What `getUnsaved` tells the screens of it until it is stored. */
   getChanges?: (action: A) => object;
+  /** What each request creates anew. It isn't asked for twice at a time. */
+  getWanted?: (action: A, state: RootState) => string | number | undefined;
 };
 
 /**
  * Makes the queue for a domain's writes: each waits until the one before it has ended. None is
- * dropped, except for one whose changes the user has changed again before its turn.
+ * dropped, except for one whose changes the user has changed again before its turn, and for one that
+ * asks again for what is being created.
  */
 export function createWriter() {
   let last = Promise.resolve();
   return <A>({ type }: ActionOf<A>, worker: Write<A>, options: WriteOptions<A> = {}) =>
     takeEvery(type, function* (action: any) {
+      const state = yield* select((current: RootState) => current);
+      const wanted = options.getWanted?.(action, state);
+      if (isWantedAlready({ type }, wanted)(state)) return;
       const previous = last;
       let end = () => {};
       last = new Promise((resolve) => {
         end = resolve;
       });
       const isStillThere = rememberScreen();
-      const state = yield* select((current: RootState) => current);
       const write = function* () {
         yield* call(() => previous);
         if (yield* select(isReplaced({ type }))) return;
         yield* call(worker, action, { state, isStillThere });
       };
       const changes = options.getChanges?.(action);
-      yield* put(savingBegan({ type, changes, carId: getSelectedCarById(state) }));
+      yield* put(savingBegan({ type, changes, wanted, carId: getSelectedCarById(state) }));
       yield* call(request(write, options), action);
       yield* put(savingEnded({ type }));
       end();

@@ -234,6 +234,18 @@ test('a charger whose number was wrong isn’t taken for the one that is asked f
   expect(state().evses.evses[0].serial_number).toBe('EO123456');
 });
 
+test.each(['a car', 'a reward'])(
+  '%s that is asked for twice at a time comes once',
+  async (name) => {
+    const { create, count } = CREATIONS[name];
+    await open('anna');
+    const before = await count();
+    await Promise.all([create(), create()]);
+    await settled();
+    expect(await count()).toBe(before + 1);
+  },
+);
+
 test('a second car of the same model can be added', async () => {
   await open('anna');
   const before = (await loadCars()).length;

@@ -99,9 +99,10 @@ type ExclusiveOptions<Data, Variables> = UseMutationOptions<Data, unknown, Varia
 /** A change of which one runs at a time: what is asked for meanwhile is dropped, on any screen. */
 export function useExclusiveMutation<Data, Variables>(options: ExclusiveOptions<Data, Variables>) {
   const { mutationKey } = options;
-  const { mutate, variables } = useMutation(options);
+  const { mutate, variables, isSuccess } = useMutation(options);
   return {
     variables,
+    isSuccess,
     isPending: useIsMutating({ mutationKey }) > 0,
     mutate: (next: Variables) => {
       if (queryClient.isMutating({ mutationKey }) === 0) mutate(next);

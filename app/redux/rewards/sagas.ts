@@ -112,5 +112,8 @@ export function* rewardsSaga() {
     overtakenBy: [claimRewardSuccess],
   });
   yield* latest(getRewardsOffers, getRewardsOffersData, { failure: getRewardsOffersFailure });
-  yield* write(claimRewardRequest, claimRewardBalanceData, { failure: claimRewardFailure });
+  yield* write(claimRewardRequest, claimRewardBalanceData, {
+    failure: claimRewardFailure,
+    getWanted: ({ payload }) => payload.offerId,
+  });
 }

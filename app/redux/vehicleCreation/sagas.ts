@@ -97,5 +97,8 @@ function* createVehicle(_: unknown, { state, isStillThere }: Asked) {
 }
 
 export function* vehicleCreationSaga() {
-  yield* write(createVehicleFromTrimRequest, createVehicle, { failure: createVehicleFailure });
+  yield* write(createVehicleFromTrimRequest, createVehicle, {
+    failure: createVehicleFailure,
+    getWanted: (_, state) => getCarBeingCreated(state)?.trim?.id,
+  });
 }

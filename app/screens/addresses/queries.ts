@@ -1,4 +1,3 @@
-import { useMutation } from '@tanstack/react-query';
 import type { UseFormSetError } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
@@ -11,7 +10,7 @@ import { getUserProfileRequest } from '#/redux/userProfile/slice';
 import type { UserAddressRecord } from '#/redux/userProfile/types';
 import { UserDetailFilters, userKeys } from '#/redux/userProfile/userQuery';
 import { setOnboardingStatus } from '#/utils/devicePreferences';
-import { handleMutationSuccess, reload } from '#/utils/queries';
+import { handleMutationSuccess, reload, useExclusiveMutation } from '#/utils/queries';
 import { isRequestError, post } from '#/utils/rest/client';
 import { isUnanswered } from '#/utils/rest/errors';
 import { useGetUserAddress, useUserQuery } from '../account/queries';
@@ -61,7 +60,8 @@ type Update = {
 export function useUpdateAddress({ setError, onSaved }: Update) {
   const dispatch = useDispatch();
   const isOnboarding = useSelector(isOnboardingInProgress);
-  const { mutate, isPending } = useMutation({
+  const { mutate, isPending } = useExclusiveMutation({
+    mutationKey: userKeys.detail(UserDetailFilters.UserAddress),
     mutationFn: (saved: Saved) =>
       post({ endpoint: API_CONFIG.USER_ADDRESS, body: toRecord(saved) }),
     onSuccess: (_, saved) => {

@@ -1,4 +1,4 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { isCancel } from 'axios';
 import { useDispatch, useSelector } from 'react-redux';
 import { API_CONFIG } from '#/config/apiConfig';
@@ -12,7 +12,13 @@ import { UserDetailFilters, userKeys } from '#/redux/userProfile/userQuery';
 import { useGetUserAddress, useUserQuery } from '#/screens/account/queries';
 import { createOnce } from '#/utils/createOnce';
 import { setOnboardingStatus } from '#/utils/devicePreferences';
-import { getKnown, handleMutationSuccess, lookAgain, reload } from '#/utils/queries';
+import {
+  getKnown,
+  handleMutationSuccess,
+  lookAgain,
+  reload,
+  useExclusiveMutation,
+} from '#/utils/queries';
 import { patch, post } from '#/utils/rest/client';
 import { bodyOf, isUnanswered } from '#/utils/rest/errors';
 import type { ChargingLocationRecord } from './types';
@@ -73,7 +79,8 @@ export function useUpdateHomeChargingLocation({ onSuccess, onError }: Callbacks 
   const zone = useSelector(getUserTimezoneName);
   const picked = useSelector(getSearchedLocation);
   useGetChargingLocations();
-  const { mutate, isPending } = useMutation({
+  const { mutate, isPending } = useExclusiveMutation({
+    mutationKey: CHARGING_LOCATIONS.queryKey,
     mutationFn: saveHomeLocation,
     onSuccess: (saved) => {
       handleMutationSuccess(CHARGING_LOCATIONS.queryKey, toData([saved]));

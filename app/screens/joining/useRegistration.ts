@@ -77,6 +77,8 @@ export function useRegistration() {
     if (error) clearError();
   });
 
+  // It stays covered until the next screen opens; a session that fails to load frees it.
+  const isBusy = isLoading || (isCreated && !hasFailed);
   const message = getErrorMessage(error);
   const isAboutInvite = getInviteErrors().includes(message);
   // What the server has refused may be right by now.
@@ -92,6 +94,7 @@ export function useRegistration() {
   const submit = form.handleSubmit(
     ({ name, password, inviteCode, terms, marketing, ...values }) => {
       Keyboard.dismiss();
+      if (isBusy) return;
       const data = {
         checkedMarketing: marketing,
         checkedTerms: terms,
@@ -107,8 +110,7 @@ export function useRegistration() {
   return {
     form,
     submit,
-    // It stays covered until the next screen opens; a session that fails to load frees it.
-    isBusy: isLoading || (isCreated && !hasFailed),
+    isBusy,
     errorMessage: isAboutInvite ? '' : message,
     inviteError: isAboutInvite ? message : '',
     clearError,

@@ -1,4 +1,3 @@
-import { useMutation } from '@tanstack/react-query';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -17,6 +16,7 @@ import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBo
 import { type TranslationKey, translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { userEmailSelector } from '#/redux/userProfile/slice';
+import { useExclusiveMutation } from '#/utils/queries';
 import { MIN_PASSWORD_LENGTH } from '#/utils/validators';
 import { changePassword, WrongPassword } from './changePassword';
 
@@ -65,7 +65,8 @@ export function ChangePassword() {
   const { control, handleSubmit, formState, setError, setFocus } = useForm<Passwords>({
     defaultValues: { current: '', next: '', repeated: '' },
   });
-  const change = useMutation({
+  const change = useExclusiveMutation({
+    mutationKey: ['password'],
     mutationFn: ({ current, next }: Passwords) => changePassword({ email, current, next }),
     onSuccess: () => {
       SnackbarProvider.show(SNACKBAR_CONFIG.SUCCESS_PASSWORD_CHANGED);

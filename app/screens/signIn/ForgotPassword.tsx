@@ -60,7 +60,7 @@ export function ForgotPassword() {
   const submit = () => {
     Keyboard.dismiss();
     setIsChecked(true);
-    if (!isEmailValid) return;
+    if (!isEmailValid || isFetching) return;
     const address = email.toLowerCase();
     Analytics.logDriverPasswordResetRequested(address);
     dispatch(passwordResetRequest({ email: address }));

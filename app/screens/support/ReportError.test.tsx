@@ -1,8 +1,9 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { clientV1 } from '#/utils/rest/client';
+import { press } from '../../../jest/press';
 import { openSession, renderScreen } from '../../../jest/render';
-import { control } from '../../../jest/session';
+import { control, holdAnswer, until } from '../../../jest/session';
 
 test('a report carries the failed request’s id, and what was typed outlives a refusal', async () => {
   await openSession('anna');
@@ -24,4 +25,17 @@ test('a report carries the failed request’s id, and what was typed outlives a 
     subject: 'Error Report',
     user_contact_email: 'anna@example.test',
   });
+});
+
+test('a report makes one ticket, however often its button is pressed while the server works', async () => {
+  await openSession('anna');
+  await renderScreen('ReportError', {});
+  const { isHeld, release } = holdAnswer('/freshdesk/tickets/', 'POST');
+  const request = jest.mocked(clientV1.request).mockClear();
+  await press('button');
+  await until(isHeld);
+  await press('button');
+  await act(async () => release());
+  expect(await screen.findByTestId('button-report-sent')).toBeOnTheScreen();
+  expect(request.mock.calls.filter(([{ method }]) => method === 'POST')).toHaveLength(1);
 });

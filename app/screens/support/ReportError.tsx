@@ -1,4 +1,3 @@
-import { useMutation } from '@tanstack/react-query';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -21,6 +20,7 @@ import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import type { ParamsOf } from '#/navigation/routeParams';
 import { userEmailSelector } from '#/redux/userProfile/slice';
+import { useExclusiveMutation } from '#/utils/queries';
 import { post } from '#/utils/rest/client';
 import { isUnanswered } from '#/utils/rest/errors';
 import { formOf } from '#/utils/rest/formOf';
@@ -47,7 +47,8 @@ const makeTicket = (error: ParamsOf<'ReportError'>, form: Form) =>
   });
 
 const usePostCustomerSupport = (onError: (error: unknown) => void) =>
-  useMutation({
+  useExclusiveMutation({
+    mutationKey: ['support ticket'],
     mutationFn: (body: string) =>
       post<{ ticket_id: string }>({ endpoint: API_CONFIG.CUSTOMER_SUPPORT_ENDPOINT_URL, body }),
     onError,
