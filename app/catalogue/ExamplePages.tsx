@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+// biome-ignore lint/style/noRestrictedImports: it scrolls sideways
 import { Dimensions, FlatList } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { Box } from '#/components/Atoms/Box/Box';

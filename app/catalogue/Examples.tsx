@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
 import type { BoxStyleProps } from '#/components/Atoms/Box/Box';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text, type TextProps } from '#/components/Atoms/Text/Text';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 
 type ExamplesProps = { gap?: BoxStyleProps['gap']; children: ReactNode };
 

@@ -1,5 +1,5 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
-import { ScrollView } from 'react-native';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { Box } from '../Box/Box';
 import { Stack } from '../Stack/Stack';
 import { Text, type TextProps } from './Text';

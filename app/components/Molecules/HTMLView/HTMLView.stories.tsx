@@ -1,10 +1,10 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
 import { ExampleLabel, Examples } from '#/catalogue/Examples';
 import { CONSENT } from '#/catalogue/samples';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Stack } from '#/components/Atoms/Stack/Stack';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { HTMLView, type TextPropOverrides } from './HTMLView';
 
 export default { title: 'Molecules' } satisfies Meta;

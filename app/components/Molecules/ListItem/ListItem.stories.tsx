@@ -1,8 +1,8 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
-import { ScrollView } from 'react-native';
 import { doNothing } from '#/catalogue/samples';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Stack } from '#/components/Atoms/Stack/Stack';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { CardList } from '../CardList/CardList';
 import { LargeChip } from '../Chip/Chip';
 import { ContainedIcon } from '../ContainedIcon/ContainedIcon';

@@ -1,3 +1,4 @@
+// biome-ignore-all lint/style/noRestrictedImports: here they are made to end above the bar
 // What scrolls down a screen: its end comes to rest above the phone's own bar.
 import type { ComponentProps, Ref } from 'react';
 import {

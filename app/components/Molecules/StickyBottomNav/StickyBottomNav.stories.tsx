@@ -1,9 +1,9 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
-import { ScrollView } from 'react-native';
 import { doNothing, LOREM } from '#/catalogue/samples';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { StickyBottomNav } from './StickyBottomNav';
 
 export default { title: 'Molecules' } satisfies Meta;

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import {
   Dimensions,
+  // biome-ignore lint/style/noRestrictedImports: it scrolls sideways
   FlatList,
   type FlatListProps,
   type ListRenderItemInfo,

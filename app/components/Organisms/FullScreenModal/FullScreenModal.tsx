@@ -1,4 +1,5 @@
 import { memo, type ReactNode } from 'react';
+// biome-ignore lint/style/noRestrictedImports: the page around it ends above the bar
 import { Modal, ScrollView, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Box } from '#/components/Atoms/Box/Box';

@@ -1,8 +1,8 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { Held } from '#/catalogue/Held';
 import { doNothing } from '#/catalogue/samples';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { showAlert } from '#/platform/alert';
 import { NewListItem, type NewListItemProps } from './NewListItem';
 

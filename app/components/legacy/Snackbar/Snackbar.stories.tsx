@@ -1,5 +1,5 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
-import { ScrollView } from 'react-native';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { Snackbar } from './Snackbar';
 
 export default { title: 'Legacy/Snackbar' } satisfies Meta;

@@ -1,4 +1,4 @@
-import { FlatList, Image } from 'react-native';
+import { Image } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -7,6 +7,7 @@ import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LoadingCheckAnimation } from '#/components/legacy/Animations/animations';
 import { ListItem } from '#/components/Molecules/ListItem/ListItem';
+import { FlatList } from '#/components/Molecules/ScreenFrame/scrollers';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { APP_CONFIG } from '#/config/appConfig';
 import { images } from '#/config/pictures';

@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -9,6 +8,7 @@ import { LoadingAnimation } from '#/components/legacy/Animations/animations';
 import { BottomModal } from '#/components/legacy/BottomModal/BottomModal';
 import { HTMLView } from '#/components/Molecules/HTMLView/HTMLView';
 import { ListItem } from '#/components/Molecules/ListItem/ListItem';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { APP_CONFIG } from '#/config/appConfig';
 import { type AnimationName, getAnimation } from '#/config/pictures';
 import { getRangeLastMonth, getRangeThisMonth } from '#/i18n/dateRanges';
