@@ -6,6 +6,7 @@ import { store } from '#/redux/store';
 import {
   getOnboardingDone,
   getOnboardingStatus,
+  isSmartChargingDue,
   type OnboardingStatus,
   setOnboardingDone,
   setOnboardingStatus,
@@ -106,6 +107,7 @@ test('the steps open one after the other and end in the dashboard', async () => 
   expect(store.getState().onboarding.inProgress).toBeFalsy();
   expect(await getOnboardingStatus()).toBeUndefined();
   expect(await getOnboardingDone()).toBe(true);
+  expect(await isSmartChargingDue()).toBe(true);
   await answers();
 });
 

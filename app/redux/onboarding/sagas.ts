@@ -129,6 +129,7 @@ function* navigateToNextStep({ payload }: ReturnType<typeof nextOnboardingStep>)
     next = getNextStep(next, steps, status);
   }
   if (!next) {
+    yield* call(setSmartChargingDue);
     yield* put(onboardingFinished());
     yield* call(clearOnboardingStatus);
     yield* put(exitOnboarding());
@@ -165,7 +166,6 @@ const resetToLoading = () =>
   );
 
 function* leaveOnboarding() {
-  yield* call(setSmartChargingDue);
   resetToLoading();
   yield* put(carsByIdRequest());
   yield* put(getLatestParticipationAgreementRequest({ handlesUnsignedAgreement: false }));

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { showAlert } from '#/platform/alert';
 import * as preferences from '#/platform/preferences';
 import { carsByIdRequest, carsByIdSelect } from '#/redux/carsById/slice';
+import { updateChargingSettingsRequest } from '#/redux/chargingSettings/slice';
 import { oauthLogout } from '#/redux/oauth/slice';
 import { carStatusByIdSelector, statusByCarIdSuccess } from '#/redux/statusByCarId/slice';
 import type { CarStatus } from '#/redux/statusByCarId/types';
@@ -15,7 +16,7 @@ import {
 import { apiService } from '#/utils/rest/apiService';
 import { press } from '../../../jest/press';
 import { openSession, renderScreen } from '../../../jest/render';
-import { control, holdAnswer, read, signIn, until } from '../../../jest/session';
+import { control, holdAnswer, read, signIn, until, watchCalls } from '../../../jest/session';
 import { testOnAndroid, testOnIos } from '../../../jest/systems';
 
 const mockPush = { canAskForPush: jest.fn(async () => false), askForPush: jest.fn(async () => {}) };
@@ -72,20 +73,38 @@ describe('after the onboarding', () => {
     expect(await isSmart(11)).toBe(false);
   });
 
-  test('a car that nothing can steer begins with it once it has a charger', async () => {
+  const openWithoutCharger = async () => {
     await signIn('cleo');
-    await apiService.createVehicleFromTrim({ description: 'Renault Zoe', trimId: 60 });
+    const { data } = await apiService.createVehicleFromTrim({ description: 'Zoe', trimId: 60 });
     await openSession('cleo');
     await setSmartChargingDue();
     await renderScreen('Dashboard');
     expect(await screen.findByText('Connect your charger')).toBeOnTheScreen();
-    expect(await isSmartChargingDue()).toBe(true);
-    expect(screen.queryByTestId('button-smart-charge-got-it')).toBeNull();
-
+    return data.id;
+  };
+  const addCharger = async () => {
     await apiService.getEVSEsFromProvider('EO', { serial_number: 'EO9' });
     await press('button-dashboard-refresh');
+    await waitFor(() => expect(screen.queryByText('Connect your charger')).toBeNull());
+  };
+
+  test('a car that nothing can steer begins with it once it has a charger', async () => {
+    await openWithoutCharger();
+    expect(await isSmartChargingDue()).toBe(true);
+    expect(screen.queryByTestId('button-smart-charge-got-it')).toBeNull();
+    await addCharger();
     expect(await screen.findByTestId('button-smart-charge-got-it')).toBeOnTheScreen();
-    expect(screen.queryByText('Connect your charger')).toBeNull();
+  });
+
+  test('whoever has turned it off before the charger came keeps it off', async () => {
+    const car = await openWithoutCharger();
+    const chargingSettings = { dynamic_charging_enabled: false };
+    store.dispatch(updateChargingSettingsRequest({ chargingSettings }));
+    await waitFor(async () => expect(await isSmartChargingDue()).toBe(false));
+    const settled = watchCalls();
+    await addCharger();
+    await settled();
+    expect(await isSmart(car)).toBe(false);
   });
 });
 

@@ -97,12 +97,17 @@ test('an agreement that is replaced while it is read gives way to the new one, w
   expect(await read(AGREEMENT)).toMatchObject({ user_has_agreed: true });
 });
 
-test('whoever opts out goes on without a program', async () => {
+test('whoever opts out goes on without a program, and keeps smart charging off', async () => {
+  await control('car/41', { charging_state: 'UNPLUGGED_UNMANAGED' });
   await openAs('emil');
+  const settled = watchCalls();
   await renderScreen('ProgramTierSelectionWelcome');
   await press('button-optOut');
   await press('button-optOut-confirm');
   expect(await screen.findByTestId('tab-Dashboard')).toBeOnTheScreen();
   await waitFor(() => expect(store.getState().config.userProgramDetail.payload).toBeNull());
   await expect(read('/user-program-details/user/')).rejects.toThrow('404');
+  // Only newcomers begin with smart charging.
+  await settled();
+  expect(await read('/devices/41/')).toMatchObject({ dynamic_charging_enabled: false });
 });

@@ -91,13 +91,24 @@ function useSmartChargingAfterOnboarding(onTurnedOn: () => void) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for the list that arrives
   useEffect(() => {
     if (!isDue || !isListNew || !isSteerable) return;
-    setIsDue(false);
-    if (!canSmartCharge) {
-      clearSmartChargingDue();
-      return;
-    }
-    const chargingSettings = { dynamic_charging_enabled: true };
-    dispatch(updateChargingSettingsRequest({ chargingSettings, onSuccess: onTurnedOn }));
+    let isCurrent = true;
+    const turnOn = async () => {
+      // The dashboard may have been open for days, and the choice has been the user's own since.
+      const isStillDue = await isSmartChargingDue().catch(() => false);
+      if (!isCurrent) return;
+      setIsDue(false);
+      if (!isStillDue) return;
+      if (!canSmartCharge) {
+        clearSmartChargingDue();
+        return;
+      }
+      const chargingSettings = { dynamic_charging_enabled: true };
+      dispatch(updateChargingSettingsRequest({ chargingSettings, onSuccess: onTurnedOn }));
+    };
+    turnOn();
+    return () => {
+      isCurrent = false;
+    };
   }, [isDue, isListNew, isSteerable]);
   return isDue && (!isListNew || isSteerable);
 }
