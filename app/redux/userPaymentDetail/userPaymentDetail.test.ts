@@ -3,10 +3,7 @@ import { act } from '@testing-library/react-native';
 import { resetStore } from '#/redux/rootReducer';
 import { isSaving } from '#/redux/saving';
 import { store } from '#/redux/store';
-import {
-  useIncentivesPaymentDetailQuery,
-  useUpdateIncentivesPaymentDetail,
-} from '#/screens/incentives/queries';
+import { useUpdateIncentivesPaymentDetail } from '#/screens/incentives/queries';
 import { renderHookInApp } from '../../../jest/render';
 import { control, holdAnswer, read, signIn, until, watchCalls } from '../../../jest/session';
 import { getUserPaymentDetailRequest, patchUserPaymentDetailRequest } from './slice';
@@ -26,12 +23,6 @@ const typeAddress = (paypal_email_address: string, isForReward = true, onError?:
   store.dispatch(
     patchUserPaymentDetailRequest({ changes: { paypal_email_address }, isForReward, onError }),
   );
-
-/** What a payout's screens show and change. */
-const usePayout = () => ({
-  ...useIncentivesPaymentDetailQuery(),
-  change: useUpdateIncentivesPaymentDetail({}).mutate,
-});
 
 beforeEach(async () => {
   store.dispatch(resetStore());
@@ -76,13 +67,13 @@ test.each([
 });
 
 test('of two changes at once the last one counts, whichever screens they come from', async () => {
-  const { result } = await renderHookInApp(usePayout);
+  const { result } = await renderHookInApp(() => useUpdateIncentivesPaymentDetail({}));
   await control('next', { path: PATH, method: 'PATCH', delay_ms: 200 });
-  await act(async () => result.current.change({ paypal_email_address: 'first@example.test' }));
+  await act(async () => result.current.mutate({ paypal_email_address: 'first@example.test' }));
   await act(async () => typeAddress('last@example.test'));
   await until(isQuiet);
-  expect(await read(PATH)).toMatchObject({ paypal_email_address: 'last@example.test' });
-  expect(result.current.data?.paypal_email_address).toBe('last@example.test');
+  expect(detail().data?.paypal_email_address).toBe('last@example.test');
+  expect(await read(PATH)).toEqual(detail().data);
 });
 
 test('a load that a change has overtaken ends, with the change', async () => {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -77,6 +77,8 @@ function useVerificationPrompt() {
   }, [program, navigation]);
 }
 
+const loadFigures = () => refetchShown(incentiveKeys.details());
+
 /** What the utility's program has paid, or will pay. */
 export function Incentives() {
   const monthly = useIncentivesMonthlyQuery();
@@ -84,12 +86,7 @@ export function Incentives() {
   const payment = useIncentivesPaymentDetailQuery();
   useVerificationPrompt();
   const queries = [monthly, total, payment];
-  const { refetch: loadPayment } = payment;
-  const loadAll = useCallback(() => {
-    refetchShown(incentiveKeys.details());
-    loadPayment();
-  }, [loadPayment]);
-  useLoadWhenShown(loadAll);
+  useLoadWhenShown(loadFigures);
   const failed = queries.filter(({ isError, data }) => isError && !data);
   return (
     <ScreenFrame testID="screen-incentives">

@@ -9,6 +9,7 @@ import {
   patchUserPaymentDetailRequest,
 } from '#/redux/userPaymentDetail/slice';
 import type { PaymentDetail } from '#/redux/userPaymentDetail/types';
+import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
 import { getBody } from '#/utils/queries';
 import type {
   IncentivesEarnedDetails,
@@ -67,12 +68,14 @@ export const useIncentivesPerChargingSession = (chargingSessionId: string) =>
     },
   });
 
-/** How the user is paid, as the store keeps it; a screen asks for it with `refetch`. */
+/** How the user is paid, for a screen: the store keeps it. */
 export function useIncentivesPaymentDetailQuery() {
   const dispatch = useDispatch();
-  const { data, error } = useSelector(getUserPaymentDetailSelector);
+  const { data, error, fetching } = useSelector(getUserPaymentDetailSelector);
   const refetch = useCallback(() => dispatch(getUserPaymentDetailRequest()), [dispatch]);
-  return { data, error, isError: Boolean(error), isLoading: !data && !error, refetch };
+  const isError = Boolean(error);
+  useLoadWhenShown(refetch, fetching || isError);
+  return { data, error, isError, isLoading: !data && !isError, refetch };
 }
 
 type Callbacks = { onSuccess?: () => void; onError?: (failure: unknown) => void };

@@ -15,7 +15,6 @@ import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import type { PaymentDetail } from '#/redux/userPaymentDetail/types';
-import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
 import { validateEmail } from '#/utils/validators';
 import { useIncentivesPaymentDetailQuery, useUpdateIncentivesPaymentDetail } from '../queries';
 import { PROVIDERS } from './PaymentMethodButton';
@@ -50,7 +49,6 @@ const KINDS: Record<Method, Kind> = {
 function PaymentDetailsForm({ method }: { method: Method }) {
   const navigation = useAppStackNavigation();
   const { data, error, isError, isLoading, refetch } = useIncentivesPaymentDetailQuery();
-  useLoadWhenShown(refetch);
   const { keyboardType, validate, format, toDetail } = KINDS[method];
   const stored = PROVIDERS[method].getAccount(data) ?? '';
   const { control, formState, getValues, handleSubmit, setFocus, setValue, trigger } = useForm({

@@ -24,7 +24,6 @@ import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { userProgramDetailDataSelector } from '#/redux/config/slice';
-import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
 import { useIncentivesPaymentDetailQuery, useUpdateIncentivesPaymentDetail } from '../queries';
 import { PaymentMethodButton } from './PaymentMethodButton';
 
@@ -59,7 +58,6 @@ export const showPaymentMethodAdded = () =>
 export function SelectPaymentMethod() {
   const navigation = useAppStackNavigation();
   const { data: detail, error, isLoading, isError, refetch } = useIncentivesPaymentDetailQuery();
-  useLoadWhenShown(refetch);
   const programName = useSelector(userProgramDetailDataSelector)?.program_config?.display_name;
   const { mutate: update, isPending } = useUpdateIncentivesPaymentDetail({
     // It would lie over the form that is open by now.

@@ -62,7 +62,8 @@ export function RewardPayPalDetail() {
   const { data, error, fetching } = useSelector(getUserPaymentDetailSelector);
   const address = data?.paypal_email_address ?? undefined;
 
-  useLoadWhenShown(useCallback(() => dispatch(getUserPaymentDetailRequest()), [dispatch]));
+  const load = useCallback(() => dispatch(getUserPaymentDetailRequest()), [dispatch]);
+  useLoadWhenShown(load, fetching || Boolean(error));
   useFailureNotice(error);
 
   // The offer's page shows how the claim ends.
