@@ -1,18 +1,26 @@
-import { call, put, select, take } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { getDemoChargingSettings } from '#/demo/chargingSettings';
 import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
-import { clearSmartChargingDue } from '#/utils/devicePreferences';
+import { logError } from '#/utils/crashReporting';
+import {
+  clearPriceLimitEnd,
+  clearSmartChargingDue,
+  getPriceLimitEnd,
+} from '#/utils/devicePreferences';
 import { handleMutationSuccess } from '#/utils/queries';
 import { bodyOf, isUnanswered, KnownFailure } from '#/utils/rest/errors';
 import { getSelectedCarById } from '../carsById/slice';
+import { loginSuccess } from '../oauth/slice';
 import type { RootState } from '../rootReducer';
-import { endOf, isReplaced } from '../saving';
+import { isReplaced } from '../saving';
 import { setReadyByTimeDemoMode, statusByCarIdRequest } from '../statusByCarId/slice';
-import { type Asked, createWriter, endRequest, every, latest } from '../workers';
+import { firstProfileSelector } from '../userProfile/slice';
+import { type Asked, createWriter, endRequest, every, latest, untilLoaded } from '../workers';
 import { chargeSettingsKeys, loadChargingSettings, patchChargingSettings } from './requests';
 import {
   chargingSettingsStored,
+  endPriceLimitRequest,
   getChargingSettingsFailure,
   getChargingSettingsRequest,
   getChargingSettingsSuccess,
@@ -58,6 +66,7 @@ function* updateSettings(action: Update, { state }: Asked) {
     const settings = bodyOf(response, translate('errorMessage.updateChargingSettings'));
     // From now on the choice is the user's own.
     if ('dynamic_charging_enabled' in chargingSettings) clearSmartChargingDue();
+    if ('price_threshold' in chargingSettings) clearPriceLimitEnd(carId);
     yield* put(chargingSettingsStored({ carId, settings }));
   } catch (error) {
     yield* endRequest(error, updateChargingSettingsFailure);
@@ -75,26 +84,34 @@ function* loadSettings({ payload: { carId } }: ReturnType<typeof getChargingSett
   yield* put(getChargingSettingsSuccess({ settings: yield* call(loadChargingSettings, carId) }));
 }
 
-/** A price limit belongs to the tariff for which it was set. */
-export function* resetPriceLimit() {
-  const carId = yield* select(getSelectedCarById);
-  if (!carId) return;
-  yield* put(getChargingSettingsRequest({ carId }));
-  const loaded = yield* take([getChargingSettingsSuccess.type, getChargingSettingsFailure.type]);
-  let isRefused = getChargingSettingsFailure.match(loaded);
-  if (!isRefused) {
-    yield* put(updateChargingSettingsRequest({ chargingSettings: { price_threshold: null } }));
-    const ended = yield* take([
-      updateChargingSettingsSuccess.type,
-      updateChargingSettingsFailure.type,
-      // The store hears of no success for a car that is no longer the current one.
-      endOf(updateChargingSettingsRequest),
-    ]);
-    isRefused = updateChargingSettingsFailure.match(ended) && !isUnanswered(ended.payload.error);
+/** A limit that stays is tried again at the next start: with a flat tariff its user can't see it. */
+function* endPriceLimit({ payload: { carId } }: ReturnType<typeof endPriceLimitRequest>) {
+  try {
+    const settings = bodyOf(yield* call(patchChargingSettings, carId, { price_threshold: null }));
+    yield* call(clearPriceLimitEnd, carId);
+    yield* put(chargingSettingsStored({ carId, settings }));
+  } catch (error) {
+    logError(error);
+    // Without an answer nobody knows whether it has ended.
+    if (isUnanswered(error)) yield* put(chargingSettingsStored({ carId }));
+    else if ((yield* select(getSelectedCarById)) === carId) {
+      const message = translate('errorMessage.resetChargeOffPeak');
+      yield* put(getChargingSettingsFailure({ error: { message } }));
+    }
   }
-  if (!isRefused) return;
-  const message = translate('errorMessage.resetChargeOffPeak');
-  yield* put(getChargingSettingsFailure({ error: { message } }));
+}
+
+/** The app may have ended after a new tariff was sent, and before the limits of the old one did. */
+function* endLimitsOfLastTariff() {
+  const { cars } = yield* untilLoaded(({ carsById }) => carsById);
+  const { profile } = yield* untilLoaded(firstProfileSelector);
+  if (profile.id === undefined) return;
+  for (const { id: carId } of cars ?? []) {
+    const tariffId = yield* call(getPriceLimitEnd, carId);
+    if (!tariffId) continue;
+    if (tariffId === profile.tariff_data?.id) yield* put(endPriceLimitRequest({ carId }));
+    else yield* call(clearPriceLimitEnd, carId);
+  }
 }
 
 export function* getChargingSettingsSaga() {
@@ -106,4 +123,6 @@ export function* updateChargingSettingsSaga() {
   yield* write(updateChargingSettingsRequest, updateSettings, {
     getChanges: ({ payload }) => payload.chargingSettings,
   });
+  yield* write(endPriceLimitRequest, endPriceLimit);
+  yield* latest(loginSuccess, endLimitsOfLastTariff);
 }

@@ -7,7 +7,7 @@ import { push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { logError } from '#/utils/crashReporting';
 import { createOnce } from '#/utils/createOnce';
-import { setOnboardingStatus } from '#/utils/devicePreferences';
+import { setOnboardingStatus, setPriceLimitEnd } from '#/utils/devicePreferences';
 import { apiService } from '#/utils/rest/apiService';
 import {
   bodyOf,
@@ -17,7 +17,8 @@ import {
   OutcomeUnknown,
 } from '#/utils/rest/errors';
 import { tariffStore } from '#/utils/stores/tariffStore';
-import { resetPriceLimit } from '../chargingSettings/sagas';
+import { carsSelector } from '../carsById/slice';
+import { endPriceLimitRequest } from '../chargingSettings/slice';
 import { isOnboardingInProgress } from '../onboarding/slice';
 import { executeUserProfilePatch, getUserProfileData } from '../userProfile/requests';
 import { writeProfile } from '../userProfile/sagas';
@@ -74,19 +75,24 @@ function* storeTariff(tariffId: string) {
   }
 }
 
+/** The price limits end with the tariff for which they were set, also when the app ends before. */
+function* changeTariffOfCars(tariffId: string, isStillThere: Asked['isStillThere']) {
+  const carIds = ((yield* select(carsSelector)) ?? []).map(({ id }) => id);
+  yield* call(() => Promise.all(carIds.map((carId) => setPriceLimitEnd(carId, tariffId))));
+  yield* storeTariff(tariffId);
+  if (isStillThere()) push(AppStackRouteNames.TariffDetails, { successSnackbarVisible: true });
+  for (const carId of carIds) yield* put(endPriceLimitRequest({ carId }));
+}
+
 function* changeTariff(
   { payload: { tariff } }: ReturnType<typeof updateTariff>,
   { isStillThere }: Asked,
 ) {
-  yield* storeTariff(tariff.id);
   if (!(yield* select(isOnboardingInProgress))) {
-    if (isStillThere()) {
-      push(AppStackRouteNames.TariffDetails, { successSnackbarVisible: true });
-    }
-    // The limit was set for the prices of the old tariff.
-    yield* resetPriceLimit();
+    yield* changeTariffOfCars(tariff.id, isStillThere);
     return;
   }
+  yield* storeTariff(tariff.id);
   if (!tariff.name || !tariff.supplier) {
     logError(new Error('Tariff data not found in updateTariff response'));
     throw new KnownFailure(translate('errorMessage.gettingData'));

@@ -1,15 +1,24 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
+import { waitFor } from '@testing-library/react-native';
 import { API_CONFIG_V2 } from '#/config/apiConfig';
 import * as build from '#/config/build';
 import { push } from '#/navigation/navigationService';
 import { store } from '#/redux/store';
 import type { TariffRecord } from '#/screens/energy/types';
+import { getPriceLimitEnd } from '#/utils/devicePreferences';
+import { apiService } from '#/utils/rest/apiService';
 import { get } from '#/utils/rest/client';
 import { control, holdAnswer, signIn, until } from '../../../jest/session';
-import { carsByIdSelect, carsByIdSuccess } from '../carsById/slice';
-import { oauthLogout } from '../oauth/slice';
+import { carsByIdRequest, carsByIdSelect, carsByIdSuccess } from '../carsById/slice';
+import { getChargingSettingsData, patchChargingSettings } from '../chargingSettings/requests';
+import { loginSuccess, oauthLogout } from '../oauth/slice';
 import { startOnboarding } from '../onboarding/slice';
-import { setUserProfileEmail, updateAppDataRequest } from '../userProfile/slice';
+import { resetStore } from '../rootReducer';
+import {
+  getUserProfileRequest,
+  setUserProfileEmail,
+  updateAppDataRequest,
+} from '../userProfile/slice';
 import { sendTariffToFreshdesk, updateTariff } from './slice';
 
 jest.mock('#/navigation/navigationService', () => ({
@@ -32,6 +41,8 @@ beforeEach(async () => {
   await control('user/anna', { mobile_app_settings: {} });
   jest.clearAllMocks();
   await signIn('anna');
+  store.dispatch(carsByIdRequest());
+  await until(() => state().carsById.success);
   store.dispatch(carsByIdSelect({ carId: 11 }));
   await until(() => state().chargingSettings.success === true);
   // The chosen car is kept in the profile: that is the last thing to be written.
@@ -65,15 +76,34 @@ test('a refused tariff leaves the price limit and the screen as they are', async
   expect(opened()).toEqual([]);
 });
 
-test.each(['GET', 'PATCH'])(
-  'a price limit that stays since the %s fails is named',
-  async (method) => {
-    await control('next', { path: '/devices/11', method, status: 500 });
-    await choose('tariff-flat');
-    await until(() => state().chargingSettings.error !== null);
-    expect(state().chargingSettings.error?.message).toMatch(/^We were unable to reset/);
-  },
-);
+test('a price limit that stays is named', async () => {
+  await control('next', { path: '/devices/11', method: 'PATCH', status: 500 });
+  await choose('tariff-flat');
+  await until(() => state().chargingSettings.error !== null);
+  expect(state().chargingSettings.error?.message).toMatch(/^We were unable to reset/);
+});
+
+test('the limits of all cars end at the next start, when the app ended while the tariff was saved', async () => {
+  const { data } = await apiService.createVehicleFromTrim({ description: 'Zoe', trimId: 60 });
+  const cars = [11, data.id];
+  const readLimits = () =>
+    Promise.all(cars.map(async (id) => (await getChargingSettingsData(id)).data.price_threshold));
+  await patchChargingSettings(data.id, { price_threshold: '9' });
+  store.dispatch(carsByIdRequest());
+  await until(() => state().carsById.cars?.length === cars.length);
+  const { isHeld, release } = holdAnswer('/users/userprofile/', 'PATCH');
+  await choose('tariff-flat');
+  await until(isHeld);
+  store.dispatch(resetStore());
+  release();
+  expect(await readLimits()).toEqual(['12', '9']);
+
+  store.dispatch(getUserProfileRequest());
+  store.dispatch(carsByIdRequest());
+  store.dispatch(loginSuccess());
+  await waitFor(async () => expect(await readLimits()).toEqual([null, null]));
+  await waitFor(async () => expect(await getPriceLimitEnd(data.id)).toBeUndefined());
+});
 
 test.each([
   ['changes to another car', carsByIdSelect({ carId: 12 })],
