@@ -71,8 +71,8 @@ export function WebViewContainer() {
   const [address, setAddress] = useState(source);
   const [isStopped, setIsStopped] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
-  // Pages that need no button of ours have their own, as long as they show.
-  const hideBackButton = params.hideBackButton && !hasFailed;
+  // Pages that need no button of ours have their own, once they show.
+  const hideBackButton = params.hideBackButton && !hasFailed && !isOverlayVisible;
 
   return (
     <ScreenFrame>
@@ -122,8 +122,8 @@ export function WebViewContainer() {
             />
           )}
         />
+        <LoadingOverlay visible={isOverlayVisible} />
       </KeyboardAvoidingView>
-      <LoadingOverlay visible={isOverlayVisible} />
     </ScreenFrame>
   );
 }
