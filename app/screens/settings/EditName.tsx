@@ -12,7 +12,7 @@ import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { translate } from '#/i18n/translator';
-import { useAppRoute } from '#/navigation/hooks';
+import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { carCreationErrorSelector, carCreationFetchingSelector } from '#/redux/createCar/slice';
 
 const MAX_LENGTH = 200;
@@ -27,6 +27,8 @@ type EditNameProps = {
   validationErrorMessage: string;
   submitButtonTitle: string;
   onConfirmPress: (name: string) => void;
+  /** Takes the place of the above for a name that nobody has touched. */
+  onUntouched?: () => void;
   /** Why the name wasn't saved. */
   errorMessage?: string;
   clearError?: () => void;
@@ -35,13 +37,16 @@ type EditNameProps = {
 
 /** Asks for a name. Whoever opened it saves the name and closes the screen. */
 function EditName({ value = '', errorMessage, clearError, ...props }: EditNameProps) {
-  const [name, setName] = useState(value);
+  const [typed, setTyped] = useState<string>();
+  const name = typed ?? value;
   const [isEmptyRefused, setIsEmptyRefused] = useState(false);
   const confirm = () => {
     Keyboard.dismiss();
     const trimmed = name.trim();
     setIsEmptyRefused(trimmed === '');
-    if (trimmed) props.onConfirmPress(trimmed);
+    if (!trimmed) return;
+    if (typed === undefined && props.onUntouched) props.onUntouched();
+    else props.onConfirmPress(trimmed);
   };
   return (
     <ScreenFrame>
@@ -62,7 +67,7 @@ function EditName({ value = '', errorMessage, clearError, ...props }: EditNamePr
             placeholder={props.placeholder}
             value={name}
             onChangeText={(text) => {
-              setName(text);
+              setTyped(text);
               setIsEmptyRefused(false);
               if (errorMessage) clearError?.();
             }}
@@ -103,6 +108,7 @@ function EditName({ value = '', errorMessage, clearError, ...props }: EditNamePr
 
 /** The name by which the app calls a car. */
 export function EditCarName() {
+  const navigation = useAppStackNavigation();
   const { params } = useAppRoute<'EditCarName'>();
   const error = useSelector(carCreationErrorSelector);
   // The next opening begins without it.
@@ -110,6 +116,7 @@ export function EditCarName() {
   return (
     <EditName
       {...params}
+      onUntouched={navigation.goBack}
       title={translate('carName.title')}
       subTitle={translate('carName.subtitle')}
       inputLabel={translate('carName.inputLabel')}

@@ -17,11 +17,18 @@ import { InvalidAddressModal, VerifyAddressModal } from './AddressModals';
 import { INVALID_ADDRESS, useCheckedSave, VERIFY_ADDRESS } from './useCheckedSave';
 import { useKnownAddress, useLateValues } from './useKnownAddress';
 
+type AddressCaptureFormProps = {
+  goOn: (place: HousePlace) => void;
+  /** Takes the place of saving a stored address that nobody has touched. */
+  onUntouched?: () => void;
+};
+
 /** Where the home address is completed, checked against the geocoder and saved. */
-export function AddressCaptureForm({ goOn }: { goOn: (place: HousePlace) => void }) {
+export function AddressCaptureForm({ goOn, onUntouched }: AddressCaptureFormProps) {
   const { values, place, isOnlyStored, isLoading, error, refetch } = useKnownAddress();
   const form = useForm<AddressFormValues>({ defaultValues: values });
   useLateValues(form, values);
+  const isUntouched = isOnlyStored && place !== undefined && !form.formState.isDirty;
   const { hit, submit, getModal, isLookingUp, isUpdatingAddress } = useCheckedSave(
     form,
     { address: values, place },
@@ -54,7 +61,7 @@ export function AddressCaptureForm({ goOn }: { goOn: (place: HousePlace) => void
               action="primary"
               label={translate('Continue')}
               loading={isLookingUp}
-              onPress={submit}
+              onPress={isUntouched && onUntouched ? onUntouched : submit}
               testID="submit-form-button"
             />
           </StickyBottomNav>

@@ -25,6 +25,9 @@ export function SettingsAddressCaptureForm() {
   const { navigate } = useAddressCaptureSettingsNavigation();
   const { ChargingAddresses } = AddressCaptureSettingsRouteNames;
   return (
-    <AddressCaptureForm goOn={() => navigate(ChargingAddresses, { isHomeLocationUpdated: true })} />
+    <AddressCaptureForm
+      goOn={() => navigate(ChargingAddresses, { isHomeLocationUpdated: true })}
+      onUntouched={() => navigate(ChargingAddresses)}
+    />
   );
 }

@@ -85,6 +85,7 @@ export function SolarArrayInput() {
     if (capacity === undefined) return;
     Keyboard.dismiss();
     SnackbarProvider.hide();
+    if (hasCapacity && typed === undefined) return openSettings();
     (hasCapacity ? patch : post).mutate({ capacity });
   };
 

@@ -12,10 +12,16 @@ import {
 } from '#/components/legacy/BottomModal/BottomModal';
 import { Input, InputError } from '#/components/Molecules/Input/Input';
 import { Slider } from '#/components/Molecules/Slider/Slider';
+import { useDemoMode } from '#/demo/useDemoMode';
 import { formatMinorUnits, getCurrency } from '#/i18n/currency';
 import { translate } from '#/i18n/translator';
-import { updateChargingSettingsRequest } from '#/redux/chargingSettings/slice';
+import { getSelectedCarById } from '#/redux/carsById/slice';
+import {
+  getChargingSettingsRequest,
+  updateChargingSettingsRequest,
+} from '#/redux/chargingSettings/slice';
 import { selectors } from '#/redux/selectors';
+import { useMount } from '#/utils/hooks/useMount';
 import {
   getPriceRange,
   isInRange,
@@ -49,7 +55,8 @@ function usePriceEdit(range: PriceRange) {
   const leaveField = () => {
     if (isTouched && isValid) settle();
   };
-  return { text, sliderValue: moved ?? stored, isValid, type: setTyped, move, settle, leaveField };
+  const sliderValue = moved ?? stored;
+  return { text, sliderValue, isTouched, isValid, type: setTyped, move, settle, leaveField };
 }
 
 type EditorProps = {
@@ -66,12 +73,19 @@ function PriceLimitEditor({ closeModal, onSuccess }: EditorProps) {
   );
   const currency = useSelector(selectors.getTariffCurrency);
   const price = usePriceEdit(range);
+  const carId = useSelector(getSelectedCarById);
+  const { isDemoMode } = useDemoMode();
+  // What is known shows at once; another phone may have changed it.
+  useMount(() => {
+    if (!isDemoMode) dispatch(getChargingSettingsRequest({ carId }));
+  });
 
   const save = () => {
     if (!price.isValid) return;
+    closeModal();
+    if (!price.isTouched) return;
     const chargingSettings = { price_threshold: String(price.settle()) };
     dispatch(updateChargingSettingsRequest({ chargingSettings, onSuccess }));
-    closeModal();
   };
 
   return (
