@@ -3,7 +3,8 @@ import { push, rememberScreen, replace } from '#/navigation/navigationService';
 import { resetStore } from '#/redux/rootReducer';
 import { isSaving } from '#/redux/saving';
 import { store } from '#/redux/store';
-import { control, signIn, until } from '../../../jest/session';
+import { clientV1 } from '#/utils/rest/client';
+import { control, signIn, until, watchCalls } from '../../../jest/session';
 import { getUserProfileSuccess, patchUserProfileRequest } from '../userProfile/slice';
 import type { UserProfile } from '../userProfile/types';
 import {
@@ -64,6 +65,22 @@ test('an imported charger takes the place of those before it', async () => {
   await until(() => getEVSE(state())?.serial_number === 'EO9');
   expect(chargers().evses).toHaveLength(1);
   expect(push).toHaveBeenCalledWith('ConfirmChargerDetails');
+});
+
+test('the firmware is asked for once, and again for another charger', async () => {
+  await loadChargers();
+  const { information } = chargers().firmware;
+  const untilAnswered = watchCalls();
+  store.dispatch(getEVSEsRequest());
+  await untilAnswered();
+  expect(clientV1.request).toHaveBeenCalledTimes(1);
+  expect(chargers().firmware.information).toBe(information);
+  await signIn('ben');
+  store.dispatch(getEVSEsRequest());
+  await untilAnswered();
+  expect(clientV1.request).toHaveBeenLastCalledWith(
+    expect.objectContaining({ url: '/EVSEs/evse-2/firmware/' }),
+  );
 });
 
 test('a charger is asked for once the address under which it is found has been saved', async () => {

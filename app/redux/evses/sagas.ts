@@ -47,6 +47,7 @@ import {
   getEVSEsRequest,
   getEVSEsSuccess,
   isFetchingEVSEs,
+  isFirmwareKnown,
   isFirmwareUpdating,
   startFirmwareUpdateFailure,
   startFirmwareUpdateRequest,
@@ -77,7 +78,7 @@ export const requestChargers = async () =>
 
 function* loadChargers() {
   yield* put(getEVSEsSuccess({ evses: yield* call(requestChargers) }));
-  yield* put(getEVSEFirmwareRequest());
+  if (!(yield* select(isFirmwareKnown))) yield* put(getEVSEFirmwareRequest());
 }
 
 /** Makes whose "not found" screen has help of its own. */

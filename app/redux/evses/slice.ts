@@ -163,6 +163,9 @@ export const areEVSEsKnown = (state: RootState) => state.evses.areKnown;
 export const isFetchingEVSEs = (state: RootState) => state.evses.fetching;
 export const getEVSEError = (state: RootState) => state.evses.error;
 export const evseFirmwareSelector = (state: RootState) => state.evses.firmware;
+/** What the current charger has answered holds, also that nobody can manage its firmware from here. */
+export const isFirmwareKnown = ({ evses: { firmware } }: RootState) =>
+  firmware.error ? !('type' in firmware.error) : firmware.information !== null;
 export const getCannotUpdateReason = (state: RootState) =>
   state.evses.firmware.information?.cannotUpdateReason ?? 'UNKNOWN';
 

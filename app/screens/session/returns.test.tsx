@@ -75,8 +75,7 @@ test('after a moment the car’s state is asked for, and what has failed before'
   await reopenApp(5);
   await untilAnswered();
   const asked = jest.mocked(clientV1.request).mock.calls.map(([{ url }]) => url);
-  const firmware = expect.stringMatching(/firmware/);
-  expect(asked).toEqual([`${car}/dashboard/`, `${car}/smart-schedule/`, '/EVSEs/', firmware]);
+  expect(asked).toEqual([`${car}/dashboard/`, `${car}/smart-schedule/`, '/EVSEs/']);
 });
 
 test('what there is on the market loads again only after a failure', () => {

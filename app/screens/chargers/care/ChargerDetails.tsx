@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { useSelector } from 'react-redux';
+import { useCallback, useEffect } from 'react';
+import { useSelector, useStore } from 'react-redux';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { CardList } from '#/components/Molecules/CardList/CardList';
@@ -21,11 +21,14 @@ import {
   evseFirmwareSelector,
   getEVSE,
   getEVSEError,
+  getEVSEFirmwareRequest,
   isFetchingEVSEs,
   showFirmwareSettingsIndicatorSelector,
 } from '#/redux/evses/slice';
 import type { EvseRecord } from '#/redux/evses/types';
+import type { RootState } from '#/redux/rootReducer';
 import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
+import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
 import { useModal } from '#/utils/hooks/useModal';
 import { useToday } from '#/utils/hooks/useToday';
 import { isEnelX } from '../isEnelX';
@@ -98,8 +101,19 @@ function LogsRow() {
   );
 }
 
+/** The first answer comes with the charger; what has become of it shows here. */
+function useFirmware() {
+  const { dispatch, getState } = useStore<RootState>();
+  const loadAgain = useCallback(() => {
+    const { information, fetching } = evseFirmwareSelector(getState());
+    if (information && !fetching) dispatch(getEVSEFirmwareRequest());
+  }, [dispatch, getState]);
+  useLoadWhenShown(loadAgain);
+  return useSelector(evseFirmwareSelector).information;
+}
+
 function Charger({ charger }: { charger: EvseRecord }) {
-  const { information } = useSelector(evseFirmwareSelector);
+  const information = useFirmware();
   const showIndicator = useSelector(showFirmwareSettingsIndicatorSelector);
   const help = useModal();
   return (

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
-import { FIRMWARE_SNACKBAR_DELAY } from '#/config/constants';
+import { FIRMWARE_SNACKBAR_DELAY, FIRMWARE_SNACKBAR_SHOW_INTERVAL } from '#/config/constants';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { translate } from '#/i18n/translator';
 import { push } from '#/navigation/navigationService';
@@ -20,6 +20,7 @@ import {
   userProfileFirmwareNotificationSelector,
 } from '#/redux/userProfile/slice';
 import type { FirmwareNotification } from '#/redux/userProfile/types';
+import { useReturn } from '#/utils/hooks/useReturn';
 import {
   ChargerFirmwareUpdateBlockedModal,
   ChargerFirmwareUpdateModal,
@@ -78,10 +79,20 @@ function useOfferUpdate() {
   };
 }
 
-/** Tells of new firmware for the charger, once while the dashboard stands. Warnings come first. */
-export function useFirmwareSnackbars(hasWarning: boolean) {
+/** What is known of the firmware comes with the charger. An app that stays open asks once a day. */
+function useFirmwareOfToday() {
   const dispatch = useDispatch();
   const { isDemoMode } = useDemoMode();
+  const asked = useRef(Date.now());
+  useReturn(() => {
+    if (isDemoMode || Date.now() - asked.current < FIRMWARE_SNACKBAR_SHOW_INTERVAL) return;
+    asked.current = Date.now();
+    dispatch(getEVSEFirmwareRequest());
+  });
+}
+
+/** Tells of new firmware for the charger, once while the dashboard stands. Warnings come first. */
+export function useFirmwareSnackbars(hasWarning: boolean) {
   const { information, fetching } = useSelector(evseFirmwareSelector);
   const notice = useSelector(userProfileFirmwareNotificationSelector);
   const isProfileSettled = useIsProfileSettled();
@@ -89,9 +100,7 @@ export function useFirmwareSnackbars(hasWarning: boolean) {
   const offerUpdate = useOfferUpdate();
   const [wasShown, setWasShown] = useState(false);
 
-  useEffect(() => {
-    if (!isDemoMode) dispatch(getEVSEFirmwareRequest());
-  }, [dispatch, isDemoMode]);
+  useFirmwareOfToday();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: what only acts later starts no new wait
   useEffect(() => {
