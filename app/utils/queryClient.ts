@@ -36,9 +36,15 @@ export const refetchFailures = () =>
     { cancelRefetch: false },
   );
 
+/** The `meta` of a query that its screen loads with `useLoadWhenShown`, and nobody while it is hidden. */
+export const LOADED_WHEN_SHOWN = { isLoadedWhenShown: true };
+
 /** Asks again for all that screens show, or for one kind of it: it may have changed. */
 export const refetchShown = (queryKey?: QueryKey) =>
-  queryClient.refetchQueries({ type: 'active', queryKey }, { cancelRefetch: false });
+  queryClient.refetchQueries(
+    { type: 'active', queryKey, predicate: ({ meta }) => !meta?.isLoadedWhenShown },
+    { cancelRefetch: false },
+  );
 
 /** A browser tells its focus itself. */
 export function queryClientFocusManager(state: AppStateStatus) {
