@@ -162,10 +162,10 @@ const asTableV2 = <Table extends Record<string, Entry>>(table: Table) =>
  * here: what is put together elsewhere is no path of this version to the compiler.
  */
 export const API_CONFIG_V2 = asTableV2({
-  /** The finished sessions that have charged something: all, or as many of the last. */
-  getChargeHistoryEndpoint: (carId: Id, size?: number) =>
+  /** The finished sessions that have charged something, in pages of the server's size or of another. */
+  getChargeHistoryEndpoint: (carId: Id, size?: number, page = 1) =>
     `/charging_sub_sessions?vehicle_id=${carId}&is_finished=True&energy_delivered_watt_hours__gte=500${
-      size ? `&page=1&page_size=${size}` : ''
+      size ? `&page=${page}&page_size=${size}` : ''
     }`,
 
   getTariffsEndpoint: (supplierId: string) =>

@@ -14,6 +14,7 @@ import {
   setSmartChargingDue,
 } from '#/utils/devicePreferences';
 import { apiService } from '#/utils/rest/apiService';
+import { clientV2 } from '#/utils/rest/client';
 import { press } from '../../../jest/press';
 import { openSession, renderScreen } from '../../../jest/render';
 import { control, holdAnswer, read, signIn, until, watchCalls } from '../../../jest/session';
@@ -121,11 +122,15 @@ test('the question for a rating waits for a summary whose history loads slowly',
   const nextAppRatingRequest = '2020-01-01T00:00:00.000Z';
   const mobile_app_settings = { nextAppRatingRequest };
   await control('user/anna', { show_review_prompt: true, mobile_app_settings });
-  await control('next', { path: '/v2/charging_sub_sessions', delay_ms: 2500, times: 2 });
+  await control('next', { path: '/v2/charging_sub_sessions', delay_ms: 2500 });
+  const ask = jest.spyOn(clientV2, 'request');
   await openSession('anna');
   await renderScreen('Dashboard');
   const goOn = await screen.findByTestId('button-smart-charge-summary', {}, { timeout: 8000 });
   expect(showAlert).not.toHaveBeenCalled();
+  // The sessions that show are among those that are counted.
+  const asked = ask.mock.calls.map(([{ url }]) => url);
+  expect(asked.filter((url) => url?.startsWith('/charging_sub_sessions'))).toHaveLength(1);
   await press(goOn);
   await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1), { timeout: 4000 });
 });

@@ -10,14 +10,8 @@ import { useDemoMode } from '#/demo/useDemoMode';
 import { inZone } from '#/i18n/dates';
 import { formatTimeFromState, readTime } from '#/i18n/sessionFormats';
 import { translate } from '#/i18n/translator';
-import {
-  carsByIdRequest,
-  carsByIdSelector,
-  getSelectedCarById,
-  selectNextCar,
-} from '#/redux/carsById/slice';
+import { carsByIdRequest, carsByIdSelector, selectNextCar } from '#/redux/carsById/slice';
 import { chargingSettingsFetchingSelector } from '#/redux/chargingSettings/slice';
-import { getEVSEMakesRequest } from '#/redux/evses/slice';
 import { selectors } from '#/redux/selectors';
 import {
   carStatusByIdSelector,
@@ -26,21 +20,19 @@ import {
 } from '#/redux/statusByCarId/slice';
 import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
-import { vehicleDatabaseRequest } from '#/redux/vehicleDatabase/slice';
 import { useShownAgain } from '#/utils/hooks/useLoadWhenShown';
 import { useMount } from '#/utils/hooks/useMount';
 import { useToday } from '#/utils/hooks/useToday';
 import { useAppRating } from '../appRating/useAppRating';
 import { DashboardSolarInverterCard } from '../energy/SolarInverterCard';
 import { useLoadAgain } from '../session/hooks';
-import { getLoadedSessions, useInfiniteChargeHistoryQuery, useLoadOn } from '../sessions/queries';
 import { ChargeLimitCard } from './ChargeLimitCard';
 import { CarPicker, getCarPluggedInStatus } from './cars/CarPicker';
 import { CarSelector } from './cars/CarSelector';
 import { DashboardHeader } from './DashboardHeader';
 import { ModalTour } from './ModalTour';
 import { DashboardModals } from './modals/DashboardModals';
-import { countSmartCharges, coversLastMonth } from './modals/smartCharges';
+import { countSmartCharges } from './modals/smartCharges';
 import { useDashboardModals } from './modals/useDashboardModals';
 import { Partners } from './partners/Partners';
 import { ChargeHistory } from './RecentSessions';
@@ -52,6 +44,7 @@ import {
 import { LegacyChargingStatusCard } from './status/LegacyChargingStatusCard';
 import { StatusCard } from './status/StatusCard';
 import { useGetDashboard, useHasCarState, useMissingCarName } from './useGetDashboard';
+import { useRecentSessions } from './useRecentSessions';
 
 /** The line with the car's name, in editions that know one car at a time. */
 function SingleCarPicker() {
@@ -119,19 +112,13 @@ function InvitationOrPartners() {
   return loaded || status ? <Partners /> : null;
 }
 
-/** How often the car has charged smartly of late, once the history of the month is loaded. */
+/** How often the car has charged smartly of late, on a day on which the user may be told. */
 function useSmartCharges() {
-  const { isDemoMode } = useDemoMode();
-  const carId = useSelector(getSelectedCarById);
-  const history = useInfiniteChargeHistoryQuery(isDemoMode ? undefined : carId);
-  const { isSuccess, hasNextPage, isFetchNextPageError } = history;
-  const sessions = getLoadedSessions(history);
-  const isPartial = hasNextPage && !coversLastMonth(sessions);
-  useLoadOn(history, isPartial);
+  const { isLoading, month } = useRecentSessions();
   return {
-    isLoading: history.isLoading || (isPartial && !isFetchNextPageError),
-    hasHistory: isSuccess && !isPartial,
-    smartChargesLastMonth: countSmartCharges(sessions),
+    isLoading,
+    hasHistory: month !== undefined,
+    smartChargesLastMonth: countSmartCharges(month ?? []),
   };
 }
 
@@ -187,11 +174,6 @@ export function Dashboard() {
     // The session begins with the cars.
     if (!isDemoMode && !cars && !fetching) dispatch(carsByIdRequest());
   });
-  useEffect(() => {
-    if (!hasCarState || isDemoMode) return;
-    dispatch(getEVSEMakesRequest());
-    if (APP_CONFIG.MULTIPLE_CARS_ENABLED) dispatch(vehicleDatabaseRequest());
-  }, [dispatch, hasCarState, isDemoMode]);
 
   return (
     <ScreenFrame testID="screen-dashboard">

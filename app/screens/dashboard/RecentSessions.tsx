@@ -12,22 +12,19 @@ import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { ChargeHistoryItem } from '../sessions/history/ChargeHistoryItem';
 import { ChargeHistoryPlaceholder, EmptyHistory } from '../sessions/history/placeholders';
-import { useGetChargeHistorySummaryQuery } from '../sessions/queries';
 import { useGetDashboard } from './useGetDashboard';
+import { useRecentSessions } from './useRecentSessions';
 
 /** The car's last three sessions, and the way to all of them. */
 export function ChargeHistory() {
   const navigation = useAppStackNavigation();
   const { isDemoMode } = useDemoMode();
-  const { carId: vehicleId, cars, loaded } = useGetDashboard();
-  const { data, isFetching, error, refetch } = useGetChargeHistorySummaryQuery({
-    isDemoMode,
-    vehicleId,
-  });
+  const { carId, cars, loaded } = useGetDashboard();
+  const { shown: data, isFetching, error, refetch } = useRecentSessions();
   const openAll = () => navigation.navigate(AppStackRouteNames.ChargeHistory);
   const hasSessions = data !== undefined && data.length > 0;
   // Only an empty list means that there is none yet, or that there is no car.
-  const hasNone = data ? data.length === 0 : !vehicleId && loaded && cars.length === 0;
+  const hasNone = data ? data.length === 0 : !carId && loaded && cars.length === 0;
 
   const renderSessions = () => {
     if (hasSessions) {

@@ -1,5 +1,5 @@
-import type { ComponentProps } from 'react';
-import { useSelector } from 'react-redux';
+import { type ComponentProps, useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
 import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
 import { APP_CONFIG } from '#/config/appConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
@@ -7,7 +7,7 @@ import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { useIsSmartTabEnabled } from '#/navigation/tabs/useTabBarConfig';
-import { areChargersOffered } from '#/redux/evses/slice';
+import { areChargersOffered, getEVSEMakesRequest } from '#/redux/evses/slice';
 import { selectors } from '#/redux/selectors';
 import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
 import { getSmartChargingHiddenSelector } from '#/redux/userProfile/slice';
@@ -23,12 +23,18 @@ export function useIsInvitedToSmartCharging() {
   return !canSmartCharge && isOff && !isHidden && hasSmartTab;
 }
 
+/** Only whoever lacks a charger has to know which there are. */
 function useIsChargerMissing() {
+  const dispatch = useDispatch();
   const { isDemoMode } = useDemoMode();
   const isSteerable = useSelector(selectors.isSteerable);
   const isOffered = useSelector(areChargersOffered);
   const status = useSelector(carStatusByIdSelector);
-  return Boolean(status) && !isSteerable && isOffered && !isDemoMode;
+  const isMissing = Boolean(status) && !isSteerable && !isDemoMode;
+  useEffect(() => {
+    if (isMissing) dispatch(getEVSEMakesRequest());
+  }, [dispatch, isMissing]);
+  return isMissing && isOffered;
 }
 
 type InvitationProps = Pick<ComponentProps<typeof Snackbar>, 'message' | 'onPress' | 'testID'>;

@@ -1,36 +1,47 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { API_CONFIG, API_CONFIG_V2, type PathV2 } from '#/config/apiConfig';
-import { APP_CONFIG } from '#/config/appConfig';
-import { chargeHistorySummaryDemo } from '#/demo/sessions';
-import { updateCurrency } from '#/demo/updateCurrency';
 import { createKeys, getBody, getPage, PAGING } from '#/utils/queries';
 import type { ChargingSubSession, SessionTimeSeries } from './types';
 
 export const chargeHistoryKeys = createKeys('charge-history');
 
-async function getSessions(endpoint: PathV2) {
+export async function getSessions(endpoint: PathV2) {
   const { items, links } = await getPage<ChargingSubSession>(endpoint);
   return { chargeHistory: items, links };
 }
 
-/** All finished sessions of a car, page by page. */
-export const useInfiniteChargeHistoryQuery = (carId?: number) =>
+export type SessionsPage = Awaited<ReturnType<typeof getSessions>>;
+
+/** The sessions of all pages. One that ends between two loads moves the last row to the next page. */
+export function joinPages(pages: SessionsPage[]) {
+  const sessions = pages.flatMap(({ chargeHistory }) => chargeHistory);
+  return [...new Map(sessions.map((session) => [session.id, session])).values()];
+}
+
+/** For whoever needs many sessions rather than the first of them soon. */
+export const LARGE_PAGE = 100;
+
+/** A page of the large kind that begins with the next session, or a few before it. */
+const getLargePage = (carId: number, pages: SessionsPage[]) => {
+  const known = pages.flatMap(({ chargeHistory }) => chargeHistory).length;
+  const number = Math.floor(known / LARGE_PAGE) + 1;
+  return API_CONFIG_V2.getChargeHistoryEndpoint(carId, LARGE_PAGE, number);
+};
+
+/** All finished sessions of a car, page by page; from now on large ones for whoever needs many. */
+export const useInfiniteChargeHistoryQuery = (carId = 0, needsMany = false) =>
   useInfiniteQuery({
     ...PAGING,
     queryKey: chargeHistoryKeys.list(String(carId)),
     queryFn: ({ pageParam }) =>
-      getSessions(pageParam || API_CONFIG_V2.getChargeHistoryEndpoint(carId ?? '')),
+      getSessions(pageParam || API_CONFIG_V2.getChargeHistoryEndpoint(carId)),
+    getNextPageParam: ({ links }, pages) =>
+      links.next && needsMany ? getLargePage(carId, pages) : links.next,
     enabled: Boolean(carId),
   });
 
 type ChargeHistoryQuery = ReturnType<typeof useInfiniteChargeHistoryQuery>;
-
-/** The sessions of all pages. One that ends between two loads moves the last row to the next page. */
-export function getLoadedSessions({ data }: Pick<ChargeHistoryQuery, 'data'>) {
-  const sessions = data?.pages.flatMap(({ chargeHistory }) => chargeHistory) ?? [];
-  return [...new Map(sessions.map((session) => [session.id, session])).values()];
-}
 
 /** Loads one page after the other while there is too little; tells whether more is to come. */
 export function useLoadOn(history: ChargeHistoryQuery, isTooLittle: boolean) {
@@ -44,22 +55,6 @@ export function useLoadOn(history: ChargeHistoryQuery, isTooLittle: boolean) {
   }, [isLoadingOn, pageCount, fetchNextPage]);
   return isLoadingOn;
 }
-
-const SUMMARY_SIZE = 3;
-
-type SummaryOptions = { isDemoMode: boolean; vehicleId?: number };
-
-/** The last three sessions of a car. */
-export const useGetChargeHistorySummaryQuery = ({ isDemoMode, vehicleId }: SummaryOptions) =>
-  useQuery({
-    queryKey: chargeHistoryKeys.list(`${vehicleId}-${SUMMARY_SIZE}`),
-    queryFn: async () => {
-      if (isDemoMode) return updateCurrency(chargeHistorySummaryDemo, APP_CONFIG.CURRENCY);
-      const endpoint = API_CONFIG_V2.getChargeHistoryEndpoint(vehicleId ?? '', SUMMARY_SIZE);
-      return (await getSessions(endpoint)).chargeHistory;
-    },
-    enabled: Boolean(vehicleId),
-  });
 
 export const chargingSessionTimeSeriesKeys = createKeys('charging-session-time-series');
 

@@ -17,8 +17,13 @@ import { carsByIdSelect, carsSelector, getSelectedCarById } from '#/redux/carsBy
 import type { Car } from '#/redux/carsById/types';
 import { evSetupStart } from '#/redux/evSetup/slice';
 import { getCarStatusFetching } from '#/redux/statusByCarId/slice';
-import { getVehicleDatabase } from '#/redux/vehicleDatabase/slice';
+import {
+  getVehicleDatabase,
+  vehicleDatabaseRequest,
+  vehicleDatabaseSelector,
+} from '#/redux/vehicleDatabase/slice';
 import { pctHeight } from '#/theme/metrics';
+import { useMount } from '#/utils/hooks/useMount';
 
 const PLUS: IconDescriptor = { set: 'regular', name: 'CirclePlus' };
 
@@ -104,10 +109,20 @@ function CarSelectorItem({ item }: { item: Car }) {
   );
 }
 
+/** The pictures of the makes come with the cars on the market, which nothing else here needs. */
+function useMakes() {
+  const dispatch = useDispatch();
+  const { database, fetching } = useSelector(vehicleDatabaseSelector);
+  useMount(() => {
+    if (database.makes.length === 0 && !fetching) dispatch(vehicleDatabaseRequest());
+  });
+}
+
 /** The user's cars, and the way to another one. */
 export function CarSelectorModal() {
   const cars = useSelector(carsSelector) ?? [];
   const addCar = useAddCar();
+  useMakes();
   if (cars.length === 0) return null;
   if (APP_CONFIG.ADD_CAR_ENABLED && cars.length === 1) return <AddCarModalContent onAdd={addCar} />;
   return (

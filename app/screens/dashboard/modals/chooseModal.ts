@@ -60,10 +60,15 @@ function chooseTeslaModal(now: Situation): DashboardModalKey | undefined {
   return rules.find(([, applies]) => applies)?.[0];
 }
 
-const isSummaryDue = ({ isCoreApp, smartChargesLastMonth, summaryNextVisible }: Situation) =>
-  isCoreApp &&
-  smartChargesLastMonth >= SUMMARY_MIN_CHARGES &&
-  (!summaryNextVisible || Date.now() >= Date.parse(summaryNextVisible));
+/** Whether the summary may come today: only then are the month's charges counted. */
+export const isSummaryDay = ({
+  isCoreApp,
+  summaryNextVisible: from,
+}: Pick<Situation, 'isCoreApp' | 'summaryNextVisible'>) =>
+  isCoreApp && (!from || Date.now() >= Date.parse(from));
+
+const isSummaryDue = (now: Situation) =>
+  isSummaryDay(now) && now.smartChargesLastMonth >= SUMMARY_MIN_CHARGES;
 
 /** What the dashboard shows now, one thing at a time: each load is worth one look. */
 export function chooseModal(now: Situation, before: Loaded): Choice {

@@ -7,6 +7,7 @@ import { getPage } from '#/utils/queries';
 import { queryClient } from '#/utils/queryClient';
 import { openSession, renderHookInApp, renderScreen } from '../../../../jest/render';
 import { control, signIn } from '../../../../jest/session';
+import { joinPages, type SessionsPage } from '../queries';
 import type { ChargingSubSession } from '../types';
 import { describeSession } from './ChargeHistoryItem';
 import { ChargeHistoryModal } from './ChargeHistoryModal';
@@ -69,12 +70,18 @@ describe('with a kind of session that the first pages lack', () => {
 
   beforeAll(() => signIn('anna'));
 
-  test('the history loads on to its end', async () => {
-    const { result } = await open(['NONE']);
+  test('the history loads on to its end, in large pages', async () => {
+    const { result, rerender } = await open([]);
+    await waitFor(() => expect(result.current.isWaiting).toBe(false));
+    await rerender(['NONE']);
+    await waitFor(() => expect(result.current.months).toEqual([]));
     await waitFor(() => expect(result.current.isWaiting).toBe(false));
     expect(result.current).toMatchObject({ months: [], hasSessions: true, retry: undefined });
-    const [[, data]] = queryClient.getQueriesData<{ pages: unknown[] }>({});
-    expect(data?.pages.length).toBeGreaterThan(10);
+    const endpoint = API_CONFIG_V2.getChargeHistoryEndpoint(ANNAS_CAR, 1000);
+    const { items } = await getPage<ChargingSubSession>(endpoint);
+    const [[, data]] = queryClient.getQueriesData<{ pages: SessionsPage[] }>({});
+    expect(joinPages(data?.pages ?? [])).toEqual(items);
+    expect(data?.pages.length).toBeLessThan(items.length / 40);
   });
 
   test('a failed page waits for the user to try again', async () => {

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getUserTimezoneName } from '#/redux/userProfile/slice';
-import { getLoadedSessions, useInfiniteChargeHistoryQuery, useLoadOn } from '../queries';
+import { joinPages, useInfiniteChargeHistoryQuery, useLoadOn } from '../queries';
 import { getMonth, groupByMonth } from './sections';
 
 const SCREENFUL = 20;
@@ -12,10 +12,10 @@ const SCREENFUL = 20;
  */
 export function useMonths(modes: string[], carId?: number) {
   const zone = useSelector(getUserTimezoneName);
-  const history = useInfiniteChargeHistoryQuery(carId);
+  const history = useInfiniteChargeHistoryQuery(carId, modes.length > 0);
   const { data, hasNextPage, isFetching, isFetchNextPageError, fetchNextPage } = history;
   const [wantedMonths, setWantedMonths] = useState(1);
-  const sessions = useMemo(() => getLoadedSessions({ data }), [data]);
+  const sessions = useMemo(() => joinPages(data?.pages ?? []), [data]);
   const months = useMemo(() => {
     const last = sessions.at(-1);
     const openMonth = hasNextPage && last ? getMonth(last, zone) : undefined;
