@@ -44,7 +44,7 @@ test('a newcomer whose car can’t be linked, and whose charger nobody knows, re
   await page.getByTestId('input-confirmChargerSerialNumber-input').fill('ABCD404');
   await page.getByTestId('button-confirmChargerSerialNumber-continue').click();
   await expect(page.getByTestId('button-ChargerNotFound-continue')).toBeVisible();
-  await page.getByTestId('button-ChargerNotFound-back').click();
+  await page.getByText('Try again').click();
   await page.getByTestId('button-confirmChargerSerialNumber-back').click();
 
   await page.getByTestId('text-chargerList-footerTitle').click();

@@ -15,6 +15,8 @@ type ChargerErrorProps = {
   description?: string;
   /** The onboarding goes on without a result, too. */
   onContinue?: () => void;
+  /** To go on is the second choice. */
+  isResultNeeded?: boolean;
   buttonSupportTitle: string;
   onSupportPress: () => void;
   buttonInfoTitle?: string;
@@ -34,6 +36,7 @@ const GUIDES = {
 /** The result of a set-up, good or bad: an animation, what it means, and what to do. */
 export function ChargerError({
   onContinue,
+  isResultNeeded = false,
   buttonSupportTitle,
   onSupportPress,
   buttonInfoTitle,
@@ -47,25 +50,27 @@ export function ChargerError({
   const source = getAnimation(animationOverride) ?? getAnimation('chargerUnsupported');
   const colorFilters = animationOverride === 'chargerSuccess' ? DISC_TINT : CAUTION_DISC_TINT;
   const guide = chargerMake && safeObjectValue(GUIDES, chargerMake);
-  const Footer = useCallback(
-    () => (
+  const Footer = useCallback(() => {
+    const goOn = onContinue && (
+      <Button
+        variant={isResultNeeded ? 'outline' : 'filled'}
+        action="primary"
+        label={translate('Continue')}
+        onPress={onContinue}
+        testID={`button-${testID}-continue`}
+      />
+    );
+    return (
       <>
-        {onContinue && (
-          <Button
-            variant="filled"
-            action="primary"
-            label={translate('Continue')}
-            onPress={onContinue}
-            testID={`button-${testID}-continue`}
-          />
-        )}
+        {!isResultNeeded && goOn}
         <Button
-          variant={onContinue ? 'outline' : 'filled'}
+          variant={onContinue && !isResultNeeded ? 'outline' : 'filled'}
           action="primary"
           label={buttonSupportTitle}
           onPress={onSupportPress}
           testID={`button-${testID}-buttonSupport`}
         />
+        {isResultNeeded && goOn}
         {buttonInfoTitle && onMoreInfoPress && (
           <Button
             variant="text"
@@ -76,9 +81,16 @@ export function ChargerError({
           />
         )}
       </>
-    ),
-    [onContinue, buttonSupportTitle, onSupportPress, buttonInfoTitle, onMoreInfoPress, testID],
-  );
+    );
+  }, [
+    onContinue,
+    isResultNeeded,
+    buttonSupportTitle,
+    onSupportPress,
+    buttonInfoTitle,
+    onMoreInfoPress,
+    testID,
+  ]);
   return (
     <OnboardingContainer
       {...page}

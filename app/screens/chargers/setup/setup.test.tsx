@@ -2,6 +2,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { APP_CONFIG } from '#/config/appConfig';
+import { ChargerMakes } from '#/config/enumerations';
 import { getCurrentScene, navigationRef } from '#/navigation/navigationService';
 import { linkAccountFailure, linkAccountSuccess } from '#/redux/accountLink/slice';
 import { getEVSE, getEVSEsRequest } from '#/redux/evses/slice';
@@ -156,13 +157,16 @@ test('a pasted Enel X id loses its dashes, and is sent once it is whole', async 
   expect(serialOfCharger()).toBe('1234567890123456789012345678');
 });
 
-test('who tries again finds the form as it was', async () => {
-  await renderScreen('ConfirmChargerSerialNumber', { selectedEVSE: 'wallbox' });
-  await type('input-confirmChargerSerialNumber-input', '123404');
+test.each([
+  [ChargerMakes.Wallbox, '123404'],
+  [ChargerMakes.EO, 'EO-12404'],
+])('who tries again finds the form of %s as it was', async (selectedEVSE, number) => {
+  await renderScreen('ConfirmChargerSerialNumber', { selectedEVSE });
+  await type('input-confirmChargerSerialNumber-input', number);
   await press('button-confirmChargerSerialNumber-continue');
   await press('button-ChargerNotFound-buttonSupport');
   await untilScene('ConfirmChargerSerialNumber');
-  expect(await screen.findByDisplayValue('123404')).toBeOnTheScreen();
+  expect(await screen.findByDisplayValue(number)).toBeOnTheScreen();
 });
 
 test('a linked car charges smart without a charger, and nothing says otherwise', async () => {
