@@ -19,7 +19,7 @@ import { replace } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { useScreenBack } from '#/navigation/useScreenBack';
 import { getAuthenticatedNewCarsSelector } from '#/redux/accountLink/slice';
-import { carsByIdSelector } from '#/redux/carsById/slice';
+import { carsByIdSelector, getCarDetail } from '#/redux/carsById/slice';
 import type { Car } from '#/redux/carsById/types';
 import { getCarBeingCreated } from '#/redux/evSetup/slice';
 import { isOnboardingInProgress, nextOnboardingStep } from '#/redux/onboarding/slice';
@@ -84,20 +84,35 @@ const AccountChip = () =>
     </LargeChip>
   );
 
+/** The maker's account may hold another car than the one that was chosen. */
+function useCarNames() {
+  const chosen = useSelector(getCarBeingCreated);
+  const car = useSelector(getCarSetUp);
+  const getName = (part: 'make' | 'model' | 'trim') =>
+    car?.trim ? getCarDetail(car, part).name : chosen?.[part]?.name;
+  const isChosen = !car?.trim || car.trim.id === chosen?.trim?.id;
+  return {
+    make: getName('make'),
+    model: getName('model'),
+    trim: getName('trim'),
+    regPlate: isChosen ? chosen?.regPlate?.name : undefined,
+  };
+}
+
 /** Confirms the car that was just created or linked. */
 export function ConfirmCarDetails() {
   const { carName } = useAppRoute<'ConfirmCarDetails'>().params;
-  const { make, model, regPlate, trim } = useSelector(getCarBeingCreated) ?? {};
+  const { make, model, regPlate, trim } = useCarNames();
   const hasAccount = useSelector(isCarIntegrationSupported);
   const { goBack } = useWaysOn();
   useScreenBack(goBack);
 
   const rows: [title: string, value: ReactNode][] = [
     [translate('confirmCarDetailsScreen.statusTitle'), hasAccount && <AccountChip />],
-    [translate('RegNumber'), regPlate?.name],
-    [translate('CarMake'), make?.name],
-    [translate('CarModel'), model?.name],
-    [translate('CarTrim'), trim?.name],
+    [translate('RegNumber'), regPlate],
+    [translate('CarMake'), make],
+    [translate('CarModel'), model],
+    [translate('CarTrim'), trim],
   ];
   return (
     <OnboardingContainer
@@ -105,7 +120,7 @@ export function ConfirmCarDetails() {
       testIDButtonBack={TEST_IDS.CAR_DETAIL_BACK_BUTTON}
       illustrationProps={{ name: 'CarSetupSuccess', width: 175, height: 123 }}
       headline={translate('confirmCarDetailsScreen.headline')}
-      title={carName ?? [make, model, trim].map((part) => part?.name ?? '').join(' ')}
+      title={carName ?? [make, model, trim].filter(Boolean).join(' ')}
       testIDTitle={TEST_IDS.CAR_DETAIL_TITLE}
       FooterComponent={GoOnButton}
     >

@@ -3,6 +3,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { getCurrentScene, navigate, pop } from '#/navigation/navigationService';
 import { getAccountLinkFetching, linkAccountSuccess } from '#/redux/accountLink/slice';
+import { loadCars } from '#/redux/carsById/sagas';
+import { regLookUpSuccess } from '#/redux/evSetup/slice';
 import { store } from '#/redux/store';
 import { isSettingUpCar } from '#/redux/vehicleCreation/slice';
 import { vehicleDatabaseRequest } from '#/redux/vehicleDatabase/slice';
@@ -110,6 +112,17 @@ test.each([
     expect(await read('/devices/vehicles/')).toHaveLength(1);
   },
 );
+
+test('the car that is confirmed is the one that was linked, not the one that was chosen', async () => {
+  await openSession('anna');
+  const chosen = { make: 'Tesla', model: 'Model Y', trim: 'Long Range' };
+  const [make, model, trim] = Object.values(chosen).map((name, id) => ({ id, name }));
+  store.dispatch(regLookUpSuccess({ make, model, trim, regPlate: { name: 'TE22SLA' } }));
+  store.dispatch(linkAccountSuccess({ cars: await loadCars() }));
+  await renderScreen('ConfirmCarDetails');
+  expect(await screen.findByText('Model 3')).toBeOnTheScreen();
+  expect(screen.queryByText(/Model Y|TE22SLA/)).toBeNull();
+});
 
 test('the makes that are known can be chosen also when they fail to load again', async () => {
   await openSession('anna');
