@@ -32,16 +32,23 @@ const region = (
   longitudeDelta: number,
 ): MapRegion => ({ latitude, longitude, latitudeDelta, longitudeDelta });
 
-const INITIAL_REGION_UK = region(54.1, -3, 1, 10);
 const REGIONS: Record<string, MapRegion> = {
+  GB: region(54.1, -3, 1, 10),
   US: region(39.7, -97.6, 10, 65),
   DE: region(51.4, 10.2, 1, 12),
   AU: region(-25.9, 133.5, 10, 40),
 };
 
-/** The whole of a country, for a map that knows no place in it. */
+export const WORLD = region(30, 10, 60, 150);
+
+/** The whole of a country that the address service has placed. */
+export const aroundCountry = ({ latitude, longitude }: Place) => region(latitude, longitude, 1, 12);
+
+/** The whole of a country, as far as nobody has to be asked for it. */
+export const findCountryRegion = (country?: string | null): MapRegion | undefined =>
+  REGIONS[country ?? ''];
 export const getCountryRegion = (country?: string | null) =>
-  REGIONS[country ?? ''] ?? INITIAL_REGION_UK;
+  findCountryRegion(country) ?? REGIONS.GB;
 
 /**
  * Whether a map still stands where it opened for want of a better place: the middle of a country is

@@ -1,7 +1,7 @@
 // Where users charge, and the services that know the world: they find addresses and draw maps.
 import type { ChargingLocationRecord } from '#/screens/chargingLocation/types';
 import { type App, bodyOf, notFound } from '../http.ts';
-import { findAddresses, zoneNameAt } from '../world/addresses.ts';
+import { findAddresses, findCountries, zoneNameAt } from '../world/addresses.ts';
 import { drawTile } from '../world/mapTile.ts';
 import { settle } from '../world/userZone.ts';
 import type { User } from '../world/world.ts';
@@ -52,8 +52,10 @@ export function placesArea(app: App) {
   });
 
   app.get('/v1/geocode', (c) => {
+    const { lang, q = '', types } = c.req.query();
     const country = c.req.query('in')?.replace('countryCode:', '');
-    return c.json({ items: findAddresses(c.req.query('q') ?? '', country) });
+    const items = types === 'houseNumber' ? [] : findCountries(q, lang);
+    return c.json({ items: [...items, ...findAddresses(q, country)] });
   });
 
   app.get('/tiles/:zoom/:column/:row', (c) => {

@@ -182,6 +182,28 @@ export function findAddresses(text: string, country?: string) {
   return hits.sort((one, other) => isExact(other) - isExact(one)).slice(0, MOST);
 }
 
+/** Where some countries lie, by their three letters. */
+const COUNTRIES: Record<string, [lat: number, lng: number]> = {
+  ARE: [24.1, 54.3],
+  AUT: [47.6, 14.1],
+  CZE: [49.8, 15.5],
+  ESP: [40.2, -3.6],
+  FRA: [46.6, 2.5],
+  IRL: [53.2, -8],
+  ITA: [42.8, 12.5],
+  NLD: [52.2, 5.4],
+  NOR: [61.2, 8.9],
+  PRT: [39.6, -8.5],
+};
+
+/** The country of this name in a language. */
+export function findCountries(text: string, language = 'en'): GeocodeHit[] {
+  const countryCode = countries.getAlpha3Code(text, language) ?? '';
+  const [lat, lng] = COUNTRIES[countryCode] ?? [];
+  if (lat === undefined || lng === undefined) return [];
+  return [{ id: `here:cm:${countryCode}`, address: { countryCode }, position: { lat, lng } }];
+}
+
 /** The zones of countries, and of the states that differ from their country. */
 const ZONES_BY_PLACE: Record<string, string> = {
   AE: 'Asia/Dubai',

@@ -3,23 +3,27 @@ import axios from 'axios';
 import { APP_CONFIG, isDruskApp } from '#/config/appConfig';
 import { getGeocoderUrl, getHereMapsApiKey } from '#/config/build';
 import { TIMEOUT } from '#/config/constants';
+import { aroundCountry } from '#/config/mapRegions';
 import { toAlpha2, toAlpha3 } from '#/i18n/countryCodes';
-import { Translator } from '#/i18n/translator';
+import { Translator, translate } from '#/i18n/translator';
 import { useDebouncedValue } from '#/utils/hooks/useDebouncedValue';
 import { queryClient } from '#/utils/queryClient';
 import { useUserQuery } from '../account/queries';
 import { getStreetLine, getTownLine } from './addressFormats';
 import type { AddressFormValues, GeocodeAnswer, GeocodeHit, HousePlace } from './types';
 
-/** Asks the geocoder itself: it must not learn of the user's session. */
-export async function getGeocodingResults(text: string, country?: string) {
+/**
+ * Asks the geocoder itself: it must not learn of the user's session. It looks for houses, unless it
+ * is asked for anything of that name.
+ */
+export async function getGeocodingResults(text: string, country?: string, types = 'houseNumber') {
   const { languageTag } = Translator.getLanguageTag();
   const query = [
     ['q', text],
     ['apiKey', getHereMapsApiKey()],
     ...(country ? [['in', `countryCode:${country}`]] : []),
     ['lang', languageTag.split('-')[0]],
-    ['types', 'houseNumber'],
+    ...(types ? [['types', types]] : []),
   ].map(([key, value]) => `${key}=${encodeURIComponent(value)}`);
   // A search that never ended would be joined by each later one for the same text.
   const { data } = await axios.get<GeocodeAnswer>(
@@ -33,6 +37,20 @@ const search = (text: string, country?: string) =>
   queryOptions({
     queryKey: ['here-geocoding', text, country],
     queryFn: () => getGeocodingResults(text, country),
+    staleTime: Number.POSITIVE_INFINITY,
+  });
+
+/** Where a country lies, by its two letters. */
+export const countryPlace = (country: string) =>
+  queryOptions({
+    queryKey: ['here-geocoding', 'country', country],
+    queryFn: async () => {
+      const name = translate(`country.${country}`);
+      const [hit] = (await getGeocodingResults(name, toAlpha3(country), '')).items;
+      return hit
+        ? aroundCountry({ latitude: hit.position.lat, longitude: hit.position.lng })
+        : null;
+    },
     staleTime: Number.POSITIVE_INFINITY,
   });
 

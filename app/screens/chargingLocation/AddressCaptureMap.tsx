@@ -42,6 +42,12 @@ export function AddressCaptureMap(props: AddressCaptureMapProps) {
     setAim(undefined);
   }, [target, animateToRegion]);
 
+  // Which country it is, and where that lies, may become known only after the map has opened.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each country
+  useEffect(() => {
+    if (aim === 'home' && !home) animateToRegion(defaultLocationRegion);
+  }, [defaultLocationRegion]);
+
   const focus = async () => {
     if (locationPermission === 'blocked') showPermissionsBlockedAlert();
     else if (locationPermission !== 'denied') setAim('position');

@@ -56,14 +56,19 @@ test('the first home location is where the user has moved the map', async () => 
   ]);
 });
 
-test('the map opens in the country of an address without a place', async () => {
-  await signIn('cleo');
-  const address = { address1: 'Gartenweg 77', city: 'Emmendingen', country_code: 'DE' };
-  await post({ endpoint: '/users/address/', body: address });
-  await open('cleo');
-  const getRegion = () => screen.getByTestId('view-location-map').props.initialRegion;
-  await waitFor(() => expect(getRegion()).toEqual(getCountryRegion('DE')));
-});
+test.each([
+  ['DE', 51.4],
+  ['NO', 61.2],
+])(
+  'the map opens in the country of an address without a place: %s',
+  async (country_code, latitude) => {
+    await signIn('cleo');
+    await post({ endpoint: '/users/address/', body: { address1: 'Storgata 77', country_code } });
+    await open('cleo');
+    const getRegion = () => screen.getByTestId('view-location-map').props.initialRegion;
+    await waitFor(() => expect(getRegion().latitude).toBe(latitude));
+  },
+);
 
 test('a home location is moved, at once by whoever lets the phone tell the position', async () => {
   allowPosition({ latitude: 52.2, longitude: 0.13 });

@@ -9,14 +9,7 @@ import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { getHasMaps } from '#/config/build';
-import {
-  around,
-  getCountryRegion,
-  isMiddleOf,
-  type MapRegion,
-  type Place,
-  showsStreets,
-} from '#/config/mapRegions';
+import { around, isMiddleOf, type MapRegion, type Place, showsStreets } from '#/config/mapRegions';
 import { translate } from '#/i18n/translator';
 import {
   useAddressCaptureOnboardingNavigation,
@@ -32,6 +25,7 @@ import { useLocation } from '#/utils/location/useLocation';
 import { AddressCaptureMap, isChecked } from './AddressCaptureMap';
 import { formatAddressLine } from './ChargingAddresses';
 import { useHomeLocation } from './queries';
+import { useCountryRegion } from './useCountryRegion';
 import { useSaveHome } from './useSaveHome';
 
 const AddressCaptureMapHelpModal = () => (
@@ -76,7 +70,7 @@ function AddressMapSelection({ newPlace, onConfirmed }: AddressMapSelectionProps
 
   const currentLocationRegion = currentLocation && around(currentLocation.coords);
   const userAddressRegion = place && around(place);
-  const defaultLocationRegion = getCountryRegion(
+  const defaultLocationRegion = useCountryRegion(
     home.homeLocation?.country_code || getDeviceCountryCode(),
   );
   const chosen =

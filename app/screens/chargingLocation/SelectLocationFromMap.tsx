@@ -17,13 +17,7 @@ import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { getHasMaps } from '#/config/build';
 import { HOME_LOCATION_RADIUS } from '#/config/constants';
-import {
-  around,
-  getCountryRegion,
-  isMiddleOf,
-  type MapRegion,
-  showsStreets,
-} from '#/config/mapRegions';
+import { around, isMiddleOf, type MapRegion, showsStreets } from '#/config/mapRegions';
 import { translate } from '#/i18n/translator';
 import { useCentreShift } from '#/platform/MapView';
 import type { MapMove } from '#/platform/MapView.types';
@@ -33,12 +27,13 @@ import { addOpacity } from '#/utils/colours';
 import { type ModalControls, useModal } from '#/utils/hooks/useModal';
 import { formatAddressLine } from './ChargingAddresses';
 import { useGetChargingLocations, useHomeLocation } from './queries';
+import { useCountryRegion } from './useCountryRegion';
 import { useMapPosition } from './useMapPosition';
 import { useSaveHome } from './useSaveHome';
 
 /** The place under the pin: what was picked in the search, else home, until the map moves. */
 function useSelection(animateToRegion: (region: MapRegion, milliseconds?: number) => void) {
-  const country = getCountryRegion(useSelector(getLegalCountry));
+  const country = useCountryRegion(useSelector(getLegalCountry));
   const picked = useSelector(getSearchedLocation);
   const { data, isLoading } = useGetChargingLocations();
   const [shown, setShown] = useState<MapRegion>();
@@ -54,6 +49,12 @@ function useSelection(animateToRegion: (region: MapRegion, milliseconds?: number
   const start = known ? around(known) : country;
   const selected = shown ?? start;
   const isClose = showsStreets(selected);
+  // Where the country lies may become known only after the map has opened.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each country
+  useEffect(() => {
+    if (!known && !isMoved && !(shown && showsStreets(shown))) animateToRegion(country);
+  }, [country]);
+
   return {
     start,
     selected,
