@@ -4,7 +4,9 @@ import { demoStore } from '#/demo/demoStore';
 import { getCurrentScene, pop } from '#/navigation/navigationService';
 import { getRewardsOffersSuccess, rewardsSpendOffersSelector } from '#/redux/rewards/slice';
 import { resetStore } from '#/redux/rootReducer';
+import { isSaving } from '#/redux/saving';
 import { store } from '#/redux/store';
+import { patchUserPaymentDetailRequest } from '#/redux/userPaymentDetail/slice';
 import { modalsSeenOnceSelector } from '#/redux/userProfile/slice';
 import { apiService } from '#/utils/rest/apiService';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
@@ -243,6 +245,7 @@ test('money goes to the address that the user has seen', async () => {
   await waitFor(() => expect(screen.getByTestId('button')).toBeEnabled());
   await control('next', { path: '/users/payment-detail', status: 500 });
   await press('button');
+  await until(() => !isSaving(patchUserPaymentDetailRequest)(store.getState()));
   expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
   expect(screen.queryByText('anna@pay.example')).toBeNull();
   // What was typed is still there.
