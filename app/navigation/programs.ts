@@ -8,9 +8,6 @@ import { safeObjectValue } from '#/utils/safeObjectValue';
 import { push } from './navigationService';
 import { AppStackRouteNames } from './routeNames';
 
-export const openProgramTierSelectionWelcomeScreen = () =>
-  push(AppStackRouteNames.ProgramTierSelectionWelcome);
-
 /** The agreement's text names its pages by word, not by address. */
 const PAGES: Record<string, () => string> = {
   TERMS_CONDITIONS_URL: () => getTermsAndConditionsURL(),

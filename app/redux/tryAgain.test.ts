@@ -1,7 +1,7 @@
 import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { clientV1 } from '#/utils/rest/client';
 import { TokenService } from '#/utils/TokenService';
-import { getProgramDetailRequest } from './config/slice';
+import { getLatestParticipationAgreementRequest, getProgramDetailRequest } from './config/slice';
 import { oauthLogout, oauthRefreshRequest } from './oauth/slice';
 import { resetStore } from './rootReducer';
 import { store } from './store';
@@ -39,6 +39,7 @@ const LOADS = [
   ['the start', oauthRefreshRequest({ isAppStarting: true })],
   ['the profile', getUserProfileRequest()],
   ['the program', getProgramDetailRequest()],
+  ['the agreement', getLatestParticipationAgreementRequest()],
   ['the country', storeCountryRequest()],
 ] as const;
 

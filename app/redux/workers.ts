@@ -138,6 +138,12 @@ export function request<A>(
   };
 }
 
+/** Asks, and waits for the answer, well or not: not for what others ask for meanwhile. */
+export function* ask(request: Action, ends: { type: string }[]) {
+  yield* put(request);
+  return yield* take<Action>(ends.map(({ type }) => type));
+}
+
 /** Waits until a load that may be under way has ended, well or not, and tells how. */
 export function* untilLoaded<Load extends { fetching: boolean }>(
   selector: (state: RootState) => Load,

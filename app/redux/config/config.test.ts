@@ -23,6 +23,7 @@ import {
 
 jest.mock('#/navigation/navigationService', () => ({
   ...jest.requireActual('#/navigation/navigationService'),
+  isOpen: () => true,
   navigate: jest.fn(),
 }));
 const { navigate } = jest.requireMock('#/navigation/navigationService');
@@ -113,7 +114,7 @@ test('a user without a tab list of their own has the edition’s tabs', async ()
 test('an unsigned agreement opens on the return to the app, once the tier is chosen', async () => {
   await setOnboardingDone('true');
   store.dispatch(getCheckParticipationAgreementUpdateRequest());
-  store.dispatch(getLatestParticipationAgreementRequest({ handlesUnsignedAgreement: false }));
+  store.dispatch(getLatestParticipationAgreementRequest());
   await until(() => config().participationAgreement.success);
   expect(navigate).not.toHaveBeenCalled();
 

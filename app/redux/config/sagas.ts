@@ -1,8 +1,7 @@
 import type { AxiosResponse } from 'axios';
-import { call, delay, put, select } from 'typed-redux-saga';
-import { RETRY_PAUSE } from '#/config/constants';
+import { call, put, select } from 'typed-redux-saga';
 import { translate } from '#/i18n/translator';
-import { getCurrentScene, navigate } from '#/navigation/navigationService';
+import { isOpen } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { logError } from '#/utils/crashReporting';
 import { getOnboardingDone } from '#/utils/devicePreferences';
@@ -10,7 +9,8 @@ import { apiService } from '#/utils/rest/apiService';
 import { isNotFound } from '#/utils/rest/client';
 import { bodyOf, KnownFailure } from '#/utils/rest/errors';
 import type { ErrorActionCreator } from '../createErrorAction';
-import { createWriter, endRequest, latest, untilLoaded } from '../workers';
+import { createWriter, endRequest, latest } from '../workers';
+import { getHome, openHome } from './home';
 import {
   getAppConfigFailure,
   getAppConfigRequest,
@@ -25,7 +25,6 @@ import {
   leaveProgramFailure,
   leaveProgramRequest,
   leaveProgramSuccess,
-  participationAgreementMissed,
   postJoinProgramTierFailure,
   postJoinProgramTierRequest,
   postJoinProgramTierSuccess,
@@ -33,9 +32,7 @@ import {
   putAgreeToParticipationAgreementRequest,
   putAgreeToParticipationAgreementSuccess,
   userProgramDetailSelector,
-  userRequiresTierSelection,
 } from './slice';
-import type { ParticipationAgreement } from './types';
 
 const write = createWriter();
 
@@ -123,49 +120,23 @@ function* signAgreement({ payload }: ReturnType<typeof putAgreeToParticipationAg
   yield* put(putAgreeToParticipationAgreementSuccess({ data: bodyOf(answer, noAnswer()) }));
 }
 
-const isAgreementOpen = (agreement?: ParticipationAgreement | null) =>
-  Boolean(agreement) && !agreement?.user_has_agreed;
-const openAgreement = () =>
-  navigate(AppStackRouteNames.ProgramParticipationAgreement, { forcingSignature: true });
-
-/** An agreement that isn't signed is put before the user where the caller asks for it. */
-function* loadAgreement({ payload }: ReturnType<typeof getLatestParticipationAgreementRequest>) {
+function* loadAgreement() {
   const data = yield* load(apiService.getLatestParticipationAgreement);
   yield* put(getLatestParticipationAgreementSuccess({ data }));
-  if (payload.handlesUnsignedAgreement && isAgreementOpen(data)) openAgreement();
 }
 
-/**
- * Puts the agreement that is being loaded before a user who hasn't signed it, and tells whether it
- * has taken over. Who must choose a tier does that first.
- */
-export function* openUnsignedAgreement() {
-  const { payload, success } = yield* untilLoaded(({ config }) => config.participationAgreement);
-  if (yield* select(userRequiresTierSelection)) return false;
-  if (!success) yield* put(participationAgreementMissed());
-  const isUnsigned = success && isAgreementOpen(payload);
-  if (isUnsigned) openAgreement();
-  return isUnsigned;
-}
+/** Who is in the app already is stopped there. Any other road into it asks before it ends. */
+const isInApp = () => isOpen(AppStackRouteNames.TabStack);
 
-/** The agreement that the user should have seen first is put before them once it can be loaded. */
-function* makeUpForAgreement() {
-  let isKnown = false;
-  while (!isKnown) {
-    yield* delay(RETRY_PAUSE);
-    yield* put(getLatestParticipationAgreementRequest({ handlesUnsignedAgreement: true }));
-    isKnown = (yield* untilLoaded(({ config }) => config.participationAgreement)).success;
-  }
+function* openUnsignedAgreement() {
+  const isUnsigned = (yield* select(getHome)) === AppStackRouteNames.ProgramParticipationAgreement;
+  if (isUnsigned && isInApp()) yield* openHome();
 }
-
-const SIGN_IN_FORMS: string[] = [AppStackRouteNames.Login, AppStackRouteNames.Register];
 
 function* checkAgreementUpdate() {
-  // Whoever leaves the form while the session loads calls it off: nothing may take them away.
-  if (SIGN_IN_FORMS.includes(getCurrentScene() ?? '')) return;
-  const isDone = yield* call(getOnboardingDone);
-  if (!isDone || (yield* select(userRequiresTierSelection))) return;
-  yield* put(getLatestParticipationAgreementRequest({ handlesUnsignedAgreement: true }));
+  if (isInApp() && (yield* call(getOnboardingDone))) {
+    yield* put(getLatestParticipationAgreementRequest());
+  }
 }
 
 export function* configSaga() {
@@ -180,11 +151,12 @@ export function* configSaga() {
   yield* latest(getLatestParticipationAgreementRequest, loadAgreement, {
     failure: getLatestParticipationAgreementFailure,
     overtakenBy: [putAgreeToParticipationAgreementSuccess],
+    triesAgain: true,
   });
+  yield* latest(getLatestParticipationAgreementSuccess, openUnsignedAgreement);
   yield* write(
     putAgreeToParticipationAgreementRequest,
     reported(signAgreement, putAgreeToParticipationAgreementFailure),
   );
-  yield* latest(participationAgreementMissed, makeUpForAgreement);
   yield* latest(getCheckParticipationAgreementUpdateRequest, checkAgreementUpdate);
 }

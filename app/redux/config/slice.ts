@@ -48,18 +48,15 @@ export const leaveProgramRequest = createAction<Callbacks>('LEAVE_PROGRAM_REQUES
 export const leaveProgramSuccess = createAction('LEAVE_PROGRAM_SUCCESS');
 export const leaveProgramFailure = createErrorAction('LEAVE_PROGRAM_FAILURE');
 
-export const getLatestParticipationAgreementRequest = createAction<{
-  handlesUnsignedAgreement: boolean;
-}>('GET_LATEST_PARTICIPATION_AGREEMENT_REQUEST');
+export const getLatestParticipationAgreementRequest = createAction(
+  'GET_LATEST_PARTICIPATION_AGREEMENT_REQUEST',
+);
 export const getLatestParticipationAgreementSuccess = createAction<{
   data: ParticipationAgreement | null;
 }>('GET_LATEST_PARTICIPATION_AGREEMENT_SUCCESS');
 export const getLatestParticipationAgreementFailure = createErrorAction(
   'GET_LATEST_PARTICIPATION_AGREEMENT_FAILURE',
 );
-
-/** The first screen has opened without knowing whether there is an agreement to sign. */
-export const participationAgreementMissed = createAction('PARTICIPATION_AGREEMENT_MISSED');
 
 export const putAgreeToParticipationAgreementRequest = createAction<WithId>(
   'PUT_AGREE_TO_PARTICIPATION_AGREEMENT_REQUEST',

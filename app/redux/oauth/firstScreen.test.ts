@@ -8,7 +8,8 @@ import { ProgramConfigErrorModals } from '#/screens/programs/ProgramConfigErrorM
 import { setOnboardingDone } from '#/utils/devicePreferences';
 import { clientV1 } from '#/utils/rest/client';
 import { TokenService } from '#/utils/TokenService';
-import { control, signIn, until, watchCalls } from '../../../jest/session';
+import { control, holdAnswer, signIn, until, watchCalls } from '../../../jest/session';
+import { getUserProfileRequest } from '../userProfile/slice';
 import { oauthLogout, oauthRefreshRequest, oauthRefreshSuccess } from './slice';
 
 jest.mock('#/navigation/navigationService', () => ({
@@ -17,6 +18,7 @@ jest.mock('#/navigation/navigationService', () => ({
   push: jest.fn(),
   reset: jest.fn(),
   getCurrentScene: jest.fn(),
+  isOpen: jest.fn(),
 }));
 
 jest.mock('#/config/constants', () => ({
@@ -37,7 +39,8 @@ beforeEach(async () => {
   store.dispatch(resetStore());
   opened.length = 0;
   told.length = 0;
-  const { navigate, push, reset } = jest.requireMock('#/navigation/navigationService');
+  const { isOpen, navigate, push, reset } = jest.requireMock('#/navigation/navigationService');
+  isOpen.mockImplementation(() => opened.includes('Dashboard'));
   for (const open of [navigate, push]) {
     open.mockImplementation((name: string, params?: { screen?: string }) => {
       opened.push(params?.screen ?? name);
@@ -156,6 +159,17 @@ test('a profile that can’t be loaded comes later, with the car that was chosen
   unsubscribe();
   expect([...chosen]).toEqual([undefined, 21, 22]);
   expect(state().userProfile.profile.mobile_app_settings).toEqual(settings);
+});
+
+test('a start waits for nothing that is asked for again meanwhile', async () => {
+  const { isHeld, release } = holdAnswer(`${CONFIG}/`);
+  await restart('anna');
+  await until(() => isHeld() && state().userProfile.success);
+  await control('next', { path: PROFILE, method: 'GET', delay_ms: 60_000, times: 9 });
+  store.dispatch(getUserProfileRequest());
+  release();
+  await until(() => opened.length > 0);
+  expect(opened).toEqual(['Dashboard']);
 });
 
 test('a start is tried again also while the phone knows of no network', async () => {

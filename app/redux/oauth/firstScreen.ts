@@ -1,38 +1,38 @@
-import { call, put, select } from 'typed-redux-saga';
+import { all, call, put, select } from 'typed-redux-saga';
 import { Analytics, getAppsFlyerAppId } from '#/analytics/Analytics';
 import { APP_CONFIG } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
-import { navigate, push } from '#/navigation/navigationService';
-import { openProgramTierSelectionWelcomeScreen } from '#/navigation/programs';
-import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
+import { push } from '#/navigation/navigationService';
 import { getOnboardingDone } from '#/utils/devicePreferences';
 import { apiService } from '#/utils/rest/apiService';
 import { KnownFailure } from '#/utils/rest/errors';
-import { tariffStore } from '#/utils/stores/tariffStore';
 import { TokenService } from '#/utils/TokenService';
-import { carsByIdRequest } from '../carsById/slice';
-import { openUnsignedAgreement } from '../config/sagas';
+import { carsByIdFailure, carsByIdRequest, carsByIdSuccess } from '../carsById/slice';
+import { askForAgreement, openHome } from '../config/home';
 import {
+  getAppConfigFailure,
   getAppConfigRequest,
-  getLatestParticipationAgreementRequest,
+  getAppConfigSuccess,
+  getProgramDetailFailure,
   getProgramDetailRequest,
+  getProgramDetailSuccess,
   userProgramDetailErrorSelector,
   userProgramDomainSelector,
-  userRequiresTierSelection,
 } from '../config/slice';
 import { startOnboarding } from '../onboarding/slice';
 import { isOnboardingDone } from '../onboarding/steps';
 import { getChargingLocations, getUserAddress, isHomePlaced } from '../userProfile/requests';
 import {
-  firstProfileSelector,
+  getUserProfileFailure,
   getUserProfileRequest,
+  getUserProfileSuccess,
   patchUserProfileRequest,
   profileSelector,
   setUserProfileEmail,
   setUserProfileEmailFailure,
   userEmailSelector,
 } from '../userProfile/slice';
-import { untilLoaded } from '../workers';
+import { ask } from '../workers';
 import { loginSuccess, oauthRefreshFailure, type oauthRefreshSuccess } from './slice';
 import { showSignInFailure, showStartFailure } from './startFailure';
 
@@ -54,56 +54,48 @@ function* updateUserEmail() {
   }
 }
 
+function* storeEmail() {
+  const tokens = TokenService.getInstance();
+  yield* call([tokens, tokens.setEmail], yield* updateUserEmail());
+}
+
+const askForCars = () => ask(carsByIdRequest(), [carsByIdSuccess, carsByIdFailure]);
+
+/** What every first screen needs to know. Only the e-mail's failure ends the start. */
+function* askForUser() {
+  yield* all([
+    call(ask, getUserProfileRequest(), [getUserProfileSuccess, getUserProfileFailure]),
+    call(ask, getProgramDetailRequest(), [getProgramDetailSuccess, getProgramDetailFailure]),
+    call(ask, getAppConfigRequest(), [getAppConfigSuccess, getAppConfigFailure]),
+    call(storeEmail),
+  ]);
+}
+
 /** Asks now. What it gives has the answer, or the failure, for whoever turns out to need it. */
-function ask<Answer>(question: () => Promise<Answer>) {
+function begin<Answer>(question: () => Promise<Answer>) {
   const answer = question();
   answer.catch(() => {});
   return () => answer;
 }
 
-const HOME = { getAddress: getUserAddress, getLocations: getChargingLocations };
+const askForHome = () => ({
+  getAddress: begin(getUserAddress),
+  getLocations: begin(getChargingLocations),
+});
 
 /**
- * Asks at once for all that may decide about the first screen: on a phone's network the answers
- * take long one after the other, and side by side no longer than one. The cars and the profile go
- * first, since the car's state waits for both.
+ * What a newcomer has already, or nothing for whoever has finished the onboarding. All is asked for
+ * at once: on a phone's network the answers take long one after the other, and side by side no
+ * longer than one. The cars and the profile go first, since the car's state waits for both.
  */
-function* askForAll(isAppStarting?: boolean) {
-  yield* put(carsByIdRequest());
-  yield* put(getUserProfileRequest());
-  yield* put(getProgramDetailRequest());
-  yield* put(getAppConfigRequest());
-  if (isAppStarting) {
-    yield* put(getLatestParticipationAgreementRequest({ handlesUnsignedAgreement: false }));
-    // The home matters only to those who may not have finished the onboarding.
-    if (yield* call(getOnboardingDone)) return HOME;
-  }
-  return { getAddress: ask(getUserAddress), getLocations: ask(getChargingLocations) };
-}
-
-function* openDashboard(isAppStarting?: boolean) {
-  if (yield* select(userRequiresTierSelection)) {
-    yield* call(openProgramTierSelectionWelcomeScreen);
-  } else if (isAppStarting) {
-    const params = { appJustStarted: true };
-    push(AppStackRouteNames.TabStack, { screen: TabRouteNames.Dashboard, params });
-  } else {
-    tariffStore.getState().setShowStatsInfoModal(false);
-    navigate(AppStackRouteNames.TabStack, { screen: TabRouteNames.Dashboard });
-  }
-}
-
-/** Opens what a user who has finished the onboarding sees first. False: the agreement took over. */
-function* routeOnboardedUser() {
-  if (yield* openUnsignedAgreement()) return false;
-  yield* openDashboard(true);
-  return true;
-}
-
-/** Leads a new user into the onboarding, any other to the dashboard. False: onboarding begins. */
-function* routeSignedInUser({ loginMethod }: Success, home: typeof HOME) {
-  const { cars, success } = yield* untilLoaded(({ carsById }) => carsById);
-  const hasCar = Boolean(cars?.length);
+function* findNewcomer() {
+  const { cars, home } = yield* all({
+    cars: call(askForCars),
+    user: call(askForUser),
+    home: call(askForHome),
+  });
+  const success = carsByIdSuccess.match(cars);
+  const hasCar = success && cars.payload.cars.length > 0;
   const address = yield* call(home.getAddress);
   // The older editions know only where the charger stands.
   const isPlaceEnough = success && !hasCar && !APP_CONFIG.SHOW_NEW_ADDRESS_CAPTURE;
@@ -113,15 +105,16 @@ function* routeSignedInUser({ loginMethod }: Success, home: typeof HOME) {
   const isDone = success
     ? yield* call(isOnboardingDone, hasCar, hasHome)
     : yield* call(getOnboardingDone);
-  if (isDone) {
-    yield* openDashboard();
-    return true;
-  }
+  if (isDone) return undefined;
   if (!success) throw new KnownFailure(translate('errorMessage.loadData'));
   // Without a position the step of the home address isn't over.
-  const hasAddress = yield* call(isHomePlaced, address, home.getLocations);
-  yield* put(startOnboarding({ hasAddress, hasCar, loginMethod }));
-  return false;
+  return { hasAddress: yield* call(isHomePlaced, address, home.getLocations), hasCar };
+}
+
+/** The same at a start of whoever has finished it on this device: only the agreement is missing. */
+function* gatherForStart() {
+  yield* put(carsByIdRequest());
+  yield* all([call(askForUser), call(askForAgreement)]);
 }
 
 function* updateAnalytics(loginMethod: Success['loginMethod']) {
@@ -144,29 +137,21 @@ async function showProgramError() {
   ProgramConfigErrorModals.showMainErrorModal();
 }
 
-/** Waits for what decides about every first screen. Only the e-mail's failure ends the start. */
-function* untilKnown() {
-  const tokens = TokenService.getInstance();
-  yield* call([tokens, tokens.setEmail], yield* updateUserEmail());
-  yield* untilLoaded(firstProfileSelector);
-  yield* untilLoaded(({ config }) => config.userProgramDetail);
-  yield* untilLoaded(({ config }) => config.remoteAppConfig);
-}
-
 /** Loads what the app needs of the user, then opens the first screen. */
 export function* handleRefreshSuccess({ payload }: ReturnType<typeof oauthRefreshSuccess>) {
   const { isAppStarting, loginMethod, nextScreenKey } = payload;
   try {
-    const home = yield* askForAll(isAppStarting);
-    yield* untilKnown();
+    const isOnboarded = isAppStarting && (yield* call(getOnboardingDone));
+    const newcomer = isOnboarded ? yield* gatherForStart() : yield* findNewcomer();
     if (yield* select(userProgramDetailErrorSelector)) yield* call(showProgramError);
     yield* updateAnalytics(loginMethod);
-
-    let isRouted = true;
-    if (isAppStarting && (yield* call(getOnboardingDone))) isRouted = yield* routeOnboardedUser();
-    else if (nextScreenKey) push(nextScreenKey);
-    else isRouted = yield* routeSignedInUser(payload, home);
-    if (isRouted) yield* put(loginSuccess());
+    if (newcomer && !nextScreenKey) {
+      yield* put(startOnboarding({ ...newcomer, loginMethod }));
+      return;
+    }
+    if (nextScreenKey) push(nextScreenKey);
+    else yield* openHome(isOnboarded ? { appJustStarted: true } : undefined);
+    yield* put(loginSuccess());
   } catch (error) {
     yield* put(oauthRefreshFailure({ doNotLogout: true }));
     if (isAppStarting) yield* showStartFailure(error);

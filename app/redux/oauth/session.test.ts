@@ -104,7 +104,7 @@ test('a restart goes straight to the dashboard', async () => {
   await control('expire');
   store.dispatch(oauthRefreshRequest({ isAppStarting: true }));
   await until(() => opened().length > 0);
-  expect(push).toHaveBeenCalledWith('TabStack', {
+  expect(navigate).toHaveBeenCalledWith('TabStack', {
     screen: 'Dashboard',
     params: { appJustStarted: true },
   });

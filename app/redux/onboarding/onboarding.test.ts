@@ -19,11 +19,12 @@ import { getNextStep, initOnboardingStatus, isOnboardingDone } from './steps';
 
 jest.mock('#/navigation/navigationService', () => ({
   ...jest.requireActual('#/navigation/navigationService'),
+  navigate: jest.fn(),
   push: jest.fn(),
   reset: jest.fn(),
 }));
-const { push, reset } = jest.requireMock('#/navigation/navigationService');
-const opened = () => push.mock.calls.map(([name]: [string]) => name);
+const { navigate, push, reset } = jest.requireMock('#/navigation/navigationService');
+const opened = () => [...push.mock.calls, ...navigate.mock.calls].map(([name]) => name);
 
 beforeEach(async () => {
   await control('reset');

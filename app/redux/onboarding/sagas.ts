@@ -5,8 +5,7 @@ import { Analytics } from '#/analytics/Analytics';
 import { APP_CONFIG, ONBOARDING_STEPS_MAPPING } from '#/config/appConfig';
 import { OnboardingStep } from '#/config/enumerations';
 import { navigationRef, push, reset } from '#/navigation/navigationService';
-import { openProgramTierSelectionWelcomeScreen } from '#/navigation/programs';
-import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
+import { AppStackRouteNames } from '#/navigation/routeNames';
 import {
   clearOnboardingStatus,
   getIntegratedCarSetUp,
@@ -23,8 +22,7 @@ import {
   utilityAccountEmailLookupRequest,
 } from '../accountLink/slice';
 import { carsByIdRequest } from '../carsById/slice';
-import { openUnsignedAgreement } from '../config/sagas';
-import { getLatestParticipationAgreementRequest, userRequiresTierSelection } from '../config/slice';
+import { askForAgreement, openHome } from '../config/home';
 import { evSetupComplete, evSetupStart } from '../evSetup/slice';
 import { evseSetup, getEVSEsRequest } from '../evses/slice';
 import { firstLogin } from '../oauth/slice';
@@ -168,14 +166,9 @@ const resetToLoading = () =>
 function* leaveOnboarding() {
   resetToLoading();
   yield* put(carsByIdRequest());
-  yield* put(getLatestParticipationAgreementRequest({ handlesUnsignedAgreement: false }));
-  if (yield* openUnsignedAgreement()) return;
-  if (yield* select(userRequiresTierSelection)) {
-    yield* call(openProgramTierSelectionWelcomeScreen);
-    return;
-  }
-  Analytics.logDriverOnboardingFinished();
-  push(AppStackRouteNames.TabStack, { screen: TabRouteNames.Dashboard });
+  yield* askForAgreement();
+  const home = yield* openHome();
+  if (home === AppStackRouteNames.TabStack) Analytics.logDriverOnboardingFinished();
 }
 
 export function* onboardingSaga() {

@@ -19,7 +19,7 @@ async function openAs(name: 'anna' | 'emil') {
 }
 
 async function loadAgreement() {
-  store.dispatch(getLatestParticipationAgreementRequest({ handlesUnsignedAgreement: false }));
+  store.dispatch(getLatestParticipationAgreementRequest());
   await until(() => store.getState().config.participationAgreement.success);
 }
 
