@@ -9,7 +9,7 @@ import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
-import { replaceFrom } from '#/navigation/navigationService';
+import { isOpen } from '#/navigation/navigationService';
 import { openTermsLink } from '#/navigation/programs';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { useScreenBack } from '#/navigation/useScreenBack';
@@ -19,7 +19,6 @@ import {
   userProgramParticipationAgreementDataSelector,
 } from '#/redux/config/slice';
 import type { ParticipationAgreement } from '#/redux/config/types';
-import { getEVSEsRequest } from '#/redux/evses/slice';
 import { isSaving } from '#/redux/saving';
 import { queryClient } from '#/utils/queryClient';
 import { isNotFound } from '#/utils/rest/client';
@@ -51,17 +50,16 @@ function useAccept(agreement?: ParticipationAgreement | null) {
 
   const goOn = () => {
     if (!navigation.isFocused()) return;
-    const { ProgramParticipationAgreement, ProgramTierConfirmation, TabStack } = AppStackRouteNames;
+    const { ProgramTierConfirmation, TabStack } = AppStackRouteNames;
     if (!forcingSignature) {
       navigation.navigate(ProgramTierConfirmation);
-      return;
+    } else if (isOpen(TabStack)) {
+      // What the user was doing still lies below.
+      navigation.goBack();
+    } else {
+      const params = { appJustStarted: true };
+      navigation.replace(TabStack, { screen: TabRouteNames.Dashboard, params });
     }
-    // A start that was held here hasn't asked for them.
-    dispatch(getEVSEsRequest());
-    replaceFrom([TabStack, ProgramParticipationAgreement], TabStack, {
-      screen: TabRouteNames.Dashboard,
-      params: { appJustStarted: true },
-    });
   };
   const sign = () => {
     if (!agreement) return goOn();

@@ -1,18 +1,21 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { navigate } from '#/navigation/navigationService';
-import { getLatestParticipationAgreementRequest } from '#/redux/config/slice';
+import {
+  getCheckParticipationAgreementUpdateRequest,
+  getLatestParticipationAgreementRequest,
+} from '#/redux/config/slice';
 import type { ParticipationAgreement, UserProgramDetail } from '#/redux/config/types';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
-import { press, pressText } from '../../../jest/press';
-import { openSession, renderScreen } from '../../../jest/render';
+import { press, pressText, type } from '../../../jest/press';
+import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control, read, until, watchCalls } from '../../../jest/session';
 
 const AGREEMENT = '/participation-agreements/latest/';
 const ACCEPT = 'button-agreement-accept';
 
-async function openAs(name: 'anna' | 'emil') {
+async function openAs(name: 'anna' | 'emil' | 'fay') {
   const settled = watchCalls();
   await openSession(name);
   await settled();
@@ -81,6 +84,19 @@ test('an agreement that is being read can’t be left once its new version must 
   await loadAgreement();
   await press(ACCEPT);
   expect(await screen.findByTestId('tab-Dashboard')).toBeOnTheScreen();
+  expect(await read(AGREEMENT)).toMatchObject({ user_has_agreed: true });
+});
+
+test('a new agreement, once accepted, leads back to what its user was typing', async () => {
+  await openAs('fay');
+  await renderScreen('TabStack');
+  await act(async () => navigate('ChangePassword'));
+  await type('current-password-input', 'Charge');
+  await control('agreement');
+  store.dispatch(getCheckParticipationAgreementUpdateRequest());
+  await press(ACCEPT);
+  await untilScene('ChangePassword');
+  expect(screen.getByDisplayValue('Charge')).toBeOnTheScreen();
   expect(await read(AGREEMENT)).toMatchObject({ user_has_agreed: true });
 });
 
