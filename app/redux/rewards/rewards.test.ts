@@ -148,7 +148,7 @@ test('an answer without one of the lists keeps the others', async () => {
 });
 
 test('the demo has three points, no offers, and asks nobody', async () => {
-  const request = jest.spyOn(clientV1, 'request');
+  const request = jest.spyOn(clientV1, 'request').mockClear();
   demoStore.getState().setIsDemoMode(true);
   await load();
   demoStore.getState().setIsDemoMode(false);
