@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { getEmailSupportAddress, getIsCoreApp } from '#/config/appConfig';
+import { getEmailSupportAddress } from '#/config/appConfig';
 import { getAppBuildNumber, getAppSemVerNumber, isStagingApp } from '#/config/build';
 import { type TranslationKey, translate } from '#/i18n/translator';
 import { deviceName, osVersion } from '#/platform/device';
@@ -8,17 +8,15 @@ import { openEmailClient } from '#/utils/mail';
 
 type PhoneFact = 'OS' | 'appVersion' | 'build' | 'env' | 'model';
 
-/** What support needs to know of the phone; the editions' own teams ask for nothing. */
+/** What support needs to know of the phone. */
 const getEmailBody = (key: TranslationKey<PhoneFact>) =>
-  getIsCoreApp()
-    ? translate(key, {
-        OS: osVersion,
-        appVersion: getAppSemVerNumber(),
-        build: getAppBuildNumber(),
-        env: isStagingApp() ? 'Staging' : 'Live',
-        model: deviceName,
-      })
-    : '';
+  translate(key, {
+    OS: osVersion,
+    appVersion: getAppSemVerNumber(),
+    build: getAppBuildNumber(),
+    env: isStagingApp() ? 'Staging' : 'Live',
+    model: deviceName,
+  });
 
 type Texts = { subject: TranslationKey<'email'>; body: TranslationKey<PhoneFact> };
 
