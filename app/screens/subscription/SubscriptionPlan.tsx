@@ -94,15 +94,26 @@ function CurrentPlan() {
     );
   }
   const { isActive, tier } = plan;
+  const next = isActive && selectedId !== activeId && tiers.find(({ id }) => id === selectedId);
   return (
     <Box gap="24" pb="24">
       {history && (
-        <SubscriptionPlanBar
-          subscription={tier}
-          active={isActive}
-          startDate={history.subscription_start_date}
-          onPress={choose}
-        />
+        <Box gap="8">
+          <SubscriptionPlanBar
+            subscription={tier}
+            active={isActive}
+            startDate={history.subscription_start_date}
+            onPress={choose}
+          />
+          {next && (
+            <SubscriptionPlanBar
+              subscription={next}
+              active={false}
+              startDate={history.subscription_start_date}
+              disabled
+            />
+          )}
+        </Box>
       )}
       <SubscriptionUsage isActive={isActive} tier={tier} usage={usage} />
     </Box>

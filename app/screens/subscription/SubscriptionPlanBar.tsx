@@ -77,7 +77,7 @@ export const SubscriptionPlanBar = ({
     control={TouchableOpacity}
     onPress={disabled ? undefined : onPress}
     style={small && { transform: [{ scale: SMALL }] }}
-    testID="bar-subscription-plan"
+    testID={active || !disabled ? 'bar-subscription-plan' : 'bar-next-plan'}
   >
     <Box
       direction="row"

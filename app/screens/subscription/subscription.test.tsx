@@ -29,8 +29,8 @@ test('without the current plan nobody is told that theirs begins later', async (
   expect(screen.queryByText(/hasn’t started/)).toBeNull();
   await press('button-load-retry');
   expect(await screen.findByText(/^You’ve used \d+ kWh/)).toBeOnTheScreen();
-  // The one that is chosen for the next month doesn't show yet.
   expect(screen.getByTestId('bar-subscription-plan')).toHaveTextContent(/^Everyday/);
+  expect(screen.getByTestId('bar-next-plan')).toHaveTextContent(/Begins on January 1$/);
 });
 
 test('a newcomer chooses a plan, and sees when it begins', async () => {
