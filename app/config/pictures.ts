@@ -30,6 +30,7 @@ const pictures = {
   landingImage4: require('../../assets/images/orvane/onboarding/landing4.png'),
   landingImage5: require('../../assets/images/orvane/onboarding/landing5.png'),
   logoNavBar: require('../../assets/images/orvane/logo/LogoNavBar.png'),
+  makerLogo: require('../../assets/images/general/logo/maker.png'),
   magnifier: require('../../assets/images/orvane/onboarding/magnifying-glass.png'),
   multipleEvs: require('../../assets/images/orvane/multipleEVs/multipleEVs.png'),
   payPal: require('../../assets/images/orvane/rewards/PayPal.png'),

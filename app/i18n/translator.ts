@@ -44,6 +44,12 @@ const SETS = {
   } as LocaleSet,
 };
 
+/** An edition that only reads lays texts of its own over the usual ones. */
+const withOwnTexts = (table: LocaleTable, language: string): LocaleTable =>
+  APP_CONFIG.READ_ONLY
+    ? { ...table, ...require('./locales/readOnlyEdition').ownTexts[language] }
+    : table;
+
 /** What `translate` reads; only `Translator.setConfig` changes it. */
 export const i18n = {
   tag: 'en',
@@ -128,7 +134,7 @@ export class Translator {
     const mayFallBack =
       supportedLocales.enableFallback && !getIsInDevMode() && languageTag !== 'en' && !usedReadOnly;
     i18n.tag = languageTag;
-    i18n.table = tables[languageTag]();
+    i18n.table = withOwnTexts(tables[languageTag](), languageTag);
     i18n.fallbackTable = mayFallBack ? languages.en() : undefined;
   }
 }

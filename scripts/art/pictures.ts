@@ -28,4 +28,6 @@ for (const [brand, look] of Object.entries(BRANDS)) {
   }
   save(fileOf(`${brand}/logo/LogoNavBar`), await toPalette(await studio.draw(logo(look))));
 }
+// Each brand has a logo of its own, but one maker.
+save(fileOf('general/logo/maker'), await toPalette(await studio.draw(logo(BRANDS.orvane))));
 await studio.close();

@@ -1,5 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '#/navigation/navigationService';
 import { getAppConfigSuccess } from '#/redux/config/slice';
 import type { RemoteAppConfig } from '#/redux/config/types';
@@ -29,6 +29,16 @@ test('members whose tabs lack the settings find them on the dashboard', async ()
   await act(async () => void store.dispatch(getAppConfigSuccess({ data })));
   await press('button-settings');
   expect(await screen.findByTestId('button-logout')).toBeOnTheScreen();
+});
+
+test('nothing promises to steer the charging', async () => {
+  const steering = /smart charg|boost|cheapest|ready when|forget it/i;
+  for (const name of ['landing', 'Welcome', 'TariffDetails', 'SolarSettings'] as const) {
+    await renderScreen(name);
+    await waitFor(() => expect(screen.getAllByText(/\w/).length).toBeGreaterThan(2));
+    expect(screen.queryAllByText(steering)).toEqual([]);
+    await screen.unmount();
+  }
 });
 
 test('a phone from elsewhere shows the terms of the edition’s own country', async () => {

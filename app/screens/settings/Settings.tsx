@@ -30,7 +30,7 @@ const PoweredBy = () => (
   <Box direction="row" alignItems="center" justifyContent="center">
     <Text variant="footnote.body">{translate('accountScreen.poweredBy')}</Text>
     <Image
-      source={images.logoNavBar}
+      source={images.makerLogo}
       style={{ width: 71, height: 21 }}
       resizeMode="contain"
       testID="image-powered-by"

@@ -6,42 +6,49 @@ import {
   SlideCarousel,
   SlideWords,
 } from '#/components/Organisms/GenericCarousel/SlideCarousel';
-import { getIsCoreApp } from '#/config/appConfig';
+import { APP_CONFIG, getIsCoreApp } from '#/config/appConfig';
 import { images } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
 import { isSmallPhone } from '#/theme/metrics';
 
-export const getItems = (): Slide[] => [
-  {
-    title: translate('landingScreen.title1'),
-    subtitle: translate('landingScreen.subtitle1'),
-    image: images.landingImage1,
-  },
-  {
-    title: translate('landingScreen.title2'),
-    subtitle: translate('landingScreen.subtitle2'),
-    image: images.landingImage2,
-  },
-  {
-    title: translate('landingScreen.title3'),
-    subtitle: translate('landingScreen.subtitle3'),
-    image: images.landingImage3,
-  },
-  {
+/** Some editions speak of money alone. */
+const money = (key: 'subtitle1' | 'title3' | 'subtitle3' | 'subtitle4') =>
+  translate(APP_CONFIG.HIDE_GREEN ? `landingScreen.${key}HideGreen` : `landingScreen.${key}`);
+
+const getWelcome = (): Slide => ({
+  title: translate('landingScreen.title1'),
+  subtitle: money('subtitle1'),
+  image: images.landingImage1,
+});
+
+const getSlides = (): Slide[] => {
+  const usage = {
     title: translate('landingScreen.title4'),
-    subtitle: translate('landingScreen.subtitle4'),
+    subtitle: money('subtitle4'),
     image: images.landingImage4,
-  },
-  {
-    title: translate('landingScreen.title5'),
-    subtitle: translate('landingScreen.subtitle5'),
-    image: images.landingImage5,
-  },
-];
+  };
+  // Nothing steers the charging where the app only reads.
+  if (APP_CONFIG.READ_ONLY) return [getWelcome(), usage];
+  return [
+    getWelcome(),
+    {
+      title: translate('landingScreen.title2'),
+      subtitle: translate('landingScreen.subtitle2'),
+      image: images.landingImage2,
+    },
+    { title: money('title3'), subtitle: money('subtitle3'), image: images.landingImage3 },
+    usage,
+    {
+      title: translate('landingScreen.title5'),
+      subtitle: translate('landingScreen.subtitle5'),
+      image: images.landingImage5,
+    },
+  ];
+};
 
 /** Our own edition greets with one picture, the others tell what the app does. */
 export function LandingCarousel() {
-  const items = useMemo(getItems, []);
+  const slides = useMemo(getSlides, []);
   if (getIsCoreApp()) {
     return (
       <Box alignItems="center" px="24" py="16" gap="16">
@@ -53,9 +60,9 @@ export function LandingCarousel() {
           foreground="primary.9"
           additionalColors={['neutral.1', 'primary.12']}
         />
-        <SlideWords {...items[0]} />
+        <SlideWords {...getWelcome()} />
       </Box>
     );
   }
-  return <SlideCarousel slides={items} />;
+  return <SlideCarousel slides={slides} />;
 }

@@ -8,7 +8,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'onboardingWelcome.homeInfo': 'Wie du zu Hause lädst',
   'onboardingWelcome.homeAddressInfo': 'Deine Adresse',
   'onboardingWelcome.supplierInfo': 'Stromanbieter und Tarif',
-  'onboardingWelcome.subscriptionTierSelection': 'Abo-Stufe',
+  'onboardingWelcome.subscriptionTierSelection': 'Plan',
   'onboardingWelcome.backConfirmTitle': 'Bist du sicher?',
   'onboardingWelcome.backConfirmInfo':
     'Wenn du zurückgehst, wirst du abgemeldet. Deine Angaben sind gespeichert, und du kannst später weitermachen. ',

@@ -10,6 +10,8 @@ export const sessions: Record<keyof typeof english, string> = {
   'statsScreen.modalTitle': 'Behalte dein Laden im Blick',
   'statsScreen.modalText':
     'Sieh, wie viel Strom du brauchst und wie viel Geld und CO₂ du mit smartem Laden sparst. ',
+  'statsScreen.modalTextHideGreen':
+    'Sieh, wie viel Strom du brauchst und wie viel Geld du mit smartem Laden sparst. ',
   'statsScreen.modalButtonTitle': 'Verstanden',
   'statsScreen.demoModalText':
     'Das ist die Statistik der Demo. Hier siehst du mit der Zeit, wie viel Geld und CO₂ du sparst',

@@ -63,17 +63,23 @@ export const signIn: Record<keyof typeof english, string> = {
   'changePasswordScreen.buttonTitle': 'Passwort ändern',
   'landingScreen.title1': 'Willkommen bei %{appName}',
   'landingScreen.subtitle1': 'Bereit, Geld und CO₂ zu sparen?',
+  'landingScreen.subtitle1HideGreen': 'Bereit, Geld zu sparen?',
   'landingScreen.buttonTitle1': 'Jetzt einrichten',
   'landingScreen.buttonTitle2': 'Anmelden',
   'landingScreen.title2': 'Einstellen und vergessen',
   'landingScreen.subtitle2':
     'Sag uns, wann dein E-Auto geladen sein soll. Wir sprechen mit deinem Auto oder deiner Wallbox und kümmern uns um den Rest.',
   'landingScreen.title3': 'Spar Geld und CO₂',
+  'landingScreen.title3HideGreen': 'Spar Geld',
   'landingScreen.subtitle3':
     'Sparen ist einfach: Wir laden dein Auto dann, wenn es für deine Stromrechnung, die Umwelt und das Netz am besten ist.',
+  'landingScreen.subtitle3HideGreen':
+    'Sparen ist einfach: Wir laden dein Auto dann, wenn es für deine Stromrechnung und das Netz am besten ist.',
   'landingScreen.title4': 'Alles im Blick',
   'landingScreen.subtitle4':
     'Sieh in der App, was das Laden kostet, wie viel CO₂ entsteht und wie viel Strom dein Auto braucht – zu Hause und unterwegs.',
+  'landingScreen.subtitle4HideGreen':
+    'Sieh in der App, was das Laden kostet und wie viel Strom dein Auto braucht – zu Hause und unterwegs.',
   'landingScreen.title5': 'Startklar, wenn du es bist',
   'landingScreen.subtitle5':
     'Dein Auto soll sofort laden? Tipp auf Boost und übergeh den smarten Ladeplan, wann immer du willst.',

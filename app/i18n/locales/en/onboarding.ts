@@ -6,7 +6,7 @@ export const onboarding = {
   'onboardingWelcome.homeInfo': 'Home charging setup',
   'onboardingWelcome.homeAddressInfo': 'Home address',
   'onboardingWelcome.supplierInfo': 'Energy supplier and tariff',
-  'onboardingWelcome.subscriptionTierSelection': 'Subscription tier',
+  'onboardingWelcome.subscriptionTierSelection': 'Plan',
   'onboardingWelcome.backConfirmTitle': 'Are you sure?',
   'onboardingWelcome.backConfirmInfo':
     'Going back will log you out. Your information is saved, so you can pick up where you left off. ',

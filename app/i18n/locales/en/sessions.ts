@@ -8,6 +8,8 @@ export const sessions = {
   'statsScreen.modalTitle': 'Track your charging',
   'statsScreen.modalText':
     'Track how much energy you use. View how much money and carbon you’ve saved by smart charging. ',
+  'statsScreen.modalTextHideGreen':
+    'Track how much energy you use. View how much money you’ve saved by smart charging. ',
   'statsScreen.modalButtonTitle': 'Got it',
   'statsScreen.demoModalText':
     "This is our demo stats page. We'll show you how much money and carbon you're saving over time",

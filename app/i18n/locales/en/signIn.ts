@@ -57,17 +57,23 @@ export const signIn = {
   'changePasswordScreen.buttonTitle': 'Change password',
   'landingScreen.title1': 'Welcome to %{appName}',
   'landingScreen.subtitle1': 'Ready to save money and carbon emissions?',
+  'landingScreen.subtitle1HideGreen': 'Ready to save money?',
   'landingScreen.buttonTitle1': 'Start set up',
   'landingScreen.buttonTitle2': 'Log in',
   'landingScreen.title2': 'Set it and forget it',
   'landingScreen.subtitle2':
     "Let us know what time you need your EV charged by. We'll communicate with your car or charger and take care of the rest.",
   'landingScreen.title3': 'Save money and carbon',
+  'landingScreen.title3HideGreen': 'Save money',
   'landingScreen.subtitle3':
     "Saving is easy - we'll smart charge your vehicle at the times best for your energy bill, the environment and the grid.",
+  'landingScreen.subtitle3HideGreen':
+    "Saving is easy - we'll smart charge your vehicle at the times best for your energy bill and the grid.",
   'landingScreen.title4': 'Easily track your usage',
   'landingScreen.subtitle4':
     'Use the app to see the cost, carbon impact and energy consumption of your EV charging, at home and on the go.',
+  'landingScreen.subtitle4HideGreen':
+    'Use the app to see the cost and energy consumption of your EV charging, at home and on the go.',
   'landingScreen.title5': 'Ready when you need it',
   'landingScreen.subtitle5':
     'Need your car charged right away? Override our smart schedule at any time by tapping the boost button.',

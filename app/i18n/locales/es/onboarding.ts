@@ -8,7 +8,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'onboardingWelcome.homeInfo': 'Cómo cargas en casa',
   'onboardingWelcome.homeAddressInfo': 'Tu domicilio',
   'onboardingWelcome.supplierInfo': 'Tu compañía y tu tarifa',
-  'onboardingWelcome.subscriptionTierSelection': 'Nivel de suscripción',
+  'onboardingWelcome.subscriptionTierSelection': 'Plan',
   'onboardingWelcome.backConfirmTitle': '¿Seguro?',
   'onboardingWelcome.backConfirmInfo':
     'Si vuelves atrás, se cerrará la sesión. Tus datos están guardados y podrás seguir donde lo dejaste. ',

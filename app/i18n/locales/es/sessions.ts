@@ -10,6 +10,8 @@ export const sessions: Record<keyof typeof english, string> = {
   'statsScreen.modalTitle': 'Sigue tus cargas',
   'statsScreen.modalText':
     'Consulta cuánta energía usas y cuánto dinero y carbono has ahorrado con la carga inteligente. ',
+  'statsScreen.modalTextHideGreen':
+    'Consulta cuánta energía usas y cuánto dinero has ahorrado con la carga inteligente. ',
   'statsScreen.modalButtonTitle': 'Entendido',
   'statsScreen.demoModalText':
     'Estas son las estadísticas de la demo. Aquí verás cuánto dinero y carbono ahorras con el tiempo',

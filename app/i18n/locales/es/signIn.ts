@@ -60,17 +60,23 @@ export const signIn: Record<keyof typeof english, string> = {
   'changePasswordScreen.buttonTitle': 'Cambiar contraseña',
   'landingScreen.title1': 'Te damos la bienvenida a %{appName}',
   'landingScreen.subtitle1': '¿Quieres ahorrar dinero y emisiones?',
+  'landingScreen.subtitle1HideGreen': '¿Quieres ahorrar dinero?',
   'landingScreen.buttonTitle1': 'Empezar',
   'landingScreen.buttonTitle2': 'Iniciar sesión',
   'landingScreen.title2': 'Configúralo y olvídate',
   'landingScreen.subtitle2':
     'Dinos a qué hora necesitas el coche cargado. Nos comunicaremos con tu coche o tu cargador y nos ocuparemos del resto.',
   'landingScreen.title3': 'Ahorra dinero y carbono',
+  'landingScreen.title3HideGreen': 'Ahorra dinero',
   'landingScreen.subtitle3':
     'Ahorrar es fácil: cargaremos tu coche a las mejores horas para tu factura, el medio ambiente y la red.',
+  'landingScreen.subtitle3HideGreen':
+    'Ahorrar es fácil: cargaremos tu coche a las mejores horas para tu factura y la red.',
   'landingScreen.title4': 'Controla tu consumo',
   'landingScreen.subtitle4':
     'Consulta en la app el coste, la huella de carbono y la energía de tus cargas, en casa y fuera.',
+  'landingScreen.subtitle4HideGreen':
+    'Consulta en la app el coste y la energía de tus cargas, en casa y fuera.',
   'landingScreen.title5': 'Listo cuando lo necesitas',
   'landingScreen.subtitle5':
     '¿Necesitas cargar ya? Toca Boost y sáltate el horario inteligente cuando quieras.',

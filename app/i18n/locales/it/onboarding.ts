@@ -8,7 +8,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'onboardingWelcome.homeInfo': 'Come ricarichi a casa',
   'onboardingWelcome.homeAddressInfo': 'Indirizzo di casa',
   'onboardingWelcome.supplierInfo': 'Fornitore di energia e tariffa',
-  'onboardingWelcome.subscriptionTierSelection': 'Livello di abbonamento',
+  'onboardingWelcome.subscriptionTierSelection': 'Piano',
   'onboardingWelcome.backConfirmTitle': 'Vuoi davvero tornare indietro?',
   'onboardingWelcome.backConfirmInfo':
     'Se torni indietro, uscirai dall’account. I tuoi dati sono salvati: potrai riprendere da dove hai lasciato. ',

@@ -10,6 +10,8 @@ export const sessions: Record<keyof typeof english, string> = {
   'statsScreen.modalTitle': 'Segui le tue ricariche',
   'statsScreen.modalText':
     'Guarda quanta energia usi e quanto denaro e quanta CO₂ hai risparmiato con la ricarica smart. ',
+  'statsScreen.modalTextHideGreen':
+    'Guarda quanta energia usi e quanto denaro hai risparmiato con la ricarica smart. ',
   'statsScreen.modalButtonTitle': 'Ho capito',
   'statsScreen.demoModalText':
     'Questa è la pagina demo delle statistiche. Ti mostreremo quanto denaro e quanta CO₂ risparmi nel tempo',

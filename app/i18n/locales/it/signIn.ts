@@ -60,17 +60,23 @@ export const signIn: Record<keyof typeof english, string> = {
   'changePasswordScreen.buttonTitle': 'Cambia password',
   'landingScreen.title1': 'Ti diamo il benvenuto su %{appName}',
   'landingScreen.subtitle1': 'Vuoi risparmiare denaro ed emissioni?',
+  'landingScreen.subtitle1HideGreen': 'Vuoi risparmiare denaro?',
   'landingScreen.buttonTitle1': 'Inizia',
   'landingScreen.buttonTitle2': 'Accedi',
   'landingScreen.title2': 'Impostala e non pensarci più',
   'landingScreen.subtitle2':
     'Dicci per che ora ti serve l’auto carica. Comunicheremo con l’auto o con la wallbox e penseremo noi al resto.',
   'landingScreen.title3': 'Meno spese, meno CO₂',
+  'landingScreen.title3HideGreen': 'Meno spese',
   'landingScreen.subtitle3':
     'Risparmiare è facile: la ricarica smart sceglie i momenti migliori per la tua bolletta, per l’ambiente e per la rete.',
+  'landingScreen.subtitle3HideGreen':
+    'Risparmiare è facile: la ricarica smart sceglie i momenti migliori per la tua bolletta e per la rete.',
   'landingScreen.title4': 'Consumi sempre sott’occhio',
   'landingScreen.subtitle4':
     'Nell’app vedi il costo, l’impatto di CO₂ e il consumo di energia delle tue ricariche, a casa e fuori.',
+  'landingScreen.subtitle4HideGreen':
+    'Nell’app vedi il costo e il consumo di energia delle tue ricariche, a casa e fuori.',
   'landingScreen.title5': 'Pronta quando ti serve',
   'landingScreen.subtitle5':
     'Devi ricaricare subito? Tocca il pulsante Boost e sospendi il programma smart quando vuoi.',

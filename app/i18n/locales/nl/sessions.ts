@@ -10,6 +10,8 @@ export const sessions: Record<keyof typeof english, string> = {
   'statsScreen.modalTitle': 'Volg je laadbeurten',
   'statsScreen.modalText':
     'Zie hoeveel stroom je gebruikt en hoeveel geld en CO₂ je met slim laden hebt bespaard. ',
+  'statsScreen.modalTextHideGreen':
+    'Zie hoeveel stroom je gebruikt en hoeveel geld je met slim laden hebt bespaard. ',
   'statsScreen.modalButtonTitle': 'Begrepen',
   'statsScreen.demoModalText':
     'Dit is een voorbeeld. Straks zie je hier hoeveel geld en CO₂ je in de loop van de tijd bespaart',

@@ -61,17 +61,23 @@ export const signIn: Record<keyof typeof english, string> = {
   'changePasswordScreen.buttonTitle': 'Wachtwoord wijzigen',
   'landingScreen.title1': 'Welkom bij %{appName}',
   'landingScreen.subtitle1': 'Klaar om geld en CO₂ te besparen?',
+  'landingScreen.subtitle1HideGreen': 'Klaar om geld te besparen?',
   'landingScreen.buttonTitle1': 'Aan de slag',
   'landingScreen.buttonTitle2': 'Inloggen',
   'landingScreen.title2': 'Eén keer instellen en klaar',
   'landingScreen.subtitle2':
     'Vertel ons hoe laat je auto geladen moet zijn. Wij regelen de rest met je auto of laadpaal.',
   'landingScreen.title3': 'Bespaar geld en CO₂',
+  'landingScreen.title3HideGreen': 'Bespaar geld',
   'landingScreen.subtitle3':
     'Besparen gaat vanzelf: we laden je auto op de beste momenten voor je energierekening, het milieu en het stroomnet.',
+  'landingScreen.subtitle3HideGreen':
+    'Besparen gaat vanzelf: we laden je auto op de beste momenten voor je energierekening en het stroomnet.',
   'landingScreen.title4': 'Houd je verbruik bij',
   'landingScreen.subtitle4':
     'In de app zie je wat laden kost, hoeveel stroom je gebruikt en hoeveel CO₂ erbij vrijkomt, thuis en onderweg.',
+  'landingScreen.subtitle4HideGreen':
+    'In de app zie je wat laden kost en hoeveel stroom je gebruikt, thuis en onderweg.',
   'landingScreen.title5': 'Klaar als jij dat bent',
   'landingScreen.subtitle5':
     'Moet je auto meteen laden? Tik op Boost. Dat gaat altijd voor op de slimme planning.',

@@ -8,7 +8,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'onboardingWelcome.homeInfo': 'Como carregas em casa',
   'onboardingWelcome.homeAddressInfo': 'Morada de casa',
   'onboardingWelcome.supplierInfo': 'Fornecedor de energia e tarifário',
-  'onboardingWelcome.subscriptionTierSelection': 'Nível de subscrição',
+  'onboardingWelcome.subscriptionTierSelection': 'Plano',
   'onboardingWelcome.backConfirmTitle': 'Tens a certeza?',
   'onboardingWelcome.backConfirmInfo':
     'Se voltares atrás, terminas a sessão. Os teus dados ficam guardados, por isso podes continuar de onde paraste. ',

@@ -10,6 +10,8 @@ export const sessions: Record<keyof typeof english, string> = {
   'statsScreen.modalTitle': 'Acompanha os teus carregamentos',
   'statsScreen.modalText':
     'Acompanha a energia que usas. Vê quanto dinheiro e carbono poupaste com o carregamento inteligente. ',
+  'statsScreen.modalTextHideGreen':
+    'Acompanha a energia que usas. Vê quanto dinheiro poupaste com o carregamento inteligente. ',
   'statsScreen.modalButtonTitle': 'Percebi',
   'statsScreen.demoModalText':
     'Esta é a nossa página de estatísticas de demonstração. Mostramos-te quanto dinheiro e carbono poupas ao longo do tempo',

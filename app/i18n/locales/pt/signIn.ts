@@ -61,17 +61,23 @@ export const signIn: Record<keyof typeof english, string> = {
   'changePasswordScreen.buttonTitle': 'Alterar palavra-passe',
   'landingScreen.title1': 'Boas-vindas à %{appName}',
   'landingScreen.subtitle1': 'Queres poupar dinheiro e emissões de carbono?',
+  'landingScreen.subtitle1HideGreen': 'Queres poupar dinheiro?',
   'landingScreen.buttonTitle1': 'Começar',
   'landingScreen.buttonTitle2': 'Iniciar sessão',
   'landingScreen.title2': 'Liga e não penses mais nisso',
   'landingScreen.subtitle2':
     'Diz-nos a que horas precisas do teu carro elétrico carregado. Nós falamos com o teu carro ou carregador e tratamos do resto.',
   'landingScreen.title3': 'Poupa dinheiro e carbono',
+  'landingScreen.title3HideGreen': 'Poupa dinheiro',
   'landingScreen.subtitle3':
     'Poupar é fácil: carregamos o teu carro nas melhores horas para a tua fatura, para o ambiente e para a rede.',
+  'landingScreen.subtitle3HideGreen':
+    'Poupar é fácil: carregamos o teu carro nas melhores horas para a tua fatura e para a rede.',
   'landingScreen.title4': 'Acompanha os teus consumos',
   'landingScreen.subtitle4':
     'Vê na app o custo, o impacto carbónico e o consumo de energia do teu carro elétrico, em casa e fora dela.',
+  'landingScreen.subtitle4HideGreen':
+    'Vê na app o custo e o consumo de energia do teu carro elétrico, em casa e fora dela.',
   'landingScreen.title5': 'Pronto quando precisas',
   'landingScreen.subtitle5':
     'Precisas de carregar já? Toca no botão Boost a qualquer momento e o horário inteligente fica em pausa.',

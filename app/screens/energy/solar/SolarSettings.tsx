@@ -233,12 +233,14 @@ export function SolarSettings() {
         onBackPress={goBack}
         testIDBackButton="back-button"
         title={translate('solarSettings.title')}
-        rightIcon={{ set: 'solid', name: 'CircleQuestion' }}
-        onRightIconPress={about.openModal}
-        testIDRightIcon="nav-help-button"
+        {...(!APP_CONFIG.READ_ONLY && {
+          rightIcon: { set: 'solid', name: 'CircleQuestion' },
+          onRightIconPress: about.openModal,
+          testIDRightIcon: 'nav-help-button',
+        })}
       />
       <ScrollView contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 24 }}>
-        {settings !== undefined && <SolarUse settings={settings} />}
+        {settings !== undefined && !APP_CONFIG.READ_ONLY && <SolarUse settings={settings} />}
         {settings === undefined && !isLoading && (
           <LoadFailure error={error} onRetry={refetchFailures} />
         )}

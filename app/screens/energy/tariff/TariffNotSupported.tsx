@@ -16,8 +16,10 @@ import { AppStackRouteNames } from '#/navigation/routeNames';
 import { isOnboardingInProgress, nextOnboardingStep } from '#/redux/onboarding/slice';
 import { returnFromRequest } from './returnFromRequest';
 
-/** What smart charging does without the tariff, and what it can't. */
-const getItems = (): ComponentProps<typeof InfoItem>[] => [
+type Item = ComponentProps<typeof InfoItem>;
+
+/** What smart charging does without the tariff. */
+const getAbilities = (): Item[] => [
   {
     iconName: 'Bolt',
     overlayIconName: 'Check',
@@ -34,6 +36,10 @@ const getItems = (): ComponentProps<typeof InfoItem>[] => [
         : 'tariffNotSupported.carbonInfoSubTitle',
     ),
   },
+];
+
+/** What can't be told without it. */
+const getLacks = (): Item[] => [
   {
     iconName: 'Coins',
     iconColor: 'secondary.3',
@@ -47,6 +53,8 @@ const getItems = (): ComponentProps<typeof InfoItem>[] => [
     ),
   },
 ];
+
+const getItems = () => [...(APP_CONFIG.READ_ONLY ? [] : getAbilities()), ...getLacks()];
 
 /** Says what happens until the support team has added the user's tariff. */
 export function TariffNotSupported() {

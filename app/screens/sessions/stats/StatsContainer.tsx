@@ -57,7 +57,9 @@ function InfoPopup({ isDemoMode }: { isDemoMode: boolean }) {
     ? getStatsModalInfo()
     : {
         title: translate('statsScreen.modalTitle'),
-        text: translate('statsScreen.modalText'),
+        text: translate(
+          APP_CONFIG.HIDE_GREEN ? 'statsScreen.modalTextHideGreen' : 'statsScreen.modalText',
+        ),
         buttonTitle: translate('GotIt'),
       };
   return (

@@ -37,7 +37,7 @@ export function HomeSessionSummary({ sessionSummary, setScrollEnabled }: Summary
         <SavingsRewardsCard
           summary={summary}
           sessionMode={session_mode}
-          smartChargingUnavailable={isSmartHidden}
+          smartChargingUnavailable={isSmartHidden || APP_CONFIG.READ_ONLY}
         />
       )}
       {summary.bill_credits_amount !== null && <EarnedIncentivesCard chargingSessionId={id} />}
