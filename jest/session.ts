@@ -1,6 +1,7 @@
 // Helpers of tests that talk to the local backend.
 import { act, waitFor } from '@testing-library/react-native';
 import axios from 'axios';
+import { resetAllStores } from '#/utils/createStore';
 import { abortRequests, clientV1, getClient, post } from '#/utils/rest/client';
 import { TokenService } from '#/utils/TokenService';
 
@@ -33,10 +34,16 @@ export async function signIn(
   });
 }
 
-/** Uses one of the backend's controls, such as control('next', { path: '/solar', status: 500 }). */
+/**
+ * Uses one of the backend's controls, such as control('next', { path: '/solar', status: 500 }). The
+ * tests of a file share its backend: where one changes something, each begins with control('reset').
+ */
 export async function control(name: string, body: object = {}) {
-  // It makes all tokens worthless: whoever asks with one is logged out.
-  if (name === 'reset') await endLastTest();
+  if (name === 'reset') {
+    // It makes all tokens worthless: whoever asks with one is logged out.
+    await endLastTest();
+    resetAllStores();
+  }
   return act(() => axios.post(`${BACKEND_URL}/_control/${name}`, body));
 }
 

@@ -43,7 +43,10 @@ beforeEach(async () => {
   jest.clearAllMocks();
   settled = watchCalls();
 });
-afterEach(() => settled());
+afterEach(async () => {
+  await settled();
+  jest.restoreAllMocks();
+});
 
 /** Signs in at the maker of a trim, and hands over the code as it stands in the address. */
 async function link(trimId: number, button: string, carId?: number) {

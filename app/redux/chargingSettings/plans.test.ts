@@ -17,6 +17,7 @@ const state = () => store.getState();
 const isQuiet = () => !state().chargingSettings.fetching && !state().smartSchedule.fetching;
 
 beforeEach(async () => {
+  await control('reset');
   await signIn('ben');
   store.dispatch(carsByIdSelect({ carId: 21 }));
   await until(() => state().smartSchedule.success && isQuiet());

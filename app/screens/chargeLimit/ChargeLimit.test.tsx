@@ -23,7 +23,10 @@ const move = async (steps: number) => {
 
 const getStoredLimit = async () => (await read<any>(`${PATH}/`)).max_charge_percent;
 
-beforeAll(() => signIn('anna'));
+beforeEach(async () => {
+  await control('reset');
+  await signIn('anna');
+});
 
 test('a failed load can be tried again', async () => {
   await control('next', { path: PATH, status: 500 });

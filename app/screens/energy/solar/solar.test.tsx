@@ -52,7 +52,7 @@ test('a mode that is saved after another car was chosen ends no load of that car
 });
 
 test('settings that fail to load show no values until they are there', async () => {
-  await signIn('gil');
+  await openSession('gil');
   await control('next', { path: '/solar', status: 403, times: 2 });
   await renderScreen('SolarSettings');
   const retry = await screen.findByTestId('button-load-retry');
