@@ -144,6 +144,7 @@ export function ListItem({
     >
       <Box
         direction="row"
+        wrap="wrap"
         alignItems="center"
         gap="list.horizontalGap"
         pl="list.paddingLeft"
@@ -160,7 +161,8 @@ export function ListItem({
         <Box
           direction="row"
           alignItems="center"
-          basis="auto"
+          // Where less is left for the title, what follows it takes the next line.
+          basis={96}
           grow={1}
           shrink={1}
           gap="4"
@@ -180,13 +182,13 @@ export function ListItem({
         {trailingComponent && (
           <Box
             direction="row"
-            grow={1}
             // The title wraps sooner than it would run under this.
             shrink={0}
             basis="auto"
             alignItems="flex-end"
             justifyContent="flex-end"
             maxWidth="60%"
+            ml="auto"
           >
             <Box shrink={1} alignItems="flex-end">
               {trailingComponent}

@@ -21,7 +21,7 @@ export const account: Record<keyof typeof english, string> = {
   'accountScreen.preferences': 'App-Einstellungen',
   'accountScreen.charger': 'Wallbox',
   'accountScreen.imprint': 'Impressum',
-  'accountScreen.privacyPolicy': 'Datenschutzerklärung',
+  'accountScreen.privacyPolicy': 'Datenschutz\u00ADerklärung',
   'accountScreen.termsAndConditions': 'Nutzungs\u00ADbedingungen',
   'accountScreen.pilotAgreement': 'Teilnahmebedingungen',
   'accountScreen.pushNotificationsTitle': 'Push-Mitteilungen',

@@ -6,7 +6,7 @@ const night = [
   { start: '13:00', end: '16:00' },
 ];
 /** Breaks in no line. */
-const whole = (period: string) => period.replaceAll(' ', '\u00a0');
+const whole = (period: string) => period.replaceAll(' ', '\u00a0').replace('-', '-\u2060');
 const day = [{ start: '16:00', end: '24:00' }];
 
 test.each<[string, Partial<TariffRecord>, string[][]]>([

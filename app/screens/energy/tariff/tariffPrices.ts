@@ -9,7 +9,7 @@ const formatHourMinute = (time: string) => formatTimeFromState(readTime(time));
 const formatPeriods = (times: TariffBand['times']) =>
   times
     .map(({ start, end }) => `${formatHourMinute(start)} - ${formatHourMinute(end)}`)
-    .map((period) => period.replaceAll(' ', '\u00a0'))
+    .map((period) => period.replaceAll(' ', '\u00a0').replace('-', '-\u2060'))
     .join('  |  ');
 
 const BANDS = [

@@ -25,13 +25,24 @@ export const ReadyByTimeButton = ({
 }: ReadyByTimeButtonProps) => (
   <Pressable accessibilityRole="button" disabled={disabled} onPress={onPress} testID={testID}>
     {({ pressed }) => (
-      <ContentCard direction="row" alignItems="center" gap="16" opacity={pressed ? 0.5 : 1}>
+      <ContentCard
+        direction="row"
+        wrap="wrap"
+        alignItems="center"
+        gap="16"
+        opacity={pressed ? 0.5 : 1}
+      >
         <Illustration name="Calendar" width={56} height={56} />
-        <Box flex={1}>
+        <Box grow={1} shrink={1}>
           <Text variant="body.regular">{title}</Text>
           <TimeText time={time} variant="title.md" period={{ variant: 'body.semibold' }} />
         </Box>
-        <ListItemButton label={translate('smartTab.timePickerButtonChange')} inactive={disabled} />
+        <Box ml="auto">
+          <ListItemButton
+            label={translate('smartTab.timePickerButtonChange')}
+            inactive={disabled}
+          />
+        </Box>
       </ContentCard>
     )}
   </Pressable>
