@@ -38,6 +38,41 @@ test.each(THEME_NAMES)('%s tells the bars of a chart apart', (name) => {
   expect(distance(smart, unmanaged)).toBeGreaterThan(100);
 });
 
+/** The relative luminance of WCAG 2. */
+function getLuminance(colour: string) {
+  const [red, green, blue] = channels(colour).map((value) => {
+    const share = value / 255;
+    return share <= 0.03928 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4;
+  });
+  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
+}
+
+function getContrast(one: string, other: string) {
+  const [dark, light] = [getLuminance(one), getLuminance(other)].sort((a, b) => a - b);
+  return (light + 0.05) / (dark + 0.05);
+}
+
+test.each(THEME_NAMES)('%s has inactive buttons that can be read', (name) => {
+  const { colors } = themes[name];
+  const word = (look: 'filledButton' | 'outlineButton' | 'textButton') =>
+    colors[`text.button.${look}.primary.inactive.fill`];
+  const grounds = (
+    ['appBackground.fill', 'actionSheet.fill', 'modal.background.fill'] as const
+  ).map((ground) => colors[ground]);
+  const fill = colors['button.filledButton.primary.inactive.fill'];
+  const pairs = [
+    [word('filledButton'), fill],
+    ...grounds.flatMap((ground) => [
+      [word('outlineButton'), ground],
+      [word('textButton'), ground],
+    ]),
+  ];
+  for (const [text, ground] of pairs) {
+    expect(getContrast(text, ground)).toBeGreaterThanOrEqual(3);
+  }
+  expect(fill).not.toBe(colors['button.filledButton.primary.active.fill']);
+});
+
 test('a text style has its own size, weight and family', () => {
   const { fontSizes, fontWeights, fonts } = themes.DruskTheme;
   expect(fontSizes['text.title.lg.fontSize']).toBe('36px');

@@ -50,7 +50,6 @@ export function FloatingActionButton({
       justifyContent="center"
       borderRadius="button.fabButton"
       background={`button.fabButton.${state}.fill`}
-      opacity={inactive ? 'opacity.button.fabButton.inactive.50' : undefined}
       style={{
         shadowOpacity: 0.1,
         shadowColor: colors['shadow.button.fabButton.color'],

@@ -31,8 +31,7 @@ const filled = (look: Filled): ButtonStyle => ({
   ...words(`filledButton.${look}`),
 });
 
-const special = filled('special.active');
-const DIMMED_FILLED = 'opacity.button.filledButton.inactive.50';
+const inactive = filled('primary.inactive');
 const DIMMED_TEXT = 'opacity.button.textButton.inactive.50';
 
 export const variants: Record<ButtonVariant, Actions> = {
@@ -40,12 +39,12 @@ export const variants: Record<ButtonVariant, Actions> = {
     caution: { active: filled('caution.active'), selected: filled('caution.selected') },
     primary: {
       active: filled('primary.active'),
-      inactive: { ...filled('primary.inactive'), opacity: DIMMED_FILLED },
+      inactive,
       selected: filled('primary.selected'),
     },
     special: {
-      active: special,
-      inactive: { ...special, opacity: DIMMED_FILLED },
+      active: filled('special.active'),
+      inactive,
       selected: filled('special.selected'),
     },
   },
@@ -69,7 +68,6 @@ export const variants: Record<ButtonVariant, Actions> = {
       },
       inactive: {
         border: 'button.outlineButton.primary.inactive.border',
-        opacity: 'opacity.button.outlineButton.inactive.50',
         ...words('outlineButton.primary.inactive'),
       },
       selected: {
@@ -86,7 +84,7 @@ export const variants: Record<ButtonVariant, Actions> = {
     },
     primary: {
       active: words('textButton.primary.active'),
-      inactive: { ...words('textButton.primary.inactive'), opacity: DIMMED_TEXT },
+      inactive: words('textButton.primary.inactive'),
       selected: words('textButton.primary.selected'),
     },
   },
