@@ -8,13 +8,14 @@ import { useHeldProgress } from './useHeldProgress';
 export function LottieView({
   source,
   loop = false,
+  isWorkSign,
   progress,
   onAnimationFinish,
   colorFilters,
   ...props
 }: LottieViewProps) {
   const painted = useMemo(() => recolour(source, colorFilters), [source, colorFilters]);
-  const held = useHeldProgress({ loop, progress, onAnimationFinish });
+  const held = useHeldProgress({ loop, isWorkSign, progress, onAnimationFinish });
   return (
     <Player
       {...props}

@@ -14,6 +14,8 @@ export type ColorFilter = { keypath: string; color: string };
 export type LottieViewProps = {
   source: AnimationDocument;
   loop?: boolean;
+  /** It tells that something is under way, so it also plays for those who want less motion. */
+  isWorkSign?: boolean;
   /** 2 plays twice as fast. */
   speed?: number;
   /** Holds the animation at this share of its way, from 0 to 1, instead of playing it. */

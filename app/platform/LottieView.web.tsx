@@ -11,6 +11,7 @@ const loadPlayer = () => import('lottie-web/build/player/lottie_light');
 export function LottieView({
   source,
   loop = false,
+  isWorkSign,
   speed = 1,
   progress,
   onAnimationFinish,
@@ -21,7 +22,7 @@ export function LottieView({
   const box = useRef(null);
   const finish = useRef(onAnimationFinish);
   finish.current = onAnimationFinish;
-  const held = useHeldProgress({ loop, progress, onAnimationFinish });
+  const held = useHeldProgress({ loop, isWorkSign, progress, onAnimationFinish });
   const [animation, setAnimation] = useState<AnimationItem>();
 
   useEffect(() => {

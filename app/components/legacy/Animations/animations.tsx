@@ -67,6 +67,7 @@ function Spinner({ load, style, testID }: SpinnerProps & Pick<SignSource, 'load'
       style={setDefaultDimensions(style)}
       testID={testID}
       loop
+      isWorkSign
     />
   );
 }
@@ -91,6 +92,7 @@ export const LoadingCheckAnimation = ({ style, testID }: SpinnerProps) => (
     style={{ aspectRatio: 3, ...style }}
     testID={testID}
     loop
+    isWorkSign
   />
 );
 
