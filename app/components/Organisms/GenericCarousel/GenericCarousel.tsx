@@ -115,6 +115,8 @@ export function GenericCarousel<Item>({
           return (
             <Animated.View
               key={slide}
+              // Screen readers would begin with the copy of the last item.
+              aria-hidden={slide !== index + first}
               style={[styles.item, { width: itemWidth, transform: [{ scale }] }]}
             >
               {renderItem({ item, index })}
