@@ -159,6 +159,8 @@ export const sessions: Record<keyof typeof english, string> = {
   'chargeSessionSummary.offlineCard.body2': 'war in dieser Zeit offline',
   'chargeSessionSummary.sessionChart.units.energy': 'kWh',
   'chargeSessionSummary.sessionChart.units.power': 'kW',
+  'chargeSessionSummary.sessionChart.inWords':
+    'Geladen von %{start} bis %{end}. Insgesamt %{energy}, höchstens %{power}.',
   'chargeSessionSummary.sessionChart.noData': 'Keine Daten',
   'chargeSessionSummary.sessionChart.legend.power': 'Leistung',
   'chargeSessionSummary.sessionChart.legend.offPeak': 'Günstige Zeit',

@@ -156,6 +156,8 @@ export const sessions = {
   'chargeSessionSummary.offlineCard.body2': 'offline in this time period',
   'chargeSessionSummary.sessionChart.units.energy': 'kWh',
   'chargeSessionSummary.sessionChart.units.power': 'kW',
+  'chargeSessionSummary.sessionChart.inWords':
+    'Charged from %{start} to %{end}. %{energy} in total, %{power} at most.',
   'chargeSessionSummary.sessionChart.noData': 'No data',
   'chargeSessionSummary.sessionChart.legend.power': 'Power',
   'chargeSessionSummary.sessionChart.legend.offPeak': 'Off-peak',

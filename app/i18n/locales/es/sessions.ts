@@ -158,6 +158,8 @@ export const sessions: Record<keyof typeof english, string> = {
   'chargeSessionSummary.offlineCard.body2': 'sin conexión en este periodo',
   'chargeSessionSummary.sessionChart.units.energy': 'kWh',
   'chargeSessionSummary.sessionChart.units.power': 'kW',
+  'chargeSessionSummary.sessionChart.inWords':
+    'Carga de %{start} a %{end}. %{energy} en total, %{power} como máximo.',
   'chargeSessionSummary.sessionChart.noData': 'Sin datos',
   'chargeSessionSummary.sessionChart.legend.power': 'Potencia',
   'chargeSessionSummary.sessionChart.legend.offPeak': 'Valle',

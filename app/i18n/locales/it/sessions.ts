@@ -159,6 +159,8 @@ export const sessions: Record<keyof typeof english, string> = {
   'chargeSessionSummary.offlineCard.body2': 'offline in questo periodo',
   'chargeSessionSummary.sessionChart.units.energy': 'kWh',
   'chargeSessionSummary.sessionChart.units.power': 'kW',
+  'chargeSessionSummary.sessionChart.inWords':
+    'Ricarica dalle %{start} alle %{end}. In tutto %{energy}, al massimo %{power}.',
   'chargeSessionSummary.sessionChart.noData': 'Nessun dato',
   'chargeSessionSummary.sessionChart.legend.power': 'Potenza',
   'chargeSessionSummary.sessionChart.legend.offPeak': 'Fuori punta',

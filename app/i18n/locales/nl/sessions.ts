@@ -159,6 +159,8 @@ export const sessions: Record<keyof typeof english, string> = {
   'chargeSessionSummary.offlineCard.body2': 'in deze periode offline',
   'chargeSessionSummary.sessionChart.units.energy': 'kWh',
   'chargeSessionSummary.sessionChart.units.power': 'kW',
+  'chargeSessionSummary.sessionChart.inWords':
+    'Geladen van %{start} tot %{end}. In totaal %{energy}, hoogstens %{power}.',
   'chargeSessionSummary.sessionChart.noData': 'Geen gegevens',
   'chargeSessionSummary.sessionChart.legend.power': 'Vermogen',
   'chargeSessionSummary.sessionChart.legend.offPeak': 'Daluren',

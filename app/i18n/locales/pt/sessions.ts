@@ -162,6 +162,8 @@ export const sessions: Record<keyof typeof english, string> = {
   'chargeSessionSummary.offlineCard.body2': 'offline neste período',
   'chargeSessionSummary.sessionChart.units.energy': 'kWh',
   'chargeSessionSummary.sessionChart.units.power': 'kW',
+  'chargeSessionSummary.sessionChart.inWords':
+    'Carregamento das %{start} às %{end}. %{energy} no total, %{power} no máximo.',
   'chargeSessionSummary.sessionChart.noData': 'Sem dados',
   'chargeSessionSummary.sessionChart.legend.power': 'Potência',
   'chargeSessionSummary.sessionChart.legend.offPeak': 'Vazio',

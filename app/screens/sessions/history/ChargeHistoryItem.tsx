@@ -14,17 +14,29 @@ import {
 import { useDemoMode } from '#/demo/useDemoMode';
 import { isKnown } from '#/i18n/currency';
 import { formatCost, formatDay, formatKWh, formatPercent, formatPricePerKWh } from '#/i18n/formats';
-import { translate } from '#/i18n/translator';
+import { type TranslationKey, translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import type { ChargingSubSession } from '../types';
 
-export const MODE_ICONS: Record<string, ContainedIconProps> = {
-  SMART: { name: 'Seedling', set: 'solid', variant: 'green' },
-  BOOST: { name: 'Bolt', set: 'solid', variant: 'orange' },
-  UNMANAGED_HOME: { name: 'Plug', set: 'solid', variant: 'blue' },
+type Mode = { icon: ContainedIconProps; title: TranslationKey };
+
+/** How the car charged at home. */
+export const HOME_MODES: Record<string, Mode> = {
+  SMART: {
+    icon: { name: 'Seedling', set: 'solid', variant: 'green' },
+    title: 'chargeHistory.modal.smart',
+  },
+  BOOST: {
+    icon: { name: 'Bolt', set: 'solid', variant: 'orange' },
+    title: 'chargeHistory.modal.boost',
+  },
+  UNMANAGED_HOME: {
+    icon: { name: 'Plug', set: 'solid', variant: 'blue' },
+    title: 'chargeHistory.modal.standard',
+  },
 };
 const AWAY: ContainedIconProps = { name: 'EarthAmericas', set: 'regular', variant: 'purple' };
 
@@ -37,7 +49,7 @@ export function describeSession(
   const { mode, end, currency, percentage_added, energy_delivered_watt_hours: wattHours } = session;
   const kWh = isKnown(wattHours) ? wattHours / 1000 : undefined;
   const cost = isKnown(session.cost) ? session.cost / 100 : undefined;
-  const isHome = safeObjectValue(MODE_ICONS, mode) !== undefined;
+  const isHome = safeObjectValue(HOME_MODES, mode) !== undefined;
   const place = translate(isHome ? 'chargingLocation.home' : 'chargingLocation.awayFromHome');
   return {
     title: kWh && !showPercentage ? formatKWh(kWh) : formatPercent(percentage_added),
@@ -49,6 +61,17 @@ export function describeSession(
 }
 
 type ChargeHistoryItemProps = { data: ChargingSubSession; showPercentage?: boolean };
+
+/** Only the icon tells how the car charged; the place of a charge on the road stands in words. */
+function ModeIcon({ mode }: Pick<ChargingSubSession, 'mode'>) {
+  const known = safeObjectValue(HOME_MODES, mode);
+  if (!known) return <ContainedIcon {...AWAY} />;
+  return (
+    <Box accessibilityRole="image" accessibilityLabel={translate(known.title)}>
+      <ContainedIcon {...known.icon} />
+    </Box>
+  );
+}
 
 /** One session; a press opens its summary. */
 export const ChargeHistoryItem = memo(({ data, showPercentage }: ChargeHistoryItemProps) => {
@@ -64,7 +87,7 @@ export const ChargeHistoryItem = memo(({ data, showPercentage }: ChargeHistoryIt
   return (
     <ListItem
       title={title}
-      leadingComponent={<ContainedIcon {...(safeObjectValue(MODE_ICONS, data.mode) ?? AWAY)} />}
+      leadingComponent={<ModeIcon mode={data.mode} />}
       trailingComponent={
         cost && (
           <Box alignItems="flex-end">

@@ -3,31 +3,22 @@ import { useSelector } from 'react-redux';
 import { Button } from '#/components/Atoms/Button/Button';
 import { BottomModal } from '#/components/legacy/BottomModal/BottomModal';
 import { Checkbox } from '#/components/Molecules/Checkbox/Checkbox';
-import {
-  ContainedIcon,
-  type ContainedIconProps,
-} from '#/components/Molecules/ContainedIcon/ContainedIcon';
+import { ContainedIcon } from '#/components/Molecules/ContainedIcon/ContainedIcon';
 import { ListItem } from '#/components/Molecules/ListItem/ListItem';
-import { type TranslationKey, translate } from '#/i18n/translator';
+import { translate } from '#/i18n/translator';
 import { getSmartChargingHiddenSelector } from '#/redux/userProfile/slice';
-import { MODE_ICONS } from './ChargeHistoryItem';
+import { HOME_MODES } from './ChargeHistoryItem';
 
-type Row = { mode: string; icon: ContainedIconProps; title: TranslationKey };
-
-const ROWS: Row[] = [
-  { mode: 'SMART', icon: MODE_ICONS.SMART, title: 'chargeHistory.modal.smart' },
-  {
-    mode: 'UNMANAGED_HOME',
-    icon: MODE_ICONS.UNMANAGED_HOME,
-    title: 'chargeHistory.modal.standard',
-  },
-  { mode: 'BOOST', icon: MODE_ICONS.BOOST, title: 'chargeHistory.modal.boost' },
+const ROWS = [
+  { mode: 'SMART', ...HOME_MODES.SMART },
+  { mode: 'UNMANAGED_HOME', ...HOME_MODES.UNMANAGED_HOME },
+  { mode: 'BOOST', ...HOME_MODES.BOOST },
   {
     mode: 'UNMANAGED_OTG',
     icon: { name: 'EarthAmericas', set: 'solid', variant: 'purple' },
     title: 'chargeHistory.modal.awayFromHome',
   },
-];
+] as const;
 
 type FilterProps = {
   /** The filter in force. */

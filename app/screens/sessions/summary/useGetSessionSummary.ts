@@ -10,13 +10,13 @@ import {
   sessionSummarySelector,
 } from '#/redux/timelineByDeviceId/slice';
 import { isKeyOf } from '#/utils/safeObjectValue';
-import { MODE_ICONS } from '../history/ChargeHistoryItem';
+import { HOME_MODES } from '../history/ChargeHistoryItem';
 import type { SessionSummary } from '../types';
 
 /** Where a session took place that names no type, its row in the history tells by the mode. */
 const getPlaceType = ({ location, mode }: SessionSummary) =>
   location?.type ||
-  (isKeyOf(MODE_ICONS, mode) ? 'home' : (getLocation(location).type as SESSION_LOCATION_TYPE)) ||
+  (isKeyOf(HOME_MODES, mode) ? 'home' : (getLocation(location).type as SESSION_LOCATION_TYPE)) ||
   'other';
 
 /** Fills in what the server has left out of a session. */

@@ -24,6 +24,7 @@ import { useChargingSessionTimeSeriesQuery } from '../../queries';
 import type { SessionTimeSeries } from '../../types';
 import {
   CHART_LINE_FILL_VARIABLE,
+  describeChart,
   formatTickLabels,
   getChartData,
   getLayout,
@@ -156,8 +157,9 @@ function Drawing({ series, points, setScrollEnabled }: ChartProps) {
     <View
       {...handlers}
       style={NO_SCROLL}
+      accessible
       accessibilityRole="image"
-      accessibilityLabel={translate('chargeSessionSummary.sessionChart.legend.power')}
+      accessibilityLabel={describeChart(series, zone)}
       testID="session-chart"
     >
       <Svg width={width} height={CHART_HEIGHT} pointerEvents="none">

@@ -3,7 +3,7 @@
 import type { LegendEntry } from '#/components/Molecules/Chart/Chart';
 import { convertCurrencyToMinorUnits, isKnown } from '#/i18n/currency';
 import { inZone } from '#/i18n/dates';
-import { formatKW, formatPricePerKWh, roundTo } from '#/i18n/formats';
+import { formatKW, formatKWh, formatPricePerKWh, roundTo } from '#/i18n/formats';
 import { formatTimeFromState } from '#/i18n/sessionFormats';
 import { type KeyBelow, translate } from '#/i18n/translator';
 import type { ColourToken } from '#/theme/tokens';
@@ -95,10 +95,13 @@ export function getChartData(
   });
 }
 
+/** Of one slot, in seconds. */
+const DEFAULT_PERIOD = 600;
+
 /** How much of the session the chart shows at once, and where it begins. */
 export function getLayout(series: SessionTimeSeries) {
   const data = series.data ?? [];
-  const isTenMinutes = (series.period_seconds ?? 600) === 600;
+  const isTenMinutes = (series.period_seconds ?? DEFAULT_PERIOD) === DEFAULT_PERIOD;
   const barsPerView = isTenMinutes ? 18 : 12;
   const lastStart = Math.max(0, data.length - barsPerView);
   return {
@@ -134,6 +137,24 @@ export function getLegendData(points: SessionChartDatum[]): LegendEntry[] {
     name: text(`legend.${name}`),
     fill: BAR_FILLS[type],
   }));
+}
+
+/** The chart for those who can't see it: when the car charged, how much, and how fast at most. */
+export function describeChart(series: SessionTimeSeries, zone?: string | null) {
+  const rates = (series.data ?? []).flatMap(({ start, charge_rate: rate }) =>
+    isKnown(rate) ? [{ start, kW: rate / 1000 }] : [],
+  );
+  if (rates.length === 0) return text('noData');
+  const charging = rates.filter(({ kW }) => kW > 0);
+  const slots = charging.length > 0 ? charging : rates;
+  const seconds = series.period_seconds ?? DEFAULT_PERIOD;
+  const end = inZone(slots[slots.length - 1].start, zone).add(seconds, 'seconds');
+  return translate('chargeSessionSummary.sessionChart.inWords', {
+    start: formatTickLabels(slots[0].start, zone),
+    end: formatTickLabels(end.toISOString(), zone),
+    energy: formatKWh(slots.reduce((sum, { kW }) => sum + (kW * seconds) / 3600, 0)),
+    power: formatKW(Math.max(...slots.map(({ kW }) => kW))),
+  });
 }
 
 /** Nothing was heard of the car in all of the slots that can be seen. */
