@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, Modal, StyleSheet } from 'react-native';
 import { SnackbarHost } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { FootContext } from '#/utils/hooks/foot';
 import { useOpenDialog } from '#/utils/openDialogs';
+import { CoverContext } from '../Box/cover';
 
 type DialogProps = Omit<ComponentProps<typeof Modal>, 'onRequestClose'> & {
   title?: string;
@@ -29,7 +30,9 @@ export function Dialog({ title, children, ...props }: DialogProps) {
       visible={isShown}
     >
       <KeyboardAvoidingView id={id} behavior="padding" style={styles.content}>
-        <FootContext value={null}>{children}</FootContext>
+        <CoverContext value={null}>
+          <FootContext value={null}>{children}</FootContext>
+        </CoverContext>
       </KeyboardAvoidingView>
       <SnackbarHost isInDialog isOpen={isShown} />
     </Modal>

@@ -2,6 +2,7 @@ import { useCallback, useContext, useMemo, useState } from 'react';
 import type { ViewProps } from 'react-native';
 import { type Edge, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box } from '#/components/Atoms/Box/Box';
+import { CoverContext } from '#/components/Atoms/Box/cover';
 import { FootContext } from '#/utils/hooks/foot';
 
 const UPPER: Edge[] = ['top', 'left', 'right'];
@@ -26,21 +27,25 @@ export function ScreenFrame(props: ViewProps) {
   const hasFoot = useContext(FootContext) !== null && bottom > 0;
   const [buttons, addButtons] = useCount();
   const [scrollers, addScroller] = useCount();
+  const [covers, addCover] = useCount();
   const inset = buttons > 0 ? 0 : bottom;
   const foot = useMemo(
     () => (hasFoot ? { inset, addButtons, addScroller } : null),
     [hasFoot, inset, addButtons, addScroller],
   );
+  const cover = useMemo(() => ({ isCovered: covers > 0, addCover }), [covers, addCover]);
   const isTaken = !foot || buttons + scrollers > 0;
   return (
     <FootContext value={foot}>
-      <Box
-        as={SafeAreaView}
-        edges={isTaken ? UPPER : ALL}
-        flex={1}
-        background="appBackground.fill"
-        {...props}
-      />
+      <CoverContext value={cover}>
+        <Box
+          as={SafeAreaView}
+          edges={isTaken ? UPPER : ALL}
+          flex={1}
+          background="appBackground.fill"
+          {...props}
+        />
+      </CoverContext>
     </FootContext>
   );
 }

@@ -6,33 +6,37 @@ import {
   FlatList as NativeFlatList,
   ScrollView as NativeScrollView,
   SectionList as NativeSectionList,
+  type ScrollViewProps,
   type SectionListProps,
-  type StyleProp,
-  type ViewStyle,
 } from 'react-native';
+import { useBelowCover } from '#/components/Atoms/Box/cover';
 import { useScrolledFoot } from '#/utils/hooks/foot';
 import { useKeyboardHeight } from '#/utils/hooks/useKeyboardHeight';
 
 export const ScrollView = (props: ComponentProps<typeof NativeScrollView>) => (
   <NativeScrollView
     {...props}
+    {...useBelowCover(props.style)}
     contentContainerStyle={useScrolledFoot(props.contentContainerStyle)}
   />
 );
 
+type Styles = Pick<ScrollViewProps, 'style' | 'contentContainerStyle'>;
+
 /** The keyboard of a list's search goes when the list is dragged, and covers no row until then. */
-const useSearched = (style: StyleProp<ViewStyle>) => ({
+const useSearched = ({ style, contentContainerStyle }: Styles) => ({
+  ...useBelowCover(style),
   keyboardDismissMode: 'on-drag' as const,
-  contentContainerStyle: useScrolledFoot(style, useKeyboardHeight()),
+  contentContainerStyle: useScrolledFoot(contentContainerStyle, useKeyboardHeight()),
 });
 
 type WithRef<Props, List> = Props & { ref?: Ref<List> };
 
 export type FlatList<Item> = NativeFlatList<Item>;
 export const FlatList = <Item,>(props: WithRef<FlatListProps<Item>, NativeFlatList<Item>>) => (
-  <NativeFlatList {...props} {...useSearched(props.contentContainerStyle)} />
+  <NativeFlatList {...props} {...useSearched(props)} />
 );
 
 export const SectionList = <Item, Section>(
   props: WithRef<SectionListProps<Item, Section>, NativeSectionList<Item, Section>>,
-) => <NativeSectionList<Item, Section> {...props} {...useSearched(props.contentContainerStyle)} />;
+) => <NativeSectionList<Item, Section> {...props} {...useSearched(props)} />;

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Box } from '#/components/Atoms/Box/Box';
+import { useBelowCover } from '#/components/Atoms/Box/cover';
 import { shadowTokens } from '#/components/Atoms/Box/shadowTokens';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { useButtonsAtFoot } from '#/utils/hooks/foot';
@@ -26,7 +27,10 @@ export const StickyBottomNav = ({
 }: StickyBottomNavProps) => {
   useButtonsAtFoot();
   return (
-    <Box {...(shouldFillBottom && ({ flex: 1, justifyContent: 'flex-end' } as const))}>
+    <Box
+      {...useBelowCover()}
+      {...(shouldFillBottom && ({ flex: 1, justifyContent: 'flex-end' } as const))}
+    >
       <Box
         as={SafeAreaView}
         edges={['bottom']}

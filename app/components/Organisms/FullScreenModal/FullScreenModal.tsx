@@ -3,6 +3,7 @@ import { memo, type ReactNode } from 'react';
 import { Modal, ScrollView, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Box } from '#/components/Atoms/Box/Box';
+import { CoverContext } from '#/components/Atoms/Box/cover';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
@@ -32,41 +33,43 @@ export const FullScreenModal = memo(
     const isShown = useOpenDialog(visible, closeModal);
     return (
       <Modal visible={isShown} animationType="slide" aria-label={title} onRequestClose={closeModal}>
-        <SafeAreaProvider>
-          <Box
-            as={SafeAreaView}
-            background="modal.background.fill"
-            flex={1}
-            gap="modal.bottomSheet.verticalGap"
-            py="modal.bottomSheet.verticalPadding"
-          >
-            {withCloseIcon && (
-              <Box px="modal.bottomSheet.horizontalPadding" alignItems="flex-start">
-                <IconButton onPress={closeModal} label={translate('Close')}>
-                  <Icon
-                    set="regular"
-                    name="Xmark"
-                    size="md"
-                    fill="text.modal.header.fill"
-                    testID="close-icon"
-                  />
-                </IconButton>
-              </Box>
-            )}
+        <CoverContext value={null}>
+          <SafeAreaProvider>
             <Box
-              as={scrollable ? ScrollView : View}
+              as={SafeAreaView}
+              background="modal.background.fill"
               flex={1}
-              px="modal.bottomSheet.horizontalPadding"
+              gap="modal.bottomSheet.verticalGap"
+              py="modal.bottomSheet.verticalPadding"
             >
-              {title && (
-                <Text variant="title.md" accessibilityRole="header">
-                  {title}
-                </Text>
+              {withCloseIcon && (
+                <Box px="modal.bottomSheet.horizontalPadding" alignItems="flex-start">
+                  <IconButton onPress={closeModal} label={translate('Close')}>
+                    <Icon
+                      set="regular"
+                      name="Xmark"
+                      size="md"
+                      fill="text.modal.header.fill"
+                      testID="close-icon"
+                    />
+                  </IconButton>
+                </Box>
               )}
-              {children}
+              <Box
+                as={scrollable ? ScrollView : View}
+                flex={1}
+                px="modal.bottomSheet.horizontalPadding"
+              >
+                {title && (
+                  <Text variant="title.md" accessibilityRole="header">
+                    {title}
+                  </Text>
+                )}
+                {children}
+              </Box>
             </Box>
-          </Box>
-        </SafeAreaProvider>
+          </SafeAreaProvider>
+        </CoverContext>
         <SnackbarHost isInDialog isOpen={isShown} />
       </Modal>
     );

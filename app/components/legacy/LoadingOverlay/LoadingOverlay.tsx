@@ -1,5 +1,8 @@
 import { memo, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
+import { useCover } from '#/components/Atoms/Box/cover';
+import { LiveRegion } from '#/components/Atoms/LiveRegion/LiveRegion';
+import { translate } from '#/i18n/translator';
 import { pctHeight, pctWidth } from '#/theme/metrics';
 import { addOpacity } from '#/utils/colours';
 import { LoadingAnimation } from '../Animations/animations';
@@ -16,12 +19,14 @@ function useNewAttempt(visible: boolean) {
   }, [visible]);
 }
 
-/** Covers its parent while something is under way. */
+/** Covers its parent while something is under way, from fingers, keys and screen readers. */
 export const LoadingOverlay = memo(({ visible = false, testID, zIndex }: LoadingOverlayProps) => {
   useNewAttempt(visible);
+  useCover(visible);
   if (!visible) return null;
   return (
-    <View
+    <LiveRegion
+      text={translate('Loading')}
       testID={testID}
       style={{
         position: 'absolute',
@@ -36,7 +41,9 @@ export const LoadingOverlay = memo(({ visible = false, testID, zIndex }: Loading
         zIndex: zIndex || 1000,
       }}
     >
-      <LoadingAnimation style={{ width: pctWidth(30), marginBottom: pctHeight(5) }} />
-    </View>
+      <View accessible accessibilityRole="progressbar" accessibilityLabel={translate('Loading')}>
+        <LoadingAnimation style={{ width: pctWidth(30), marginBottom: pctHeight(5) }} />
+      </View>
+    </LiveRegion>
   );
 });

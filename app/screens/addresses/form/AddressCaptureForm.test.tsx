@@ -12,9 +12,11 @@ import type { AddressFormValues } from '../types';
 
 type Name = keyof AddressFormValues;
 
+/** Also while the form loads: its first field has the keyboard from the start. */
 const inputOf = (name: Name) =>
   screen.getByTestId(
     name === 'countryCode' ? 'register-country-input' : `${name}-input-field-input`,
+    { includeHiddenElements: true },
   );
 const textOf = (name: Name) => inputOf(name).props.value;
 const type = (name: Name, text: string) => fireEvent.changeText(inputOf(name), text);

@@ -1,0 +1,27 @@
+import { useEffect, useRef, useState } from 'react';
+import { announce } from '#/platform/announce';
+import { Box, type BoxProps } from '../Box/Box';
+
+type LiveRegionProps = BoxProps & {
+  /** What is said on iPhones, which know no live regions. */
+  text?: string;
+  /** Whether it is also said when it appears; else only its changes are. */
+  isNews?: boolean;
+};
+
+/** What comes and changes in here is read aloud. */
+export function LiveRegion({ text, isNews = true, children, ...props }: LiveRegionProps) {
+  const said = useRef(isNews ? undefined : text);
+  // Android and browsers read what comes into a region, not what it brings along.
+  const [isThere, setIsThere] = useState(!isNews);
+  useEffect(() => setIsThere(true), []);
+  useEffect(() => {
+    if (text && text !== said.current) announce(text);
+    said.current = text;
+  }, [text]);
+  return (
+    <Box aria-live="polite" {...props}>
+      {isThere && children}
+    </Box>
+  );
+}
