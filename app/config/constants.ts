@@ -1,7 +1,3 @@
-/** An inline message that hides by itself: how long it stays, and how long it fades (ms). */
-export const HIDE_INFO_MESSAGE_DELAY = 4000;
-export const HIDE_INFO_MESSAGE_DURATION = 300;
-
 /** The dashboard's notices (ms). */
 export const FIRMWARE_SNACKBAR_DELAY = 3000;
 export const FIRMWARE_SNACKBAR_SHOW_INTERVAL = 24 * 60 * 60 * 1000;

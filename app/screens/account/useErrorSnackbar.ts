@@ -56,6 +56,7 @@ export function useErrorSnackbar(error: Failure | null, onDismiss?: () => void) 
     SnackbarProvider.show({
       type: 'ERROR',
       message: getText(error),
+      stays: true,
       onClose: () => {
         isShown.current = false;
         dismiss.current?.();

@@ -33,6 +33,7 @@ export function useMaxChargeLimitSettings({ vehicleId }: { vehicleId?: number })
       SnackbarProvider.show({
         type: 'ERROR',
         message: translate('snackbarMessages.errorMaxChargeLimit'),
+        stays: true,
         onPress: () => latest.current(),
       }),
   });

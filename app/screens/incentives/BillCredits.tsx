@@ -192,7 +192,7 @@ export function BillCredits() {
     <ScreenFrame testID="screen-bill-credits">
       <ErrorMessage
         message={hasFailed ? getErrorMessage(error as { message?: string }) : ''}
-        onPress={() => {
+        onClose={() => {
           dispatch(billCreditsClearError());
           dispatch(clearRewardError());
         }}

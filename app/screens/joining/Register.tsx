@@ -34,7 +34,7 @@ export function Register() {
     <ScreenFrame testID="screen-register">
       <NavBar hasBackButton testIDBackButton={TEST_IDS.BACK_BUTTON} />
       <Box flex={1}>
-        <ErrorMessage message={errorMessage} onPress={clearError} />
+        <ErrorMessage message={errorMessage} onClose={clearError} />
         <KeyboardAvoidingScrollView
           keyboardViewProps={{ keyboardVerticalOffset: 70 }}
           scrollViewProps={{

@@ -35,7 +35,11 @@ export function useLoginWithPassword() {
     },
     onError: (error) =>
       isGrantRefused(error)
-        ? SnackbarProvider.show({ type: 'ERROR', message: translate('loginScreen.error') })
+        ? SnackbarProvider.show({
+            type: 'ERROR',
+            message: translate('loginScreen.error'),
+            stays: true,
+          })
         : SnackbarProvider.showFailure(error),
   });
   // Whoever comes back from the screen that followed may sign in again.

@@ -2,6 +2,7 @@ import { type ComponentProps, type ReactNode, useState } from 'react';
 import { TextInput, useWindowDimensions } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { system } from '#/components/Atoms/Box/system';
+import { LiveRegion } from '#/components/Atoms/LiveRegion/LiveRegion';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text, type TextProps } from '#/components/Atoms/Text/Text';
 import { typography } from '#/components/Atoms/Text/typography';
@@ -70,12 +71,10 @@ const HelperText = (props: TextProps) => (
 export const InputHint = (props: TextProps) => (
   <HelperText color="text.inputField.hint.default.fill" {...props} />
 );
-export const InputError = (props: TextProps) => (
-  <HelperText
-    color="text.inputField.hint.caution.fill"
-    accessibilityLiveRegion="polite"
-    {...props}
-  />
+export const InputError = (props: TextProps & { children: string }) => (
+  <LiveRegion text={props.children}>
+    <HelperText color="text.inputField.hint.caution.fill" {...props} />
+  </LiveRegion>
 );
 
 const fieldStyle = system(typography);
@@ -156,6 +155,7 @@ export function Input({
         <Box flex={1}>
           <InputField
             accessibilityLabel={label}
+            accessibilityHint={hasError ? errorText || translate('CheckField') : undefined}
             aria-disabled={isDisabled}
             editable={!isDisabled}
             isFocused={isFocused}
@@ -181,6 +181,10 @@ export function Input({
       </Box>
       {!hasError && hintText && <InputHint testID={`${id}-hintText`}>{hintText}</InputHint>}
       {hasError && errorText && <InputError testID={`${id}-errorText`}>{errorText}</InputError>}
+      {hasError && !errorText && !props.accessibilityHint && (
+        // Only the border tells of it.
+        <LiveRegion text={`${label ?? ''}: ${translate('CheckField')}`} position="absolute" />
+      )}
     </Box>
   );
 }

@@ -2,13 +2,14 @@ import { TouchableOpacity } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { shadowTokens } from '#/components/Atoms/Box/shadowTokens';
 import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
+import { LiveRegion } from '#/components/Atoms/LiveRegion/LiveRegion';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { OptionalButton } from '#/components/Atoms/Touchable/OptionalButton';
 import { translate } from '#/i18n/translator';
 import { HTMLView } from '../HTMLView/HTMLView';
-import { containsHTML } from '../HTMLView/parseMarkup';
+import { containsHTML, getPlainText } from '../HTMLView/parseMarkup';
 
 type SnackbarProps = {
   variant?: 'default' | 'success' | 'warning' | 'caution';
@@ -41,7 +42,10 @@ export const Snackbar = ({
   shadow = true,
   testID,
 }: SnackbarProps) => (
-  <Box
+  <LiveRegion
+    text={getPlainText(message)}
+    // What has happened is news, other notes belong to the screen.
+    isNews={variant !== 'default'}
     direction="row"
     alignItems="center"
     background={`snackbar.${variant}.fill`}
@@ -80,5 +84,5 @@ export const Snackbar = ({
         </IconButton>
       </Box>
     )}
-  </Box>
+  </LiveRegion>
 );

@@ -130,7 +130,7 @@ export const OnboardingContainer = memo((props: OnboardingContainerProps) => {
         onTopRightButtonPress={props.onNavbarRightButtonPress}
       />
       <View style={styles.front}>
-        <ErrorMessage message={props.errorMessage} onPress={props.onErrorPress} />
+        <ErrorMessage message={props.errorMessage} onClose={props.onErrorPress} />
       </View>
       <ScrollView
         showsVerticalScrollIndicator={false}

@@ -57,7 +57,7 @@ SelectList.HeaderContainer = ({ children }: { children?: ReactNode }) => (
 type ErrorProps = { error?: Parameters<typeof getErrorMessage>[0]; onErrorPress?: () => void };
 
 SelectList.ErrorMessage = ({ error, onErrorPress }: ErrorProps) => (
-  <ErrorMessage message={getErrorMessage(error)} onPress={onErrorPress} />
+  <ErrorMessage message={getErrorMessage(error)} onClose={onErrorPress} />
 );
 
 type SearchInputProps = {

@@ -1,105 +1,51 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/Atoms/Icon/Icon';
-import type { IconName } from '#/components/Atoms/Icon/Icons';
+import { LiveRegion } from '#/components/Atoms/LiveRegion/LiveRegion';
 import { Text } from '#/components/Atoms/Text/Text';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
-import { HIDE_INFO_MESSAGE_DELAY, HIDE_INFO_MESSAGE_DURATION } from '#/config/constants';
 import { translate } from '#/i18n/translator';
 import { LegacyColors } from '#/theme/legacyColors';
 
 type ErrorMessageProps = {
   message?: string;
-  /** Called by a tap, after the banner has faded, and when it leaves with its screen. */
-  onPress?: () => void;
-  iconName?: IconName<'regular'>;
-  showCloseButton?: boolean;
-  onClosePress?: () => void;
-  autoHide?: boolean;
-  testID?: string;
+  /** Called when the user closes the banner, and when it leaves with its screen. */
+  onClose?: () => void;
 };
 
-/** A red banner over the top of a screen. It fades by itself; its caller then clears the error. */
-export function ErrorMessage(props: ErrorMessageProps) {
-  const { message, onPress, iconName, onClosePress, autoHide = true, testID } = props;
-  const opacity = useRef(new Animated.Value(1)).current;
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [isFaded, setIsFaded] = useState(false);
-  const latest = useRef(props);
-  latest.current = props;
+/** A red banner over the top of a screen. It stays until it is closed, or its reason has gone. */
+export function ErrorMessage({ message, onClose }: ErrorMessageProps) {
+  const [closed, setClosed] = useState<string>();
+  const latest = useRef({ message, onClose });
+  latest.current = { message, onClose };
 
-  const tellCaller = () => {
-    const { autoHide: isHiding = true, message: text, onPress: tell } = latest.current;
-    if (isHiding && text) tell?.();
-  };
-
-  // Another text shows again; one that is given anew in the same error keeps its time.
-  const hasMessage = Boolean(message);
-  const shownMessage = isFaded ? message : hasMessage;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the text matters once it has faded
+  // The same text may come again.
   useEffect(() => {
-    setIsFaded(false);
-    opacity.setValue(1);
-    if (!hasMessage || !autoHide) return;
-    timer.current = setTimeout(() => {
-      Animated.timing(opacity, {
-        toValue: 0,
-        duration: HIDE_INFO_MESSAGE_DURATION,
-        useNativeDriver: Platform.OS !== 'web',
-      }).start(({ finished }) => {
-        if (!finished) return;
-        setIsFaded(true);
-        tellCaller();
-      });
-    }, HIDE_INFO_MESSAGE_DELAY);
-    return () => clearTimeout(timer.current);
-  }, [shownMessage, autoHide]);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only when it leaves
+    if (!message) setClosed(undefined);
+  }, [message]);
   useEffect(
     () => () => {
-      opacity.stopAnimation();
-      tellCaller();
+      if (latest.current.message) latest.current.onClose?.();
     },
     [],
   );
 
-  if (!message) return null;
-  const hasCloseButton = props.showCloseButton && onClosePress;
+  if (!message || message === closed) return null;
+  const close = () => {
+    setClosed(message);
+    onClose?.();
+  };
   return (
-    <Animated.View
-      style={[styles.banner, { opacity }]}
-      pointerEvents={isFaded ? 'none' : 'auto'}
-      accessibilityRole="alert"
-      testID={testID}
-    >
-      <TouchableOpacity
-        style={[styles.content, hasCloseButton && styles.besideCloseButton]}
-        accessibilityRole="button"
-        onPress={() => {
-          clearTimeout(timer.current);
-          onPress?.();
-        }}
-      >
-        {iconName && (
-          <View style={styles.icon}>
-            <Icon set="regular" name={iconName} fill={LegacyColors.WHITE} />
-          </View>
-        )}
-        <Text variant="footnote.body" color={LegacyColors.WHITE} flex={1}>
-          {message}
-        </Text>
-      </TouchableOpacity>
-      {hasCloseButton && (
-        <View style={styles.close}>
-          <IconButton onPress={onClosePress} label={translate('Close')}>
-            <View style={styles.circle}>
-              <Icon set="regular" name="Xmark" size="xs" fill={LegacyColors.RED} />
-            </View>
-          </IconButton>
+    <LiveRegion text={message} style={styles.banner}>
+      <Text variant="footnote.body" color={LegacyColors.WHITE} flex={1}>
+        {message}
+      </Text>
+      <IconButton onPress={close} label={translate('Close')}>
+        <View style={styles.circle}>
+          <Icon set="regular" name="Xmark" size="xs" fill={LegacyColors.RED} />
         </View>
-      )}
-    </Animated.View>
+      </IconButton>
+    </LiveRegion>
   );
 }
 
@@ -111,12 +57,11 @@ const styles = StyleSheet.create({
     right: 0,
     zIndex: 10,
     flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    padding: 14,
     backgroundColor: LegacyColors.RED,
   },
-  content: { flex: 1, flexDirection: 'row', alignItems: 'center', padding: 14 },
-  besideCloseButton: { paddingRight: 0 },
-  icon: { marginRight: 10 },
-  close: { justifyContent: 'center', marginHorizontal: 10 },
   circle: {
     width: 16,
     height: 16,

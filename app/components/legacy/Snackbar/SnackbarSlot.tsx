@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { getPlainText } from '#/components/Molecules/HTMLView/parseMarkup';
+import { navigationRef, rememberScreen } from '#/navigation/navigationService';
 import { announce } from '#/platform/announce';
 import { Snackbar, type SnackbarConfig } from './Snackbar';
 
@@ -113,12 +114,20 @@ function AnimatedSnackbar({ config, visible, distance, onHidden }: AnimatedSnack
     offset.stopAnimation();
     offset.setValue(distance);
     Animated.timing(offset, { toValue: 0, ...SLIDE }).start(({ finished }) => {
-      if (!finished) return;
+      if (!finished || config.stays) return;
       timer.current = setTimeout(() => hideMessage(config), getDuration(config.message));
     });
   }, [config, hideMessage, distance, offset]);
 
   useEffect(() => () => clearTimeout(timer.current), []);
+
+  useEffect(() => {
+    if (!config.stays) return;
+    const isStillThere = rememberScreen();
+    return navigationRef.addListener('state', () => {
+      if (!isStillThere()) hideMessage(config);
+    });
+  }, [config, hideMessage]);
 
   if (!visible) return null;
   const press =

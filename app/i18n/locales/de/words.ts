@@ -38,6 +38,7 @@ export const words: Record<keyof typeof english, string> = {
   ChargingScheduled: 'Smartes Laden geplant',
   SolarChargingScheduled: 'Solarladen geplant',
   ChargingSummary: 'Ladeübersicht',
+  CheckField: 'Bitte prüfe dieses Feld',
   CheckSearch: 'Prüfe deine Suche und versuch es noch einmal',
   Complete: 'Fertig',
   Continue: 'Weiter',

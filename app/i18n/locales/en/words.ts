@@ -36,6 +36,7 @@ export const words = {
   ChargingScheduled: 'Smart charge planned',
   SolarChargingScheduled: 'Solar charge planned',
   ChargingSummary: 'Charging summary',
+  CheckField: 'Please check this field',
   CheckSearch: 'Check your search and try again',
   Complete: 'Complete',
   Continue: 'Continue',

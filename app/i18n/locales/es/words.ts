@@ -38,6 +38,7 @@ export const words: Record<keyof typeof english, string> = {
   ChargingScheduled: 'Carga inteligente programada',
   SolarChargingScheduled: 'Carga solar programada',
   ChargingSummary: 'Resumen de la carga',
+  CheckField: 'Revisa este campo',
   CheckSearch: 'Revisa la búsqueda e inténtalo de nuevo',
   Complete: 'Completado',
   Continue: 'Continuar',

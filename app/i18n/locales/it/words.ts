@@ -38,6 +38,7 @@ export const words: Record<keyof typeof english, string> = {
   ChargingScheduled: 'Ricarica smart programmata',
   SolarChargingScheduled: 'Ricarica solare programmata',
   ChargingSummary: 'Riepilogo della ricarica',
+  CheckField: 'Controlla questo campo',
   CheckSearch: 'Controlla la ricerca e riprova',
   Complete: 'Completata',
   Continue: 'Continua',

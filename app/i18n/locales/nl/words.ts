@@ -38,6 +38,7 @@ export const words: Record<keyof typeof english, string> = {
   ChargingScheduled: 'Slim laden gepland',
   SolarChargingScheduled: 'Zonneladen gepland',
   ChargingSummary: 'Laadoverzicht',
+  CheckField: 'Controleer dit veld',
   CheckSearch: 'Controleer je zoekopdracht en probeer het opnieuw',
   Complete: 'Klaar',
   Continue: 'Doorgaan',

@@ -38,6 +38,7 @@ export const words: Record<keyof typeof english, string> = {
   ChargingScheduled: 'Carga inteligente agendada',
   SolarChargingScheduled: 'Carga solar agendada',
   ChargingSummary: 'Resumo do carregamento',
+  CheckField: 'Verifica este campo',
   CheckSearch: 'Verifica a pesquisa e tenta de novo',
   Complete: 'Concluído',
   Continue: 'Continuar',

@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from 'react-native';
-import { Box } from '#/components/Atoms/Box/Box';
 import { Divider } from '#/components/Atoms/Divider/Divider';
+import { LiveRegion } from '#/components/Atoms/LiveRegion/LiveRegion';
 import { Text } from '#/components/Atoms/Text/Text';
 import { FlatList } from '#/components/Molecules/ScreenFrame/scrollers';
 import { images } from '#/config/pictures';
@@ -44,7 +44,15 @@ function getPlaceholder({ searchString, hasFailed, searching }: PlaceholderProps
 function Placeholder(props: PlaceholderProps) {
   const [title, subtitle] = getPlaceholder(props);
   return (
-    <Box alignItems="center" px="24" pt="40" gap="8" accessibilityLiveRegion="polite">
+    <LiveRegion
+      text={`${title}. ${subtitle ?? ''}`}
+      // What may be searched for is said by the field.
+      isNews={props.hasFailed || Boolean(props.searchString)}
+      alignItems="center"
+      px="24"
+      pt="40"
+      gap="8"
+    >
       <Image source={images.magnifier} style={styles.picture} resizeMode="contain" />
       <Text variant="title.xs" textAlign="center">
         {title}
@@ -54,7 +62,7 @@ function Placeholder(props: PlaceholderProps) {
           {subtitle}
         </Text>
       )}
-    </Box>
+    </LiveRegion>
   );
 }
 

@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
+import { LiveRegion } from '#/components/Atoms/LiveRegion/LiveRegion';
 import { Text } from '#/components/Atoms/Text/Text';
 import { ContentCard } from '#/components/Molecules/Card/ContentCard';
 import { APP_CONFIG } from '#/config/appConfig';
@@ -32,7 +33,14 @@ export function LegacyChargingStatusCard({ readyByTime }: { readyByTime?: string
           <LegacyRoundel testID="view-dashboard-roundel" />
         </Box>
         {status?.vehicle_state && (
-          <Box minHeight={85} alignItems="center" justifyContent="center" gap="4">
+          <LiveRegion
+            text={[!APP_CONFIG.READ_ONLY && info1, info2].filter(Boolean).join('. ')}
+            isNews={false}
+            minHeight={85}
+            alignItems="center"
+            justifyContent="center"
+            gap="4"
+          >
             {!APP_CONFIG.READ_ONLY && info1 && (
               <Text variant="body.semibold" textAlign="center" testID="view-dashboard-chargingInfo">
                 {info1}
@@ -43,7 +51,7 @@ export function LegacyChargingStatusCard({ readyByTime }: { readyByTime?: string
                 {info2}
               </Text>
             )}
-          </Box>
+          </LiveRegion>
         )}
         <BoostButton
           disabled={isBoostButtonDisabled || isDimmed}

@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
+import { LiveRegion } from '#/components/Atoms/LiveRegion/LiveRegion';
 import { Text } from '#/components/Atoms/Text/Text';
 import { ContentCard } from '#/components/Molecules/Card/ContentCard';
 import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
@@ -36,12 +37,12 @@ function ChargingStatusHeader() {
   const { nextReadyByTime } = useReadyByTime();
   const { title, description } = getChargeStateInfo(status, nextReadyByTime);
   return (
-    <Box gap="4" accessibilityLiveRegion="polite">
+    <LiveRegion text={[title, description].filter(Boolean).join('. ')} isNews={false} gap="4">
       <Text variant="title.xs" accessibilityRole="header">
         {title}
       </Text>
       {description && <Text variant="body.regular">{description}</Text>}
-    </Box>
+    </LiveRegion>
   );
 }
 

@@ -21,12 +21,17 @@ import { useGetSolarSettings } from '../queries';
 import { formatInputOnChange, readCapacity } from './capacity';
 import { usePatchSolarSettings, usePostSolarSettings } from './queries';
 
-type CapacityFieldProps = { value: string; isLocked: boolean; onChange: (text: string) => void };
+type CapacityFieldProps = {
+  error?: string;
+  value: string;
+  isLocked: boolean;
+  onChange: (text: string) => void;
+};
 
 const PLACEHOLDER = '0';
 
 /** As wide as what is typed, so that size and unit stand in the middle together. */
-const CapacityField = ({ value, isLocked, onChange }: CapacityFieldProps) => (
+const CapacityField = ({ error, value, isLocked, onChange }: CapacityFieldProps) => (
   <Box direction="row" alignItems="center" justifyContent="center" gap="8">
     <Box>
       <Text
@@ -40,6 +45,7 @@ const CapacityField = ({ value, isLocked, onChange }: CapacityFieldProps) => (
         isFocused
         autoFocus
         accessibilityLabel={translate('solarArrayInput.title')}
+        accessibilityHint={error}
         keyboardType="numeric"
         placeholder={PLACEHOLDER}
         selectTextOnFocus
@@ -70,6 +76,8 @@ export function SolarArrayInput() {
   const [isSubmitted, setIsSubmitted] = useState(false);
   const text = typed ?? known;
   const capacity = readCapacity(text);
+  const isRefused = isSubmitted && capacity === undefined;
+  const invalid = isRefused ? translate('solarArrayInput.inputErrorMessage') : undefined;
 
   const callbacks = {
     onSuccess: () => {
@@ -100,13 +108,9 @@ export function SolarArrayInput() {
           {isLoadingError ? (
             <LoadFailure error={error} onRetry={refetch} />
           ) : (
-            <CapacityField value={text} isLocked={isSaving} onChange={setTyped} />
+            <CapacityField error={invalid} value={text} isLocked={isSaving} onChange={setTyped} />
           )}
-          {isSubmitted && capacity === undefined && (
-            <InputError textAlign="center">
-              {translate('solarArrayInput.inputErrorMessage')}
-            </InputError>
-          )}
+          {invalid && <InputError textAlign="center">{invalid}</InputError>}
         </Box>
         <StickyBottomNav withShadow={false}>
           <Snackbar

@@ -20,7 +20,7 @@ export function ConsentError() {
   const error = useSelector(privacyConsentErrorSelector);
   if (!error) return null;
   return (
-    <Box px="16" pb="8" accessibilityRole="alert">
+    <Box px="16" pb="8">
       <Snackbar
         variant="caution"
         leadingIcon={{ set: 'solid', name: 'CircleExclamation' }}

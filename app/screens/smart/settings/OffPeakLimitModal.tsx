@@ -73,6 +73,7 @@ function PriceLimitEditor({ closeModal, onSuccess }: EditorProps) {
   );
   const currency = useSelector(selectors.getTariffCurrency);
   const price = usePriceEdit(range);
+  const error = price.isValid ? undefined : translate('offPeakSettingsScreen.invalidRate');
   const carId = useSelector(getSelectedCarById);
   const { isDemoMode } = useDemoMode();
   // What is known shows at once; another phone may have changed it.
@@ -102,6 +103,7 @@ function PriceLimitEditor({ closeModal, onSuccess }: EditorProps) {
               onChangeText={price.type}
               onBlur={price.leaveField}
               hasError={!price.isValid}
+              accessibilityHint={error}
               // With a minus sign: some tariffs pay for taking energy.
               keyboardType={Platform.OS === 'ios' ? 'numbers-and-punctuation' : 'numeric'}
               returnKeyType="done"
@@ -111,11 +113,7 @@ function PriceLimitEditor({ closeModal, onSuccess }: EditorProps) {
           </Box>
           <Text variant="body.regular">{`${getCurrency(currency).symbolMinor}/${translate('unit.KWH')}`}</Text>
         </Box>
-        {!price.isValid && (
-          <InputError textAlign="center">
-            {translate('offPeakSettingsScreen.invalidRate')}
-          </InputError>
-        )}
+        {error && <InputError textAlign="center">{error}</InputError>}
       </Box>
       <Slider
         accessibilityLabel={translate('smartTab.titlePriceLimit')}

@@ -37,7 +37,11 @@ export function AuthEasee() {
         setError('username', { type: 'required' });
         setError('password', { type: 'required' });
       } else {
-        SnackbarProvider.show({ type: 'ERROR', message: translate('easee.pairing.apiError') });
+        SnackbarProvider.show({
+          type: 'ERROR',
+          message: translate('easee.pairing.apiError'),
+          stays: true,
+        });
       }
     }
   });

@@ -31,7 +31,11 @@ function useEaseeChargers(accessToken: string) {
     } catch {
       setHasFailed(true);
       if (!isFocused()) {
-        SnackbarProvider.show({ type: 'ERROR', message: translate('easee.pairing.apiError') });
+        SnackbarProvider.show({
+          type: 'ERROR',
+          message: translate('easee.pairing.apiError'),
+          stays: true,
+        });
       }
     }
     setIsSharing(false);

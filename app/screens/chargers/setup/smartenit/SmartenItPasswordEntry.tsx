@@ -58,7 +58,10 @@ function useWiFiValidate(selectedNetwork: string | undefined, goOn: () => void) 
     if (!validationError) return;
     const message = translate('smartenIt.passwordEntry.error');
     // It keeps clear of the buttons, to which the failure adds one.
-    const timer = setTimeout(() => SnackbarProvider.show({ type: 'ERROR', message }), 100);
+    const timer = setTimeout(
+      () => SnackbarProvider.show({ type: 'ERROR', message, stays: true }),
+      100,
+    );
     return () => clearTimeout(timer);
   }, [validationError]);
   const finish = () => {

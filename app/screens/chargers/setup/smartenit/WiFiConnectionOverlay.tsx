@@ -4,6 +4,7 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { unreachable } from '#/components/Atoms/Box/unreachable';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Icon } from '#/components/Atoms/Icon/Icon';
+import { LiveRegion } from '#/components/Atoms/LiveRegion/LiveRegion';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LoadingAnimation } from '#/components/legacy/Animations/animations';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
@@ -29,14 +30,14 @@ function Step({ title, subtitle, isComplete, buttonTitle, onPress }: WiFiConnect
         ) : (
           <LoadingAnimation style={{ width: 120 }} testID="loader-transition-screen" />
         )}
-        <Box gap="8" accessibilityLiveRegion="polite">
+        <LiveRegion text={`${title}. ${subtitle}`} gap="8">
           <Text variant="title.sm" textAlign="center" accessibilityRole="header">
             {title}
           </Text>
           <Text variant="body.regular" textAlign="center">
             {subtitle}
           </Text>
-        </Box>
+        </LiveRegion>
       </Box>
       {buttonTitle && onPress && (
         <StickyBottomNav withShadow={false}>
