@@ -1,0 +1,97 @@
+/** @jest-environment <rootDir>/jest/withBackend.js */
+import { screen, waitFor } from '@testing-library/react-native';
+import type { RootRouteName } from '#/navigation/routes';
+import { resetStore } from '#/redux/rootReducer';
+import { statusByCarIdRequest } from '#/redux/statusByCarId/slice';
+import { store } from '#/redux/store';
+import { press, type } from '../jest/press';
+import { openSession, renderScreen } from '../jest/render';
+import { findStop, listen, listStops } from '../jest/screenReader';
+import { control, holdAnswer, signIn } from '../jest/session';
+import { testOnIos } from '../jest/systems';
+
+/** Whose screen it is, where it is, and a thing that is there once it is complete. */
+const SCREENS: [
+  name: Parameters<typeof signIn>[0],
+  route: RootRouteName,
+  params: object,
+  last: RegExp,
+][] = [
+  ['anna', 'TabStack', { screen: 'Dashboard' }, /^Smart, .+, Home/],
+  ['anna', 'TabStack', { screen: 'Smart' }, /^Price limit, /],
+  ['anna', 'TabStack', { screen: 'Stats' }, /^CARBON IMPACT$/],
+  ['anna', 'TabStack', { screen: 'Rewards' }, /^Coffee and cake/],
+  ['anna', 'ChargeHistory', {}, /^Boost, .+, Home/],
+  ['anna', 'ChargeLimit', { vehicleId: 11 }, /^90%$/],
+  ['anna', 'ChargeSessionSummary', { sessionId: 'session-11-418' }, /^Charged from .+ at most/],
+  ['anna', 'SmartScheduleEdit', {}, /^Ready by time/],
+  ['anna', 'Settings', { presentationLocation: 'dashboard' }, /^Log out$/],
+  ['anna', 'ChargerDetails', {}, /^Firmware, /],
+  ['gil', 'SolarSettings', {}, /^Array size, /],
+  ['fay', 'TabStack', { screen: 'Dashboard' }, /^Boost, .+, Home/],
+];
+
+const findFaults = () =>
+  listStops().flatMap(({ name, role = 'text', value, hint, swallowed }) => [
+    ...(name ? [] : [`a ${role} has no name`]),
+    ...(/^[a-z]+([-_][a-zA-Z]+)+$/.test(name) ? [`${name} is no name for people`] : []),
+    ...(hint === name ? [`${name} is said twice`] : []),
+    ...(role === 'adjustable' && !value ? [`${name} has no value in words`] : []),
+    ...swallowed.map((hidden) => `${hidden} can’t be reached within ${name}`),
+  ]);
+
+describe('VoiceOver', () => {
+  testOnIos.each(SCREENS)('reads %s’s %s %j to the end', async (name, route, params, last) => {
+    await openSession(name);
+    await renderScreen(route, ...([params] as never));
+    await waitFor(() => findStop(last));
+    expect(findFaults()).toEqual([]);
+  });
+
+  testOnIos('reaches nothing below a screen that loads, but the way back', async () => {
+    await signIn('anna');
+    const said = listen();
+    const { release } = holdAnswer('/devices/11');
+    await renderScreen('ChargeLimit', { vehicleId: 11 });
+    await waitFor(() => expect(said()).toEqual(['Loading']));
+    expect(listStops().map(({ name }) => name)).toEqual(['Back', 'Help', 'Loading']);
+    release();
+    await waitFor(() => findStop(/^Save$/));
+  });
+
+  testOnIos('says what is wrong with a form, once, and again at the field', async () => {
+    await renderScreen('Login');
+    const said = listen();
+    await press('button-login-submit');
+    const errors = ['Please enter a valid email address', 'Must be at least 8 characters'];
+    await waitFor(() => expect(said()).toEqual(errors));
+    expect([/^Email$/, /^Password$/].map((name) => findStop(name, 'field').hint)).toEqual(errors);
+  });
+
+  testOnIos('says why a sign-up is refused, which stands there until a field changes', async () => {
+    await control('reset');
+    store.dispatch(resetStore());
+    await renderScreen('Register');
+    await type('input-register-username-input', 'Ivy Grant');
+    await type('input-register-email-input', 'anna@example.test');
+    await type('input-register-password-input', 'Plug-me-in-1');
+    await press('switch-register-privacy');
+    const said = listen();
+    await press('button-register-continue');
+    const refusal = await screen.findByText(/^An account already exists/);
+    expect(said()).toContain(refusal.props.children);
+    await type('input-register-email-input', 'ivy@example.test');
+    expect(screen.queryByText(/^An account already exists/)).toBeNull();
+  });
+
+  testOnIos('says each change of the car’s state, and not what was there before', async () => {
+    await openSession('anna');
+    const said = listen();
+    await renderScreen('TabStack', { screen: 'Dashboard' });
+    await waitFor(() => findStop(/^Smart charge scheduled$/));
+    expect(said()).not.toContainEqual(expect.stringMatching(/^Smart charge/));
+    await control('car/11', { charging_state: 'BOOST_NOW' });
+    store.dispatch(statusByCarIdRequest({ carId: 11 }));
+    await waitFor(() => expect(said()).toContainEqual(expect.stringMatching(/^Boost/)));
+  });
+});
