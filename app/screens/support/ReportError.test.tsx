@@ -34,7 +34,8 @@ test('a report makes one ticket, however often its button is pressed while the s
   const request = jest.mocked(clientV1.request).mockClear();
   await press('button');
   await until(isHeld);
-  await press('button');
+  // The cover may come a moment after the press.
+  await press(screen.getByTestId('button', { includeHiddenElements: true }));
   await act(async () => release());
   expect(await screen.findByTestId('button-report-sent')).toBeOnTheScreen();
   expect(request.mock.calls.filter(([{ method }]) => method === 'POST')).toHaveLength(1);
