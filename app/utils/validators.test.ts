@@ -10,7 +10,6 @@ import {
 const LABEL = 'a'.repeat(63);
 
 test.each([
-  'anna@home',
   'ANNA@Example.TEST',
   '.anna..marsh.@example.test',
   "o'neil+cars@sub.example.test",
@@ -23,6 +22,7 @@ test.each([
   '',
   '@example.test',
   'anna@',
+  'anna@example',
   'anna@home@example.test',
   'anna@-example.test',
   'anna@example-.test',

@@ -2,9 +2,9 @@
 import { PRIVACY_CONSENT_TYPE } from '#/config/enumerations';
 import { safeObjectValue } from './safeObjectValue';
 
-/** The one e-mail rule of the app, as browsers have it. */
+/** The one e-mail rule of the app: that of browsers, but the host has a dot. */
 export const EMAIL_PATTERN =
-  /^[a-zA-Z0-9.!#$%&'*+/=?^_`{|}~-]+@[a-zA-Z0-9](?:[a-zA-Z0-9-]{0,61}[a-zA-Z0-9])?(?:\.[a-zA-Z0-9](?:[a-zA-Z0-9-]{0,61}[a-zA-Z0-9])?)*$/;
+  /^[a-zA-Z0-9.!#$%&'*+/=?^_`{|}~-]+@[a-zA-Z0-9](?:[a-zA-Z0-9-]{0,61}[a-zA-Z0-9])?(?:\.[a-zA-Z0-9](?:[a-zA-Z0-9-]{0,61}[a-zA-Z0-9])?)+$/;
 
 export const MIN_PASSWORD_LENGTH = 8;
 const MIN_ACCOUNT_NUMBER_LENGTH = 10;

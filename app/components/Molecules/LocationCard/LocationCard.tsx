@@ -7,6 +7,7 @@ import { Text } from '#/components/Atoms/Text/Text';
 import { OptionalButton } from '#/components/Atoms/Touchable/OptionalButton';
 import { normalizeRegion } from '#/i18n/formats';
 import type { MapViewProps } from '#/platform/MapView.types';
+import { LocationIcon } from '../LocationIcon/LocationIcon';
 import { MapPin } from '../MapView/MapPin';
 import { type LooseRegion, MapView } from '../MapView/MapView';
 
@@ -54,7 +55,7 @@ export const LocationCard = memo(
             minZoomLevel={16}
           />
           <MapPin testID="view-location-homeIcon">
-            <Icon set="solid" name="LocationDot" size="md" fill="tertiary.5" />
+            <LocationIcon location="home" />
           </MapPin>
         </Box>
         <Box direction="row" alignItems="center" gap="8" p="16">

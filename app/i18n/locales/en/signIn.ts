@@ -12,9 +12,9 @@ export const signIn = {
   'createAccount.passwordLabel': 'Password',
   'createAccount.passwordPlaceholder': 'Password (min. 8 characters)',
   'createAccount.termsAndPrivacy.body':
-    '<p>I agree to the Orvane <a href="PRIVACY_POLICY_URL">Privacy Policy.</a> and <a href="TERMS_CONDITIONS_URL">Terms and Conditions.</a> <span>(Required)</span></p>',
+    '<p>I agree to the Orvane <a href="PRIVACY_POLICY_URL">Privacy Policy</a> and <a href="TERMS_CONDITIONS_URL">Terms and Conditions</a>. <span>(Required)</span></p>',
   'createAccount.termsAndPrivacy.invalidInput':
-    '<p>I agree to the Orvane <a href="PRIVACY_POLICY_URL">Privacy Policy.</a> and <a href="TERMS_CONDITIONS_URL">Terms and Conditions.</a> <span>(Required)</span> <invalid>Agree to continue.</invalid></p>',
+    '<p>I agree to the Orvane <a href="PRIVACY_POLICY_URL">Privacy Policy</a> and <a href="TERMS_CONDITIONS_URL">Terms and Conditions</a>. <span>(Required)</span> <invalid>Agree to continue.</invalid></p>',
   'createAccount.subscription.body':
     '<p>I’d like to receive promotions, special offers and news via email.</p>',
   'createAccount.openModalButton1': 'Have an invite code?',
