@@ -1,7 +1,7 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, screen, waitFor } from '@testing-library/react-native';
-import { press } from '../jest/press';
-import { openSession, renderScreen } from '../jest/render';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { press, pressText } from '../jest/press';
+import { openSession, renderScreen, untilScene } from '../jest/render';
 import { control, read, watchCalls } from '../jest/session';
 import { isOn } from '../jest/systems';
 import { navigate, pop } from './navigation/navigationService';
@@ -22,11 +22,12 @@ async function changeElsewhere(...[method, path, part]: Change) {
   await act(() => clientV1[method](path, method === 'patch' ? part : { ...known, ...part }));
 }
 
-beforeEach(async () => {
-  await control('reset');
-  await openSession('anna');
+async function openSmartTab(name: 'anna' | 'ben') {
+  await openSession(name);
   await renderScreen('TabStack', { screen: 'Smart' });
-});
+}
+
+beforeEach(() => control('reset'));
 
 test.each([
   {
@@ -60,6 +61,7 @@ test.each([
   },
 ])('the editor of the $editor shows what another phone has changed', async (row) => {
   const { open, leave = () => show(pop), change, shown, values } = row;
+  await openSmartTab('anna');
   await open();
   await waitFor(() => expect(shown()).toEqual(values[0]));
   await leave();
@@ -83,6 +85,7 @@ test.each<{ editor: string; open: () => Promise<void>; save: string; change: Cha
   },
 ])('an untouched $editor isn’t written back over what another phone has changed', async (row) => {
   const { open, save, change } = row;
+  await openSmartTab('anna');
   const untilAnswered = watchCalls();
   await open();
   await screen.findByTestId(save);
@@ -92,4 +95,31 @@ test.each<{ editor: string; open: () => Promise<void>; save: string; change: Cha
   await waitFor(() => expect(screen.queryByTestId(save)).toBeNull());
   await untilAnswered();
   expect(await read(change[1])).toMatchObject(change[2]);
+});
+
+const removeCar = (id: number) => control(`car/${id}`, { removed: true });
+
+test('the schedule of a car that is removed elsewhere isn’t saved for the next car', async () => {
+  await openSmartTab('ben');
+  const before = await read('/devices/22/smart-schedule/');
+  await press('smart-schedule-card');
+  await press('row-schedule-MON');
+  await pressText('Precondition battery');
+  await press('button-schedule');
+  await removeCar(21);
+  await pressText('Save');
+  await screen.findByText(/was removed elsewhere/);
+  await untilScene('Smart');
+  expect(await read('/devices/22/smart-schedule/')).toEqual(before);
+});
+
+test('nobody is asked whether to save the charge limit of a car that is gone', async () => {
+  await openSmartTab('ben');
+  await show(() => navigate('ChargeLimit', { vehicleId: 21 }));
+  const nativeEvent = { actionName: 'decrement' };
+  await fireEvent(await screen.findByRole('adjustable'), 'accessibilityAction', { nativeEvent });
+  await removeCar(21);
+  await press('save-charge-limit-button');
+  await screen.findByText(/was removed elsewhere/);
+  await untilScene('Smart');
 });

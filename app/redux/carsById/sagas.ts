@@ -4,6 +4,7 @@ import { APP_CONFIG } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { get } from '#/utils/rest/client';
 import { bodyOf } from '#/utils/rest/errors';
+import { completeVehicleWebAuthSuccess, linkAccountSuccess } from '../accountLink/slice';
 import { getChargingSettingsRequest } from '../chargingSettings/slice';
 import { checkTrimOfCurrentCar } from '../evSetup/slice';
 import { endOf, isSaving } from '../saving';
@@ -17,8 +18,10 @@ import {
 import { createVehicleSuccess } from '../vehicleCreation/slice';
 import { latest, untilLoaded, untilSaved } from '../workers';
 import {
+  carNotFound,
   carSelector,
   carsByIdFailure,
+  carsByIdFetchingSelector,
   carsByIdRequest,
   carsByIdSelect,
   carsByIdSelector,
@@ -85,7 +88,10 @@ function* selectNextAvailableCar({ payload }: ReturnType<typeof selectNextCar>) 
 export function* carsByIdSaga() {
   yield* latest(carsByIdRequest, getUserCars, {
     failure: carsByIdFailure,
-    overtakenBy: [createVehicleSuccess],
+    overtakenBy: [createVehicleSuccess, completeVehicleWebAuthSuccess, linkAccountSuccess],
+  });
+  yield* latest(carNotFound, function* () {
+    if (!(yield* select(carsByIdFetchingSelector))) yield* put(carsByIdRequest());
   });
   yield* latest(carsByIdSuccess, selectInitialCar);
   yield* latest(getUserProfileSuccess, function* () {

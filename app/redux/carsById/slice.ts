@@ -26,6 +26,8 @@ export const carsByIdRequest = createAction(
 );
 export const carsByIdSuccess = createAction<{ cars: Car[] }>('CARS_SUCCESS');
 export const carsByIdFailure = createErrorAction('CARS_FAILURE');
+/** The server doesn't know a car by which it was asked: somebody may have removed it elsewhere. */
+export const carNotFound = createAction('CAR_NOT_FOUND');
 export const carsByIdSelect = createAction<{ carId: number; isGuessed?: boolean }>(
   'CARS_SELECT_REQUEST',
 );

@@ -34,6 +34,7 @@ import { openLink } from '#/utils/openLink';
 import { UnlinkCarModal } from './UnlinkCarModal';
 import { type CarSettingsState, useCarSettingsState } from './useCarSettingsState';
 import { useLeaveCarSettings } from './useLeaveCarSettings';
+import { useLeaveRemovedCar } from './useLeaveRemovedCar';
 
 type RowProps = { car: CarSettingsState };
 
@@ -171,6 +172,7 @@ export function CarSettings() {
   const unlinkModal = useModal();
   const { carId, carName, make, loadError } = car;
   useNews(car);
+  useLeaveRemovedCar(carId);
   return (
     <ScreenFrame testID="screen-car-settings">
       <NavBar

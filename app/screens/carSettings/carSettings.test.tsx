@@ -8,7 +8,7 @@ import { statusByCarIdSetDemoMode } from '#/redux/statusByCarId/slice';
 import { store } from '#/redux/store';
 import { changeAppState } from '../../../jest/appState';
 import { press } from '../../../jest/press';
-import { openSession, renderScreen } from '../../../jest/render';
+import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control } from '../../../jest/session';
 
 beforeEach(async () => {
@@ -113,4 +113,17 @@ test('without the list of cars there is no name to change, but a way to load it'
   expect(screen.queryByTestId('row-car-name')).toBeNull();
   await press(retry);
   expect(await screen.findByTestId('row-car-name')).toBeOnTheScreen();
+});
+
+test('a car that is removed elsewhere takes its page along, whatever is pressed there', async () => {
+  await openCar(21);
+  await press('row-car-name');
+  await fireEvent.changeText(await screen.findByTestId('edit-name-input'), 'Family bus');
+  await control('car/21', { removed: true });
+  await press('button-save-name');
+  await screen.findByText(/^An error occurred while updating/);
+  await act(() => pop());
+  await untilScene('CarSettingsList');
+  expect(await screen.findByText(/was removed elsewhere/)).toBeOnTheScreen();
+  expect(screen.queryByTestId('row-car-21')).toBeNull();
 });

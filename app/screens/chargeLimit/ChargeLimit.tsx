@@ -12,6 +12,7 @@ import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/
 import { formatPercent } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
+import { useIsRemoved, useLeaveRemovedCar } from '#/screens/carSettings/useLeaveRemovedCar';
 import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
 import { useModal } from '#/utils/hooks/useModal';
 import { ChargeLimitInfoModal, ChargeLimitUnsavedChangesModal } from './ChargeLimitModals';
@@ -54,12 +55,13 @@ export function ChargeLimit() {
   const { settings, maxLimit, unsavedChanges, isLoading, handleValueChange, updateMaxChargeLimit } =
     useMaxChargeLimitSettings({ vehicleId });
   const info = useModal();
+  const isRemoved = useIsRemoved(vehicleId);
   // The limit may have been changed on another phone.
   useLoadWhenShown(vehicleId ? settings.refetch : undefined);
 
   // However the user leaves, by a link to another screen as well. What is being saved can't be taken
   // back by an answer.
-  usePreventRemove(unsavedChanges && !isLoading, ({ data: { action } }) => {
+  usePreventRemove(unsavedChanges && !isLoading && !isRemoved, ({ data: { action } }) => {
     const leave = () => navigation.dispatch(action);
     // The end of the session asks nobody.
     if (action.type === 'RESET') return leave();
@@ -76,6 +78,7 @@ export function ChargeLimit() {
       ),
     });
   });
+  useLeaveRemovedCar(vehicleId);
 
   return (
     <ScreenFrame>

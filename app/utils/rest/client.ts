@@ -14,6 +14,7 @@ import { BUILD_INFO } from '#/config/build';
 import { LAST_CHANCE, TIMEOUT } from '#/config/constants';
 import { demoStore } from '#/demo/demoStore';
 import { getDeviceLocale } from '#/platform/device';
+import { carNotFound } from '#/redux/carsById/slice';
 import { oauthLogout } from '#/redux/oauth/slice';
 import { AUTO_LOGOUT_MESSAGE, logError, logMessage, setTag, TAGS } from '#/utils/crashReporting';
 import { RefreshRefused, TokenService } from '#/utils/TokenService';
@@ -120,9 +121,12 @@ function isPasswordGrant(config: Config) {
   return new URLSearchParams(body).get('grant_type') === 'password';
 }
 
+const PART_OF_A_CAR = /^\/devices\/\d+\//;
+
 function errorInterceptor(client: AxiosInstance) {
   return (error: RequestError) => {
     const config = error.config as Config | undefined;
+    if (isNotFound(error) && PART_OF_A_CAR.test(config?.url ?? '')) dispatch?.(carNotFound());
     if (isCancel(error) && config?.signal && unanswered.has(config.signal)) throw lost(config);
     const isRefreshable =
       error.response?.status === 401 &&

@@ -186,6 +186,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'snackbarMessages.successScheduleSaved': '<p><span>Geschafft!</span> Plan gespeichert.</p>',
   'snackbarMessages.infoScheduleNoChanges':
     '<p><span>Nichts geändert.</span> Für Tage, die du aus der Auswahl nimmst, gilt wieder %{defaultRbt}.</p>',
+  'snackbarMessages.infoCarRemoved': '<p>Dieses Auto wurde woanders entfernt.</p>',
   'snackbarMessages.infoScheduleChanged':
     '<p>Der Plan wurde woanders geändert. So ist er jetzt.</p>',
   'snackbarMessages.infoScheduleSelectDay':

@@ -179,6 +179,7 @@ export const dashboard = {
   'snackbarMessages.successScheduleSaved': '<p><span>Success!</span> Schedule saved.</p>',
   'snackbarMessages.infoScheduleNoChanges':
     '<p><span>No changes made.</span> Removing a day from a selection resets it to %{defaultRbt}.</p>',
+  'snackbarMessages.infoCarRemoved': '<p>This vehicle was removed elsewhere.</p>',
   'snackbarMessages.infoScheduleChanged':
     '<p>The schedule was changed elsewhere. This is how it is now.</p>',
   'snackbarMessages.infoScheduleSelectDay':

@@ -185,6 +185,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'snackbarMessages.successScheduleSaved': '<p><span>¡Listo!</span> Horario guardado.</p>',
   'snackbarMessages.infoScheduleNoChanges':
     '<p><span>Sin cambios.</span> Si quitas un día de la selección, vuelve a las %{defaultRbt}.</p>',
+  'snackbarMessages.infoCarRemoved': '<p>Este coche se ha eliminado desde otro dispositivo.</p>',
   'snackbarMessages.infoScheduleChanged':
     '<p>El horario se ha cambiado desde otro dispositivo. Así está ahora.</p>',
   'snackbarMessages.infoScheduleSelectDay':

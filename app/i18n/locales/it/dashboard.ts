@@ -186,6 +186,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'snackbarMessages.successScheduleSaved': '<p><span>Fatto!</span> Programma salvato.</p>',
   'snackbarMessages.infoScheduleNoChanges':
     '<p><span>Nessuna modifica.</span> Un giorno tolto da una selezione torna all’orario predefinito: %{defaultRbt}.</p>',
+  'snackbarMessages.infoCarRemoved': '<p>Quest’auto è stata rimossa altrove.</p>',
   'snackbarMessages.infoScheduleChanged':
     '<p>Il programma è stato modificato altrove. Ora è così.</p>',
   'snackbarMessages.infoScheduleSelectDay':

@@ -185,6 +185,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'snackbarMessages.successScheduleSaved': '<p><span>Gelukt!</span> Je schema is opgeslagen.</p>',
   'snackbarMessages.infoScheduleNoChanges':
     '<p><span>Er is niets gewijzigd.</span> Als je een dag uit een selectie haalt, krijgt die weer de vertrektijd %{defaultRbt}.</p>',
+  'snackbarMessages.infoCarRemoved': '<p>Deze auto is ergens anders verwijderd.</p>',
   'snackbarMessages.infoScheduleChanged':
     '<p>Je schema is ergens anders gewijzigd. Zo is het nu.</p>',
   'snackbarMessages.infoScheduleSelectDay':

@@ -186,6 +186,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'snackbarMessages.successScheduleSaved': '<p><span>Sucesso!</span> Horário guardado.</p>',
   'snackbarMessages.infoScheduleNoChanges':
     '<p><span>Nada foi alterado.</span> Se removeres um dia de uma seleção, volta às %{defaultRbt}.</p>',
+  'snackbarMessages.infoCarRemoved': '<p>Este carro foi removido noutro dispositivo.</p>',
   'snackbarMessages.infoScheduleChanged':
     '<p>O horário foi alterado noutro dispositivo. É assim que está agora.</p>',
   'snackbarMessages.infoScheduleSelectDay':

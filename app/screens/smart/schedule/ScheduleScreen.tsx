@@ -8,7 +8,9 @@ import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { formatTimeFromState, readTime } from '#/i18n/sessionFormats';
+import { getSelectedCarById } from '#/redux/carsById/slice';
 import { selectors } from '#/redux/selectors';
+import { useLeaveRemovedCar } from '#/screens/carSettings/useLeaveRemovedCar';
 import { useModal } from '#/utils/hooks/useModal';
 import { AboutSmartScheduleModal } from './ScheduleModals';
 
@@ -26,6 +28,7 @@ type ScheduleScreenProps = {
  */
 export function ScheduleScreen({ children, button }: ScheduleScreenProps) {
   const help = useModal();
+  useLeaveRemovedCar(useSelector(getSelectedCarById));
   const defaultTime = useSelector(selectors.getDefaultReadyByTime);
   const isCarIntegrated = useSelector(selectors.isCarIntegrated);
   return (

@@ -1,0 +1,29 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { carsSelector } from '#/redux/carsById/slice';
+
+/** Whether a car has been removed, here or elsewhere. */
+export function useIsRemoved(carId?: number) {
+  const cars = useSelector(carsSelector);
+  return Boolean(carId && cars && !cars.some(({ id }) => id === carId));
+}
+
+/**
+ * Closes a page about one car once that has been removed elsewhere. What is on it would fail, or be
+ * meant for the car that has taken the other's place.
+ */
+export function useLeaveRemovedCar(carId?: number) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const [opened, setOpened] = useState(carId);
+  if (!opened && carId) setOpened(carId);
+  const isRemoved = useIsRemoved(opened);
+  useEffect(() => {
+    if (!isRemoved || !isFocused) return;
+    navigation.goBack();
+    SnackbarProvider.show(SNACKBAR_CONFIG.INFO_CAR_REMOVED);
+  }, [isRemoved, isFocused, navigation]);
+}
