@@ -24,3 +24,13 @@ test('a second car is found by its plate and linked to its maker', async ({ page
   await page.getByTestId('car-selector-button').click();
   await expect(cars).toHaveText(['Tesla Model 3', 'Volkswagen ID.3']);
 });
+
+test('a maker’s page that never comes leaves the way back', async ({ page }) => {
+  await page.route('**/vehicle-authorization/sign-in**', () => {});
+  await openAs(page, 'anna', '/?open=CarApiInfo&carMakeName=Volkswagen&trimId=30');
+  const connect = page.getByTestId('button-car-api-continue');
+  await connect.click();
+  await expect(connect).toBeHidden();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(connect).toBeVisible();
+});
