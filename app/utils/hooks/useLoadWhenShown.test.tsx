@@ -27,7 +27,7 @@ test.each([
   ['sees the app return after a while', () => reopenApp(WHILE), 2],
   ['sees the app return at once', () => reopenApp(5), 1],
   ['sees the app return at once, and is urgent', () => reopenApp(5), 2, 0, true],
-  ['is away when the app returns', async () => [await show('Other'), await reopenApp(WHILE)], 2, 1],
+  ['is away when the app returns', async () => [await show('Other'), await reopenApp(WHILE)], 2],
 ])('a screen that %s', async (_, happens, loads, again = 0, urgent = false) => {
   isUrgent = urgent;
   load.mockClear();

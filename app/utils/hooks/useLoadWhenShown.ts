@@ -50,18 +50,22 @@ export function useShownAgain(onShownAgain: () => void) {
   const navigation = useNavigation();
   const latest = useRef(onShownAgain);
   latest.current = onShownAgain;
+  const lastCurrent = useRef(Number.POSITIVE_INFINITY);
   useEffect(() => {
-    let left = Number.POSITIVE_INFINITY;
     const stops = [
       navigation.addListener('blur', () => {
-        left = Date.now();
+        lastCurrent.current = Date.now();
       }),
       navigation.addListener('focus', () => {
-        if (Date.now() - left > MOMENT) latest.current();
+        if (Date.now() - lastCurrent.current > MOMENT) latest.current();
       }),
     ];
     return () => {
       for (const stop of stops) stop();
     };
   }, [navigation]);
+  // The session loads it then, also while another screen is shown.
+  useReturn((isBrief) => {
+    if (!isBrief) lastCurrent.current = Date.now();
+  });
 }
