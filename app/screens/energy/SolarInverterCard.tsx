@@ -13,7 +13,12 @@ import { AppStackRouteNames } from '#/navigation/routeNames';
 import { getSelectedCarById } from '#/redux/carsById/slice';
 import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
 import { refetchFailures } from '#/utils/queryClient';
-import { formatProduction, useGetSolarChargeForecastQuery, useSolar } from './queries';
+import {
+  formatProduction,
+  useGetInverters,
+  useGetSolarChargeForecastQuery,
+  useGetSolarSettings,
+} from './queries';
 import { AddInverterCard, InverterFailureCard, SolarCard, SolarInfoModal } from './SolarCard';
 import type { SolarChargeForecast } from './types';
 
@@ -40,7 +45,7 @@ const show = (variant: 'forecast' | 'solarPanel', title: string, bodyText: strin
 /** What the panels give now, or the way to an inverter for whoever has none. */
 function Production({ production }: { production: string }) {
   const navigation = useAppStackNavigation();
-  const { inverter, isLoading } = useSolar();
+  const { data: inverter, isLoading } = useGetInverters();
   const addInverter = useDebouncedPress(() =>
     navigation.navigate(AppStackRouteNames.SelectInverterMake),
   );
@@ -92,8 +97,8 @@ export function SolarInverterCard() {
 export function DashboardSolarInverterCard() {
   const navigation = useAppStackNavigation();
   const { isDemoMode } = useDemoMode();
-  const { solarSettings } = useSolar(!isDemoMode);
-  if (isDemoMode || !solarSettings?.capacity) return null;
+  const { data: settings } = useGetSolarSettings(!isDemoMode);
+  if (isDemoMode || !settings?.capacity) return null;
   return (
     <Box testID="solar_inverter_Card">
       <ListHeader
