@@ -7,7 +7,7 @@ import { translate } from '#/i18n/translator';
 import { logError } from '#/utils/crashReporting';
 import { createOnce } from '#/utils/createOnce';
 import { apiService } from '#/utils/rest/apiService';
-import { get, isRequestError } from '#/utils/rest/client';
+import { get, isRefusal, isRequestError } from '#/utils/rest/client';
 import { bodyOf, isSessionGone, KnownFailure } from '#/utils/rest/errors';
 import { getKnownData } from '../privacyConsent/slice';
 import type { RootState } from '../rootReducer';
@@ -98,6 +98,11 @@ function* claimRewardBalanceData({ payload }: ReturnType<typeof claimRewardReque
   try {
     yield* call(claim, payload, yield* select(selectRewards));
   } catch (error) {
+    // Somebody else of the household may have been faster.
+    if (isRefusal(error)) {
+      yield* put(getRewardsBalance());
+      yield* put(getRewardsOffers());
+    }
     // It says nothing of the claim that the user has made since.
     if ((yield* select(selectRewards)).redeem.offerId === offerId) throw explainClaimFailure(error);
     logError(error);

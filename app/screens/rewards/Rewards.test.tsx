@@ -42,6 +42,12 @@ const OFFER = 'Grid Helper bonus';
 const COFFEE = 'Coffee and cake for two';
 const openOffer = async (name: string) => press((await screen.findAllByText(name))[0]);
 
+async function claimCoffeeElsewhere() {
+  const offers = rewardsSpendOffersSelector(store.getState());
+  const { id = 0 } = offers.find(({ name }) => name === COFFEE) ?? {};
+  await act(() => apiService.postRedeemReward(id));
+}
+
 beforeEach(async () => {
   await control('reset');
   store.dispatch(resetStore());
@@ -63,10 +69,7 @@ test('without a network the known points stay, and those of now come with it', a
   expect(await screen.findByText('42 points')).toBeOnTheScreen();
   await setReachable(false);
   expect(screen.getByText('42 points')).toBeOnTheScreen();
-  const [{ id = 0 }] = rewardsSpendOffersSelector(store.getState()).filter(
-    ({ name }) => name === COFFEE,
-  );
-  await apiService.postRedeemReward(id);
+  await claimCoffeeElsewhere();
   passTime(5 * MINUTE);
   await setReachable(true);
   expect(await screen.findByText('22 points')).toBeOnTheScreen();
@@ -212,6 +215,17 @@ test('a claim that fails says so and can be repeated; one that succeeds takes th
   await press('button-rewardDetail');
   await press('button-rewardDetail-modalOverlay');
   await untilScene('TabStack');
+  expect(await screen.findByText('22 points')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByText(COFFEE)).toBeNull());
+});
+
+test('the page of a reward that somebody else has just claimed closes', async () => {
+  await openTab();
+  await openOffer(COFFEE);
+  await claimCoffeeElsewhere();
+  await press('button-rewardDetail');
+  await untilScene('TabStack');
+  expect(await screen.findByText('Offer ended')).toBeOnTheScreen();
   expect(await screen.findByText('22 points')).toBeOnTheScreen();
   await waitFor(() => expect(screen.queryByText(COFFEE)).toBeNull());
 });

@@ -35,6 +35,7 @@ import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { useErrorSnackbar } from '../account/useErrorSnackbar';
 import { useAppRating } from '../appRating/useAppRating';
 import { getRewardDetails } from './rewardDetails';
+import { useLeaveEndedOffer } from './useLeaveEndedOffer';
 import { isMissing, useLoadedRewards } from './useRewards';
 
 type FactProps = { icon: IconName<'regular'>; title: string; value: string };
@@ -129,6 +130,7 @@ export function RewardsDetail() {
     [dispatch],
   );
   useErrorSnackbar(redeem.error, () => dispatch(clearRewardError()));
+  useLeaveEndedOffer(rewardId);
 
   const claim = () => {
     if (offer?.offer_type === OfferType.PayPal) {

@@ -25,6 +25,7 @@ import {
   getUserPaymentDetailSelector,
 } from '#/redux/userPaymentDetail/slice';
 import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
+import { useLeaveEndedOffer } from '../useLeaveEndedOffer';
 
 /** Tells of what fails while the screen is open; the store also keeps what failed before. */
 function useFailureNotice(failure: Failure | null) {
@@ -65,6 +66,7 @@ export function RewardPayPalDetail() {
   const load = useCallback(() => dispatch(getUserPaymentDetailRequest()), [dispatch]);
   useLoadWhenShown(load, fetching || Boolean(error));
   useFailureNotice(error);
+  useLeaveEndedOffer(rewardId);
 
   // The offer's page shows how the claim ends.
   const confirm = () => {
