@@ -64,6 +64,7 @@ export function getNumberFormat(options: Intl.NumberFormatOptions = {}) {
 
 /** In the locale's form. What rounds to zero has no sign. */
 export function formatNumber(value: number, options?: Intl.NumberFormatOptions) {
+  if (Number.isNaN(value)) return UNKNOWN;
   const format = getNumberFormat(options);
   const text = format.format(value);
   return value <= 0 && text === format.format(-0) ? format.format(0) : text;

@@ -160,10 +160,10 @@ export function formatScheduleDays(days?: string[] | null) {
 
 /** A day as the language puts it together: "Tue 01 Dec", "Di. 01. Dez.". */
 export const formatDay = (
-  time: string | Moment,
+  time: string | Moment | null | undefined,
   pattern: 'dayAndMonth' | 'shortDay' | 'rowDay' | 'rowDayAndYear' | 'longMoment',
   zone?: string | null,
-) => inZone(time, zone).format(translate(pattern));
+) => (time ? inZone(time, zone).format(translate(pattern)) : '');
 
 /** "1 to 24 December": the days of a month up to this one. */
 export function formatMonthTo(last: Moment) {

@@ -94,5 +94,5 @@ export function describeBattery(
   if (listed) return { name: listed.name, make: { name: listed.make } };
   if (!model_name && old) return old.model;
   const makeName = BATTERIES[Number(make) - 1]?.[0] ?? make_name;
-  return { name: model_name ?? '', make: { name: makeName || old?.model.make.name || '' } };
+  return { name: model_name ?? '', make: { name: makeName || old?.model?.make?.name || '' } };
 }

@@ -78,6 +78,16 @@ const initialState: ConfigState = {
   participationAgreement: getInitialState(),
 };
 
+/** A program may come without its facts, and without tiers. */
+const completeProgram = (detail: UserProgramDetail | null) =>
+  detail && {
+    ...detail,
+    program_config: {
+      ...detail.program_config,
+      program_tiers: detail.program_config?.program_tiers ?? [],
+    },
+  };
+
 /** Sets one field of the slice by one of the fetch states. */
 const set = <Field extends keyof ConfigState>(
   state: ConfigState,
@@ -97,7 +107,7 @@ export const config = createReducer(initialState, (builder) =>
       set(state, 'remoteAppConfig', getFailureState(state.remoteAppConfig, payload.error)),
     )
     .addCase(getProgramDetailSuccess, (state, { payload }) =>
-      set(state, 'userProgramDetail', getSuccessState(payload.data)),
+      set(state, 'userProgramDetail', getSuccessState(completeProgram(payload.data))),
     )
     .addCase(postJoinProgramTierSuccess, (state, { payload }) => {
       const detail = state.userProgramDetail.payload;

@@ -36,7 +36,7 @@ export type SolarSettingsRecord = {
   use_solar?: boolean;
   /** Charges from the panels alone. */
   solar_only_enabled?: boolean;
-  supported_solar_modes: ('SOLAR_ONLY' | 'SOLAR_SMART')[];
+  supported_solar_modes?: ('SOLAR_ONLY' | 'SOLAR_SMART')[] | null;
   /** "UNAVAILABLE", "HARDWARE", or any other word for software only. */
   supported_solar_mode?: string | null;
   /** The id of the user's profile; a change names it. */
@@ -58,7 +58,7 @@ export type InverterRecord = {
 
 export type HomeBatteryRecord = {
   id: string;
-  model: { name: string; make: { name: string } };
+  model?: { name?: string; make?: { name?: string } };
 };
 
 /** Whoever has an address for it is linked on the maker's own pages. */

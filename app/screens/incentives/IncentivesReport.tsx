@@ -7,7 +7,7 @@ import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
-import { formatPrice, getCurrency } from '#/i18n/currency';
+import { formatPrice, getCurrency, UNKNOWN } from '#/i18n/currency';
 import { inZone, moment } from '#/i18n/dates';
 import { convertNumberToLocalisedString } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
@@ -47,6 +47,7 @@ const Row = ({ cells, isShaded, isHeader, isTotal }: RowProps) => (
 
 /** "1:00 - 2:00 PM", by the clock of the home */
 function getSpan({ datetime }: IncentiveInterval, seconds: number, zone?: string | null) {
+  if (!datetime || !seconds) return UNKNOWN;
   const start = inZone(datetime, zone).locale('en');
   const end = start.clone().add(seconds, 'seconds');
   return `${start.format('h:mm')} - ${end.format('h:mm A')}`;

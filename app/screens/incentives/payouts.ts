@@ -52,7 +52,7 @@ export type IncentiveListRow = {
 
 export const toSections = (months: MonthlyIncentive[] = []) =>
   months.map(({ year, month, total_value, value_currency, scheme_display_names }) => ({
-    label: inEnglish(moment.utc([year, month - 1]), 'MMMM YYYY'),
+    label: year && month ? inEnglish(moment.utc([year, month - 1]), 'MMMM YYYY') : '',
     amount: formatCurrency(Number(total_value), value_currency),
     data: (scheme_display_names ?? []).map(
       ({ scheme_display_name, payout, ...scheme }): IncentiveListRow => ({

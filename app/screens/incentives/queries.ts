@@ -50,7 +50,7 @@ export const useIncentivesTotalQuery = () =>
 export const incentivesEarnedDetailsMapper = (sent: SentIncentives): IncentivesEarnedDetails => ({
   chargingSessionId: sent.chargingSessionId,
   interval: sent.interval,
-  energyUsage: sent.energyUsage.map((item) => ({
+  energyUsage: (sent.energyUsage ?? []).map((item) => ({
     datetime: item.datetime,
     energyDelivered: item.energyDelivered,
     incentiveCurrency: item.incentive_currency,

@@ -74,7 +74,7 @@ export function NotificationDetails() {
       />
       <ScrollView contentContainerStyle={{ gap: 16, padding: 16 }}>
         <Text variant="title.md" accessibilityRole="header">
-          {data.detail_page_title}
+          {data.detail_page_title || data.short_text_title}
         </Text>
         {data.detail_page_body && (
           <HTMLView value={marked.parse(data.detail_page_body, { async: false })} />

@@ -42,7 +42,7 @@ function NotificationListItem({ notification }: { notification: NotificationReco
   const { id: notificationId, category, event_time } = notification;
   return (
     <ListItem
-      title={notification.short_text_title}
+      title={notification.short_text_title || notification.detail_page_title}
       subtitle={notification.short_text_body}
       leadingComponent={
         <ContainedIcon set="solid" {...(safeObjectValue(ICONS, category) ?? GOOD)} />

@@ -16,18 +16,20 @@ function getDayTitle(time: string, zone?: string | null) {
   return capitalise(daysAgo < 7 ? date.format('dddd') : formatDay(date, 'shortDay'));
 }
 
-/** The notifications by day, in their order. */
+/** The notifications by day, in their order. One without a time stands with the one before it. */
 export function groupNotificationData(notifications: NotificationRecord[], zone?: string | null) {
   const days = new Map<string, NotificationRecord[]>();
   for (const notification of notifications) {
-    const title = getDayTitle(notification.event_time, zone);
+    const { event_time: time } = notification;
+    const title = time ? getDayTitle(time, zone) : ([...days.keys()].at(-1) ?? translate('Today'));
     days.set(title, [...(days.get(title) ?? []), notification]);
   }
   return [...days].map(([title, data]): Day => ({ title, data }));
 }
 
 /** Like all times of the app, those of notifications are told in the time zone of the profile. */
-export const formatTime = (time: string, zone?: string | null) => inZone(time, zone).format('LT');
+export const formatTime = (time?: string | null, zone?: string | null) =>
+  time ? inZone(time, zone).format('LT') : '';
 
 export const formatEventTime = (time: string, zone?: string | null) =>
   formatDay(time, 'longMoment', zone);

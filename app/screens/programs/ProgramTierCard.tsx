@@ -27,10 +27,10 @@ export const ProgramTierCard = ({ tier, onMoreInformationPressed }: CardProps) =
     <Text variant="title.sm" textAlign="center">
       {tier.display_name}
     </Text>
-    {tier.description_short !== '' && (
+    {tier.description_short && (
       <HTMLView value={tier.description_short} textPropOverrides={CENTRED} />
     )}
-    {tier.description_long !== '' && (
+    {tier.description_long && (
       <Button
         variant="text"
         action="primary"

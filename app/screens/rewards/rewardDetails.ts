@@ -8,8 +8,9 @@ export const DATE_FORMAT = 'll';
 /** Offers come and go with the days of the home. */
 type Zone = string | null;
 
-const isOver = (date: string, zone?: Zone) =>
-  inZone(date, zone).isSameOrBefore(inZone(undefined, zone), 'day');
+/** What has no beginning began long ago. */
+const isOver = (date?: string | null, zone?: Zone) =>
+  !date || inZone(date, zone).isSameOrBefore(inZone(undefined, zone), 'day');
 
 /** What has no end goes on for ever, whether the server says so or nothing. */
 const hasEnded = ({ expires }: RewardOffer, zone?: Zone) => !!expires && isOver(expires, zone);
@@ -36,7 +37,7 @@ export function getRewardDetails(offer: RewardOffer | null, balance: number, zon
       description: '',
       image: '',
       rewardRedeemable: false,
-      claimButtonTitle: '',
+      claimButtonTitle: translate('rewardDetailScreen.notAvailable'),
     };
   }
   const missingPoints = (offer.cost ?? 0) - balance;

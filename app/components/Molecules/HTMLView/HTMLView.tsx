@@ -42,7 +42,7 @@ const PLAIN_STYLES: Record<string, TextStyle> = {
 export const HTMLViewRootComponent = (props: StackProps) => <Stack gap="8" {...props} />;
 
 type HTMLViewProps = TypographyProps & {
-  value: string;
+  value?: string | null;
   /** Takes the target of a pressed link; without it the phone opens the link. */
   onLinkPress?: (target: string) => void;
   /** Each entry replaces the look of its tag as a whole. */

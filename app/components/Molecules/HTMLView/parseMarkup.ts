@@ -21,7 +21,7 @@ const joinLines = (markup: string) =>
   markup.replace(/\s*[\r\n]+\s*(?=<)|(?<=>)\s*[\r\n]+\s*/g, ' ');
 
 /** Reads markup into a tree of tags and texts; of the attributes only a link's target and a list's first number stay. */
-export function parseMarkup(markup: string): MarkupNode[] {
+export function parseMarkup(markup?: string | null): MarkupNode[] {
   const root: Element = { tag: 'html', children: [] };
   const open = [root];
   const parser = new Parser({
@@ -42,7 +42,7 @@ export function parseMarkup(markup: string): MarkupNode[] {
       if (element && BLOCKS.has(element.tag)) trimEdges(element);
     },
   });
-  parser.end(joinLines(markup));
+  parser.end(joinLines(markup ?? ''));
   return root.children;
 }
 

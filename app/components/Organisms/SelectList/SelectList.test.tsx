@@ -7,6 +7,7 @@ const MAKES: { name?: string; value?: string }[] = [
   { name: 'Rolec' },
   { name: 'EN+' },
   { value: 'Zaptec' },
+  { name: '' },
 ];
 
 async function search(

@@ -13,7 +13,7 @@ export function OnboardingAddressCaptureForm() {
   const { navigate } = useAddressCaptureOnboardingNavigation();
   const { data: user } = useUserQuery();
   const { Map: PlaceOnMap, Success } = AddressCaptureOnboardingRouteNames;
-  const hasMap = user?.toggle_features.includes('SHOW_ONBOARDING_MAP');
+  const hasMap = user?.toggle_features?.includes('SHOW_ONBOARDING_MAP');
   return (
     <AddressCaptureForm
       goOn={({ location }) => navigate(!location || hasMap ? PlaceOnMap : Success)}

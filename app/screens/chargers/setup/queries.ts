@@ -20,6 +20,12 @@ export const evseModelsKeys = {
 /** The first page holds all that there are. */
 const offeredTo = (userId: string) => `available_for_user_id=${userId}&page_size=100`;
 
+type Named = { name: string; display_name: string | null };
+
+/** What has no name of its own to show is called by that of the server. */
+const withNames = <Entry extends Named>(entries: Entry[]) =>
+  entries.map((entry) => ({ ...entry, display_name: entry.display_name || entry.name }));
+
 /** The makes that this user can set up. */
 export function useGetEvseMakes() {
   const user = useUserQuery();
@@ -27,10 +33,10 @@ export function useGetEvseMakes() {
   const makes = useQuery({
     queryKey: evseMakesKeys.list(userId),
     queryFn: userId
-      ? () =>
-          getBody<ChargerMake[]>({
-            endpoint: `${API_CONFIG.EVSE_MAKES_ENDPOINT_V2}?${offeredTo(userId)}`,
-          })
+      ? async () => {
+          const endpoint = `${API_CONFIG.EVSE_MAKES_ENDPOINT_V2}?${offeredTo(userId)}`;
+          return withNames(await getBody<ChargerMake[]>({ endpoint }));
+        }
       : skipToken,
   });
   const { error, isLoading, refetch } = userId ? makes : user;
@@ -43,10 +49,10 @@ export const useGetEvseModels = (makeId?: number, userId?: string) =>
     queryKey: evseModelsKeys.list(makeId),
     queryFn:
       makeId && userId
-        ? () =>
-            getBody<EvseModel[]>({
-              endpoint: `${API_CONFIG.EVSE_MODELS_ENDPOINT_V2}?make_id=${makeId}&${offeredTo(userId)}&expand=make`,
-            })
+        ? async () => {
+            const endpoint = `${API_CONFIG.EVSE_MODELS_ENDPOINT_V2}?make_id=${makeId}&${offeredTo(userId)}&expand=make`;
+            return withNames(await getBody<EvseModel[]>({ endpoint }));
+          }
         : skipToken,
   });
 

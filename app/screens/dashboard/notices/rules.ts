@@ -28,7 +28,10 @@ export function isFirmwareNoticeDue(
 
 /** The first sign of tampering in the list, if it is newer than the last one that was announced. */
 export function findNewTamperLog(logs: EvseSecurityLog[], lastAnnounced?: string) {
-  const log = logs.find(({ type }) => type === 'TamperDetectionActivated');
+  // Without any time nobody could tell later that it was announced.
+  const log = logs
+    .map((each) => ({ ...each, sampled_at: each.sampled_at || each.timestamp }))
+    .find(({ sampled_at, type }) => type === 'TamperDetectionActivated' && sampled_at);
   const isKnown = log && lastAnnounced && Date.parse(log.sampled_at) <= Date.parse(lastAnnounced);
   return isKnown ? undefined : log;
 }

@@ -19,8 +19,8 @@ import { useGetHomeBattery } from './queries';
 
 const BatteryCard = ({ battery }: { battery?: HomeBatteryRecord | null }) => (
   <CardList>
-    <ValueRow title={translate('homeBattery.make')} value={battery?.model.make.name} />
-    <ValueRow title={translate('homeBattery.model')} value={battery?.model.name} />
+    <ValueRow title={translate('homeBattery.make')} value={battery?.model?.make?.name} />
+    <ValueRow title={translate('homeBattery.model')} value={battery?.model?.name} />
   </CardList>
 );
 

@@ -35,7 +35,7 @@ import { formatCapacity } from './capacity';
 import { usePatchSolarSettings } from './queries';
 
 const canChooseMode = ({ supported_solar_modes: modes }: SolarSettingsRecord) =>
-  modes.includes('SOLAR_ONLY') && modes.includes('SOLAR_SMART');
+  Boolean(modes?.includes('SOLAR_ONLY') && modes.includes('SOLAR_SMART'));
 
 /** Saves a change and says how it went. */
 function useSave() {

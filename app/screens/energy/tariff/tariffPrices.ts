@@ -6,8 +6,8 @@ import type { TariffBand, TariffRecord } from '../types';
 const formatHourMinute = (time: string) => formatTimeFromState(readTime(time));
 
 /** "12:30 AM - 4:30 AM  |  1:00 PM - 4:00 PM", where no period breaks in two. */
-const formatPeriods = (times: TariffBand['times']) =>
-  times
+const formatPeriods = (times?: TariffBand['times'] | null) =>
+  (times ?? [])
     .map(({ start, end }) => `${formatHourMinute(start)} - ${formatHourMinute(end)}`)
     .map((period) => period.replaceAll(' ', '\u00a0').replace('-', '-\u2060'))
     .join('  |  ');

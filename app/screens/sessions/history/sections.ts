@@ -13,12 +13,12 @@ export const getMonth = ({ end }: ChargingSubSession, zone?: string | null) => {
   return title.charAt(0).toLocaleUpperCase() + title.slice(1);
 };
 
-/** The sessions by month, in their order. */
+/** The sessions by month, in their order. One that has no end stands with the one before it. */
 export function groupByMonth(sessions: ChargingSubSession[], zone?: string | null): Month[] {
   const months: Month[] = [];
   for (const session of sessions) {
-    const title = getMonth(session, zone);
     const last = months.at(-1);
+    const title = session.end || !last ? getMonth(session, zone) : last.title;
     if (last?.title === title) last.data.push(session);
     else months.push({ title, data: [session] });
   }

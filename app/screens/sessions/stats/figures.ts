@@ -20,7 +20,7 @@ function collect(rows: StatisticsRow[], toUsage: (row: StatisticsRow, old?: Usag
   const columns = new Map<string, StatisticsByDate>();
   for (const row of rows) {
     const kind = row.session_type !== undefined && SessionTypeConstants[row.session_type];
-    if (!kind) continue;
+    if (!kind || !row.start) continue;
     const start = moment(row.start).toISOString();
     const column = columns.get(start) ?? { start };
     columns.set(start, { ...column, [kind]: toUsage(row, column[kind]) });

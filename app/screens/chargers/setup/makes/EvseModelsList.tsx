@@ -45,7 +45,7 @@ export function EvseModelsList() {
     mutationFn: ({ id }: EvseModel) => getOnboardingRedirectUrl(id),
     onSuccess: (address, { make }) => {
       if (!navigation.isFocused()) return;
-      const isZaptec = make.name.toLowerCase() === ChargerMakes.Zaptec;
+      const isZaptec = make?.name?.toLowerCase() === ChargerMakes.Zaptec;
       openExternalGenericOcppLogin(address, (current) =>
         isZaptec
           ? onZaptecNavigationStateChange(current)
@@ -64,10 +64,10 @@ export function EvseModelsList() {
     <ChargerSelectList
       title={translate('evseModelListScreen.navTitle')}
       data={hasNone ? undefined : models.data}
-      itemTitleKey="name"
+      itemTitleKey="display_name"
       renderItem={({ item }) => (
         <SelectListItem
-          title={item.display_name || item.name}
+          title={item.display_name}
           onPressItem={() => connect(item)}
           testID={`text-chargerItem-make--${item.id}`}
         />

@@ -165,7 +165,8 @@ export function isOffline(points: SessionChartDatum[], start: number, barsPerVie
   return seen.length > 0 && seen.every(({ yBar }) => yBar === 0);
 }
 
-export function formatTickLabels(start: string, zone?: string | null) {
+export function formatTickLabels(start?: string | null, zone?: string | null) {
+  if (!start) return '';
   const time = inZone(start, zone);
   return formatTimeFromState({ hours: time.hours(), minutes: time.minutes() });
 }

@@ -1,0 +1,55 @@
+import type { Page } from '@playwright/test';
+import { serveBuild } from '../scripts/serveBuild.ts';
+import { getTestBuild, refreshTestBuild } from '../scripts/testBuild.ts';
+import { BUILD_TIME, expect, openAs, test } from './app.ts';
+
+test.describe.configure({ mode: 'parallel' });
+
+const FAILURE = /went wrong|try again|no internet|oh dear/i;
+/** What a missing value leaves in a text that relies on it. */
+const LEFTOVER = /\b(null|undefined|NaN)\b|Invalid date|%\{/;
+
+/** Rows and buttons of the open tab that say nothing. */
+const findEmptyRows = (page: Page) =>
+  page.getByRole('button').evaluateAll((buttons) =>
+    buttons
+      .filter((button) => button.checkVisibility() && !button.textContent?.trim())
+      .filter((button) => !button.matches('[aria-label], :has([aria-label])'))
+      .map((button) => button.outerHTML),
+  );
+
+for (const edition of ['orvane', 'hallixny']) {
+  test(`each tab of ${edition} stands an account that is older than the app`, async ({ page }) => {
+    test.setTimeout(BUILD_TIME);
+    await refreshTestBuild(edition);
+    const server = await serveBuild(getTestBuild(edition));
+    const faults: string[] = [];
+    page.on('pageerror', ({ message }) => faults.push(message));
+    page.on('console', (message) => {
+      if (message.type() === 'error') faults.push(message.text());
+    });
+
+    await openAs(page, 'ida', server.url);
+    const tabs = page.getByRole('tab');
+    await expect(tabs).toHaveCount(8);
+    await expect(page.getByText('Tesla Model 3').first()).toBeVisible();
+    for (const tab of await tabs.all()) {
+      await tab.click();
+      await expect(tab).toHaveAttribute('aria-selected', 'true');
+      await page.waitForLoadState('networkidle');
+      await expect(page.locator('[aria-busy=true]:visible')).toHaveCount(0);
+      const text = page.locator('body');
+      await expect(text).not.toContainText(FAILURE, { useInnerText: true });
+      await expect(text).not.toContainText(LEFTOVER, { useInnerText: true });
+      expect(await findEmptyRows(page)).toEqual([]);
+      const close = page.getByRole('button', { name: 'Got it' });
+      if (await close.isVisible()) await close.click();
+    }
+    // The way to a time zone leads through the plan, which shows without one.
+    await page.getByTestId('tab-Smart').click();
+    await page.getByTestId('smart-schedule-card').click();
+    await expect(page.getByTestId('row-timezone')).toBeVisible();
+    expect(faults).toEqual([]);
+    server.close();
+  });
+}
