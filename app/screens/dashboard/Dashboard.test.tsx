@@ -8,6 +8,7 @@ import { oauthLogout } from '#/redux/oauth/slice';
 import { carStatusByIdSelector, statusByCarIdSuccess } from '#/redux/statusByCarId/slice';
 import type { CarStatus } from '#/redux/statusByCarId/types';
 import { store } from '#/redux/store';
+import { getVehicleDatabase } from '#/redux/vehicleDatabase/slice';
 import {
   getPushNotificationPermissionsRequestedOnce,
   isSmartChargingDue,
@@ -211,4 +212,15 @@ test('a refresh that fails says so, and leaves the car’s state', async () => {
   await press('button-dashboard-refresh');
   expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
   expect(state).toBeOnTheScreen();
+});
+
+test('the makes, with their pictures, come with the list of cars', async () => {
+  await control('user/ben', QUIET);
+  await openSession('ben');
+  await renderScreen('Dashboard');
+  const button = await screen.findByTestId('car-selector-button');
+  const getMakes = () => getVehicleDatabase(store.getState()).makes;
+  expect(getMakes()).toEqual([]);
+  await press(button);
+  await waitFor(() => expect(getMakes()).not.toEqual([]));
 });

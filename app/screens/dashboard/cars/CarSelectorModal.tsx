@@ -110,7 +110,7 @@ function CarSelectorItem({ item }: { item: Car }) {
 }
 
 /** The pictures of the makes come with the cars on the market, which nothing else here needs. */
-function useMakes() {
+function useLoadPictures() {
   const dispatch = useDispatch();
   const { database, fetching } = useSelector(vehicleDatabaseSelector);
   useMount(() => {
@@ -118,23 +118,27 @@ function useMakes() {
   });
 }
 
-/** The user's cars, and the way to another one. */
-export function CarSelectorModal() {
-  const cars = useSelector(carsSelector) ?? [];
-  const addCar = useAddCar();
-  useMakes();
-  if (cars.length === 0) return null;
-  if (APP_CONFIG.ADD_CAR_ENABLED && cars.length === 1) return <AddCarModalContent onAdd={addCar} />;
+function CarList({ cars, onAdd }: { cars: Car[]; onAdd: () => void }) {
+  useLoadPictures();
   return (
     <FlatList
       data={cars}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <CarSelectorItem item={item} />}
       ItemSeparatorComponent={Divider}
-      ListFooterComponent={<AddNewCarListFooter onAdd={addCar} />}
+      ListFooterComponent={<AddNewCarListFooter onAdd={onAdd} />}
       showsVerticalScrollIndicator={false}
       style={{ maxHeight: pctHeight(70) }}
       testID="list-car-selector"
     />
   );
+}
+
+/** The user's cars, and the way to another one. */
+export function CarSelectorModal() {
+  const cars = useSelector(carsSelector) ?? [];
+  const addCar = useAddCar();
+  if (cars.length === 0) return null;
+  if (APP_CONFIG.ADD_CAR_ENABLED && cars.length === 1) return <AddCarModalContent onAdd={addCar} />;
+  return <CarList cars={cars} onAdd={addCar} />;
 }
