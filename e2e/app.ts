@@ -15,11 +15,13 @@ type Backend = {
   read: (name: string, path: string) => Promise<unknown>;
   /** Every call that the app made, such as "PATCH /devices/1/". */
   calls: string[];
+  /** Where another phone finds it. */
+  url: string;
 };
 
 /** Each test gets a backend of its own, with its accounts as seeded but for the dashboard's news. */
 export const test = base.extend<
-  { backend: Backend; delay: number },
+  { backend: Backend; delay: number; secondPhone: Page },
   { appAddress: string; edition: string }
 >({
   /** Another edition is built when the first of its tests needs it; its tests share one file. */
@@ -62,11 +64,17 @@ export const test = base.extend<
       };
       const names = ACCOUNTS.map(({ email }) => email.split('@')[0]);
       await Promise.all(names.map((name) => control(`user/${name}`, ANSWERED)));
-      await use({ control, read, calls });
+      await use({ control, read, calls, url: server.url });
       server.close();
     },
     { auto: true },
   ],
+  secondPhone: async ({ browser, backend }, use) => {
+    const context = await browser.newContext();
+    await useBackend(context, backend.url);
+    await use(await context.newPage());
+    await context.close();
+  },
 });
 
 /** Fills in the sign-in form, which is open, for a seeded account. */
