@@ -4,7 +4,7 @@ import { get } from '#/utils/rest/client';
 import { control, holdAnswer, signIn, until, watchCalls } from '../../../jest/session';
 import { oauthLogout } from '../oauth/slice';
 import { isSaving } from '../saving';
-import { tariffCardDismissedSelector, updateAppDataRequest } from './slice';
+import { getUserProfileRequest, tariffCardDismissedSelector, updateAppDataRequest } from './slice';
 import type { UserProfile } from './types';
 
 const held = () => store.getState().userProfile.profile.mobile_app_settings;
@@ -36,6 +36,19 @@ test('updates that come at once lose nothing of each other', async () => {
     tariffCardDismissed: true,
     hasPressedTrickleChargeToggleBefore: true,
   });
+});
+
+test('a dialog that was seen on another phone stays seen', async () => {
+  const settings = { modalsSeenOnce: ['REWARDS_INFO_POPUP', 'OLD'] };
+  await control('user/anna', { mobile_app_settings: settings });
+  store.dispatch(getUserProfileRequest());
+  await until(() => held()?.modalsSeenOnce?.length === 2);
+  settings.modalsSeenOnce.push('SEEN_ELSEWHERE');
+  await control('user/anna', { mobile_app_settings: settings });
+  const modalsSeenOnce = ['OLD', 'SEEN_HERE'];
+  store.dispatch(updateAppDataRequest({ mobileAppSettings: { modalsSeenOnce } }));
+  await until(() => !isSaving(updateAppDataRequest)(store.getState()));
+  expect(await stored()).toEqual({ modalsSeenOnce: ['OLD', 'SEEN_ELSEWHERE', 'SEEN_HERE'] });
 });
 
 test('a logout drops the updates that wait: none reaches the next user', async () => {

@@ -8,7 +8,7 @@ import { marketing } from '#/platform/marketing';
 import { patch } from '#/utils/rest/client';
 import { bodyOf, isUnanswered } from '#/utils/rest/errors';
 import { startOnboarding } from '../onboarding/slice';
-import { createWriter, endRequest, latest } from '../workers';
+import { type Asked, createWriter, endRequest, latest } from '../workers';
 import { executeUserProfilePatch, getUserProfileData } from './requests';
 import {
   getUserProfileFailure,
@@ -85,14 +85,24 @@ function* changeTimezone({ payload }: ReturnType<typeof updateUserTimezone>) {
   }
 }
 
+/** Of a list, the user has changed only what differs from the one that they knew. */
+const changeList = (stored: string[] = [], known: string[] = [], wanted: string[]) => [
+  ...stored.filter((one) => wanted.includes(one) || !known.includes(one)),
+  ...wanted.filter((one) => !known.includes(one) && !stored.includes(one)),
+];
+
 /** Lays the changes over what the server holds now: other devices write there too. */
-function* updateAppData({ payload }: ReturnType<typeof updateAppDataRequest>) {
+function* updateAppData({ payload }: ReturnType<typeof updateAppDataRequest>, { state }: Asked) {
   if (demoStore.getState().isDemoMode) return;
   yield* put(getUserProfileRequest());
   const loaded = yield* take([getUserProfileSuccess.type, getUserProfileFailure.type]);
   if (!getUserProfileSuccess.match(loaded)) return;
-  const { mobile_app_settings } = yield* select(profileSelector);
-  const body = { mobile_app_settings: { ...mobile_app_settings, ...payload.mobileAppSettings } };
+  const { mobile_app_settings: stored } = yield* select(profileSelector);
+  const settings = { ...stored, ...payload.mobileAppSettings };
+  const { modalsSeenOnce: seen } = payload.mobileAppSettings;
+  const knownSeen = profileSelector(state).mobile_app_settings?.modalsSeenOnce;
+  if (seen) settings.modalsSeenOnce = changeList(stored?.modalsSeenOnce, knownSeen, seen);
+  const body = { mobile_app_settings: settings };
   const profile = bodyOf(yield* call(patch<UserProfile>, { endpoint, body }), noAnswer());
   yield* put(patchUserProfileSuccess({ profile }));
 }
