@@ -67,11 +67,13 @@ function PaymentDetailsForm({ method }: { method: Method }) {
     onError: SnackbarProvider.showFailure,
   });
 
+  const { errors, isDirty, touchedFields } = formState;
   const submit = handleSubmit(({ inputValue1 }) => {
     Keyboard.dismiss();
     if (isPending) return;
     SnackbarProvider.hide();
-    update({ preferred_payment_method: method, ...toDetail(inputValue1) });
+    // An account that nobody has touched may have been changed on another phone.
+    update({ preferred_payment_method: method, ...(isDirty && toDetail(inputValue1)) });
   });
   // One number may be typed in two ways.
   const unify = (text: string) => format?.(text) ?? text;
@@ -82,7 +84,6 @@ function PaymentDetailsForm({ method }: { method: Method }) {
     if (name === 'inputValue1') trigger('inputValue2');
   };
   const common = { control, keyboardType, autoCapitalize: 'none', autoCorrect: false } as const;
-  const { errors, touchedFields } = formState;
   // Nobody is told off for a field that they haven't come to.
   const isConfirmationBegun = touchedFields.inputValue2 || getValues('inputValue2') !== '';
 

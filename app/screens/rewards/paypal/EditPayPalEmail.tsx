@@ -26,9 +26,11 @@ export function EditPayPalEmail() {
     mode: 'onChange',
   });
   const isPending = useSelector(isSaving(patchUserPaymentDetailRequest));
+  const { isDirty, isValid } = formState;
   // The claim that may follow pays to what is stored, and shows it.
   const save = handleSubmit((form) => {
     if (isPending) return;
+    if (!isDirty) return navigation.goBack();
     dispatch(
       patchUserPaymentDetailRequest({
         changes: { paypal_email_address: form.email },
@@ -74,7 +76,7 @@ export function EditPayPalEmail() {
             action="primary"
             label={translate('editPayPalEmail.submitButtonTitle')}
             onPress={() => save()}
-            inactive={!formState.isValid}
+            inactive={!isValid}
             testID="button"
           />
         </StickyBottomNav>
