@@ -4,7 +4,8 @@ import { showAlert } from '#/platform/alert';
 import { findUpdate } from '#/platform/updates';
 import { logError } from '#/utils/crashReporting';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
-import { changeAppState } from '../../../jest/appState';
+import { reopenApp } from '../../../jest/appState';
+import { MINUTE } from '../../../jest/clock';
 import { useUpdates } from './useUpdates';
 
 jest.mock('#/config/build', () => ({
@@ -25,11 +26,6 @@ jest.mock('#/utils/crashReporting', () => ({
 const find = jest.mocked(findUpdate);
 const alert = jest.mocked(showAlert);
 
-const returnToApp = async () => {
-  await changeAppState('background');
-  await changeAppState('active');
-};
-
 /** Presses the first button of the last offer: the one that puts an optional update off. */
 const pressFirst = () => act(async () => alert.mock.lastCall?.[2][0].onPress?.());
 
@@ -39,7 +35,7 @@ test('an offer whose place another dialog has taken is made again at the next re
   find.mockResolvedValue({ id: 'replaced', isMandatory: false });
   await renderHook(useUpdates, { wrapper: AppProviders });
   alert.mock.lastCall?.[3]?.();
-  await returnToApp();
+  await reopenApp(5);
   expect(alert).toHaveBeenCalledTimes(2);
   await pressFirst();
 });
@@ -49,15 +45,22 @@ test('an update that was put off is offered again only after the next one appear
   await renderHook(useUpdates, { wrapper: AppProviders });
   expect(alert).toHaveBeenCalledTimes(1);
   await pressFirst();
-  await returnToApp();
+  await reopenApp(5 * MINUTE);
   expect(alert).toHaveBeenCalledTimes(1);
   find.mockResolvedValue({ id: 'second', isMandatory: false });
-  await returnToApp();
+  await reopenApp(5 * MINUTE);
   expect(alert).toHaveBeenCalledTimes(2);
   await pressFirst();
   find.mockResolvedValue({ id: 'second', isMandatory: true });
-  await returnToApp();
+  await reopenApp(5 * MINUTE);
   expect(alert).toHaveBeenCalledTimes(3);
+});
+
+test('a return after seconds looks for none', async () => {
+  find.mockResolvedValue(undefined);
+  await renderHook(useUpdates, { wrapper: AppProviders });
+  await reopenApp(5);
+  expect(find).toHaveBeenCalledTimes(1);
 });
 
 test.each([
@@ -67,6 +70,6 @@ test.each([
   netInfoStore.setState({ isInternetReachable });
   find.mockRejectedValue(new Error('The update server could not be reached.'));
   await renderHook(useUpdates, { wrapper: AppProviders });
-  await returnToApp();
+  await reopenApp(5);
   expect(logError).toHaveBeenCalledTimes(2 * reports);
 });

@@ -7,8 +7,8 @@ import { showAlert } from '#/platform/alert';
 import { findUpdate, getRunningUpdateLabel, installUpdate, useDownload } from '#/platform/updates';
 import { setCodePushUpdateLabel } from '#/redux/device/slice';
 import { logError, setTag, TAGS } from '#/utils/crashReporting';
-import { useAppState } from '#/utils/hooks/useAppState';
 import { useMount } from '#/utils/hooks/useMount';
+import { useReturn } from '#/utils/hooks/useReturn';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
 
 const text = (name: 'title' | 'mandatoryUpdateMessage' | 'optionalUpdateMessage') =>
@@ -16,6 +16,8 @@ const text = (name: 'title' | 'mandatoryUpdateMessage' | 'optionalUpdateMessage'
 
 /** The question or the download is still open: coming back to the app doesn't ask anew. */
 let isOffered = false;
+/** The last look has failed, or its offer has no answer: the next return looks again, however soon. */
+let isDue = false;
 /** The bundle that the user didn't want now: it is offered again after the next start. */
 let putOff: string | undefined;
 
@@ -26,12 +28,15 @@ const reportFailedLook = (error: unknown) => {
 
 /** Offers a newer bundle; one that must be installed can't be put off. */
 async function offerUpdate() {
+  isDue = true;
   const update = await findUpdate();
+  isDue = false;
   if (!update || isOffered) return;
   if (!update.isMandatory && update.id === putOff) return;
   isOffered = true;
   const close = () => {
     isOffered = false;
+    isDue = true;
   };
   const install = () =>
     installUpdate()
@@ -57,13 +62,15 @@ async function offerUpdate() {
   showAlert(text('title'), text('optionalUpdateMessage'), buttons, close);
 }
 
-/** Looks for updates at the start and each time the app comes back; tells of a download. */
+/** Looks for updates at the start and when the app has been away for a while; tells of a download. */
 export function useUpdates() {
   const dispatch = useDispatch();
   const look = useCallback(() => {
     if (!getIsInDevMode()) offerUpdate().catch(reportFailedLook);
   }, []);
-  useAppState({ onForeground: look });
+  useReturn((isBrief) => {
+    if (!isBrief || isDue) look();
+  });
   useMount(() => {
     const codePushUpdateLabel = getRunningUpdateLabel();
     if (codePushUpdateLabel) {
