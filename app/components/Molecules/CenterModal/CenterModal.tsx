@@ -5,6 +5,7 @@ import { Dialog } from '#/components/Atoms/Dialog/Dialog';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 
 type CenterModalProps = {
   visible: boolean;
@@ -23,6 +24,33 @@ export const CenterModal = ({
   children,
 }: CenterModalProps) => (
   <Dialog visible={visible} onRequestClose={onRequestClose} testID={testID}>
+    <Box
+      flex={1}
+      alignItems="center"
+      justifyContent="center"
+      py="24"
+      pointerEvents="box-none"
+      // Browsers give the first focus to what comes first.
+      zIndex={1}
+    >
+      <Box
+        background="modal.background.fill"
+        borderRadius="modal.centre.xl"
+        shrink={1}
+        px="modal.centre.horizontalPadding"
+        py="modal.centre.verticalPadding"
+        width="90%"
+        maxWidth={480}
+      >
+        <ScrollView
+          alwaysBounceVertical={false}
+          keyboardShouldPersistTaps="handled"
+          style={styles.content}
+        >
+          <Box gap="modal.centre.verticalGap">{children}</Box>
+        </ScrollView>
+      </Box>
+    </Box>
     <Pressable
       style={StyleSheet.absoluteFill}
       disabled={!outsideTapCanDismiss}
@@ -32,19 +60,6 @@ export const CenterModal = ({
     >
       <Box flex={1} background="modal.overlay.fill" opacity="opacity.modal.overlay.40" />
     </Pressable>
-    <Box flex={1} alignItems="center" justifyContent="center" pointerEvents="box-none">
-      <Box
-        background="modal.background.fill"
-        borderRadius="modal.centre.xl"
-        gap="modal.centre.verticalGap"
-        px="modal.centre.horizontalPadding"
-        py="modal.centre.verticalPadding"
-        width="90%"
-        maxWidth={480}
-      >
-        {children}
-      </Box>
-    </Box>
   </Dialog>
 );
 
@@ -69,3 +84,6 @@ export const ModalText = ({ children }: Content) => (
 export const ModalButtonGroup = ({ children }: Content) => (
   <Stack gap="modal.centre.buttonGroup.verticalGap">{children}</Stack>
 );
+
+/** Large letters need more than the phone is high. */
+const styles = StyleSheet.create({ content: { flexGrow: 0, flexShrink: 1 } });

@@ -8,6 +8,7 @@ import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { translate } from '#/i18n/translator';
 import type { ColourToken, TextStyleName } from '#/theme/tokens';
 
@@ -59,19 +60,32 @@ export function BottomModalHeader({ withCloseIcon, closeModal, title }: HeaderPr
 
 function Sheet({ children, ...header }: HeaderProps & { children?: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
+  const hasHeader = header.withCloseIcon || Boolean(header.title);
   return (
     <>
       <Box
         background="modal.background.fill"
         borderTopLeftRadius="modal.bottomSheet.default"
         borderTopRightRadius="modal.bottomSheet.default"
-        px="modal.bottomSheet.horizontalPadding"
+        shrink={1}
         pt="modal.bottomSheet.verticalPadding"
         pb={Platform.OS !== 'ios' && bottom === 0 && 'modal.bottomSheet.verticalPadding'}
         gap="modal.bottomSheet.verticalGap"
       >
-        <BottomModalHeader {...header} />
-        <Box gap="modal.bottomSheet.verticalGap">{children}</Box>
+        {hasHeader && (
+          <Box px="modal.bottomSheet.horizontalPadding">
+            <BottomModalHeader {...header} />
+          </Box>
+        )}
+        <ScrollView
+          alwaysBounceVertical={false}
+          keyboardShouldPersistTaps="handled"
+          style={styles.content}
+        >
+          <Box px="modal.bottomSheet.horizontalPadding" gap="modal.bottomSheet.verticalGap">
+            {children}
+          </Box>
+        </ScrollView>
       </Box>
       <Box height={bottom} background="modal.background.fill" />
     </>
@@ -91,7 +105,11 @@ function Rising({ children }: { children: ReactNode }) {
   useEffect(() => {
     Animated.timing(offset, SLIDE).start();
   }, [offset]);
-  return <Animated.View style={{ transform: [{ translateY: offset }] }}>{children}</Animated.View>;
+  return (
+    <Animated.View style={[styles.sheet, { transform: [{ translateY: offset }] }]}>
+      {children}
+    </Animated.View>
+  );
 }
 
 /** A sheet that slides up from the bottom over a dimmed screen. */
@@ -112,6 +130,9 @@ export const BottomModal = memo(
       testID={testID}
     >
       <SafeAreaProvider style={styles.backdrop}>
+        <Rising>
+          <Sheet {...header}>{children}</Sheet>
+        </Rising>
         <Pressable
           style={styles.above}
           onPress={outsideTapCanDismiss ? header.closeModal : undefined}
@@ -119,9 +140,6 @@ export const BottomModal = memo(
           importantForAccessibility="no"
           tabIndex={-1}
         />
-        <Rising>
-          <Sheet {...header}>{children}</Sheet>
-        </Rising>
       </SafeAreaProvider>
     </Dialog>
   ),
@@ -144,7 +162,10 @@ export const BottomModalSubHeading = words('text.modal.subheading.fill', 'text.m
 export const BottomModalText = words('text.modal.body.fill', 'text.modal.body');
 
 const styles = StyleSheet.create({
-  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.3)' },
-  // Browsers put the first focus here.
-  above: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
+  // From the bottom up: browsers give the first focus to what comes first.
+  backdrop: { flexDirection: 'column-reverse', backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+  above: { flex: 1, minHeight: 40 },
+  // Large letters need more than the phone is high.
+  sheet: { flexShrink: 1 },
+  content: { flexGrow: 0, flexShrink: 1 },
 });

@@ -15,6 +15,7 @@ import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text } from '#/components/Atoms/Text/Text';
 import { HTMLView, type TextPropOverrides } from '#/components/Molecules/HTMLView/HTMLView';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { LottieView } from '#/platform/LottieView';
 import type { AnimationDocument, LottieViewProps } from '#/platform/LottieView.types';
 import { LegacyColors } from '#/theme/legacyColors';
@@ -129,50 +130,52 @@ export const ModalOverlay = memo((props: ModalOverlayProps) => {
           </View>
         )}
         <IconCircle {...props} />
-        <Title {...props} />
-        {headline && (
-          <Text
-            variant="title.sm"
-            style={props.headlineStyle}
-            testID={ModalOverlayTestIDs.MODAL_TITLE_TEXT}
-          >
-            {headline}
-          </Text>
-        )}
-        {text && (
-          <Text
-            variant="body.regular"
-            color={LegacyColors.DARK_GREY}
-            textAlign="center"
-            style={styles.text}
-            testID={ModalOverlayTestIDs.MODAL_INFO_TEXT}
-          >
-            {text}
-          </Text>
-        )}
-        {props.children}
-        <Stack gap="4">
-          {buttonText && props.onButtonPress && (
-            <View style={{ marginTop: paddingWidth }}>
+        <ScrollView alwaysBounceVertical={false} style={styles.content}>
+          <Title {...props} />
+          {headline && (
+            <Text
+              variant="title.sm"
+              style={props.headlineStyle}
+              testID={ModalOverlayTestIDs.MODAL_TITLE_TEXT}
+            >
+              {headline}
+            </Text>
+          )}
+          {text && (
+            <Text
+              variant="body.regular"
+              color={LegacyColors.DARK_GREY}
+              textAlign="center"
+              style={styles.text}
+              testID={ModalOverlayTestIDs.MODAL_INFO_TEXT}
+            >
+              {text}
+            </Text>
+          )}
+          {props.children}
+          <Stack gap="4">
+            {buttonText && props.onButtonPress && (
+              <View style={{ marginTop: paddingWidth }}>
+                <Button
+                  variant="filled"
+                  action="primary"
+                  label={buttonText}
+                  onPress={props.onButtonPress}
+                  testID={props.button1TestID}
+                />
+              </View>
+            )}
+            {props.secondaryButtonText && (
               <Button
-                variant="filled"
+                variant="outline"
                 action="primary"
-                label={buttonText}
-                onPress={props.onButtonPress}
-                testID={props.button1TestID}
+                label={props.secondaryButtonText}
+                onPress={props.onSecondaryButtonPress}
+                testID={props.subtitle2TestID}
               />
-            </View>
-          )}
-          {props.secondaryButtonText && (
-            <Button
-              variant="outline"
-              action="primary"
-              label={props.secondaryButtonText}
-              onPress={props.onSecondaryButtonPress}
-              testID={props.subtitle2TestID}
-            />
-          )}
-        </Stack>
+            )}
+          </Stack>
+        </ScrollView>
       </View>
       {hasTail && tailDirection === 'down' && (
         <Triangle triangleStyle={{ transform: [{ rotate: '180deg' }] }} />
@@ -190,8 +193,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: addOpacity(LegacyColors.BLACK, 0.4),
   },
+  // Large letters need more than the phone is high.
+  content: { flexGrow: 0, flexShrink: 1 },
   card: {
     width: '88%',
+    maxHeight: '94%',
     maxWidth: 380,
     marginHorizontal: 23,
     paddingHorizontal: 14,

@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { Image } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
@@ -7,7 +8,6 @@ import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LoadingCheckAnimation } from '#/components/legacy/Animations/animations';
 import { ListItem } from '#/components/Molecules/ListItem/ListItem';
-import { FlatList } from '#/components/Molecules/ScreenFrame/scrollers';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { APP_CONFIG } from '#/config/appConfig';
 import { images } from '#/config/pictures';
@@ -22,7 +22,6 @@ import {
   vehicleDatabaseRequest,
   vehicleDatabaseSelector,
 } from '#/redux/vehicleDatabase/slice';
-import { pctHeight } from '#/theme/metrics';
 import { useMount } from '#/utils/hooks/useMount';
 
 const PLUS: IconDescriptor = { set: 'regular', name: 'CirclePlus' };
@@ -121,16 +120,15 @@ function useLoadPictures() {
 function CarList({ cars, onAdd }: { cars: Car[]; onAdd: () => void }) {
   useLoadPictures();
   return (
-    <FlatList
-      data={cars}
-      keyExtractor={({ id }) => String(id)}
-      renderItem={({ item }) => <CarSelectorItem item={item} />}
-      ItemSeparatorComponent={Divider}
-      ListFooterComponent={<AddNewCarListFooter onAdd={onAdd} />}
-      showsVerticalScrollIndicator={false}
-      style={{ maxHeight: pctHeight(70) }}
-      testID="list-car-selector"
-    />
+    <Box testID="list-car-selector">
+      {cars.map((car, index) => (
+        <Fragment key={car.id}>
+          {index > 0 && <Divider />}
+          <CarSelectorItem item={car} />
+        </Fragment>
+      ))}
+      <AddNewCarListFooter onAdd={onAdd} />
+    </Box>
   );
 }
 

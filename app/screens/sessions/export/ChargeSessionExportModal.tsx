@@ -8,7 +8,6 @@ import { LoadingAnimation } from '#/components/legacy/Animations/animations';
 import { BottomModal } from '#/components/legacy/BottomModal/BottomModal';
 import { HTMLView } from '#/components/Molecules/HTMLView/HTMLView';
 import { ListItem } from '#/components/Molecules/ListItem/ListItem';
-import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { APP_CONFIG } from '#/config/appConfig';
 import { type AnimationName, getAnimation } from '#/config/pictures';
 import { getRangeLastMonth, getRangeThisMonth } from '#/i18n/dateRanges';
@@ -27,7 +26,7 @@ import {
   type ExportRange,
 } from '#/redux/chargingSessionExport/slice';
 import { getUserTimezoneName, userEmailSelector } from '#/redux/userProfile/slice';
-import { pctHeight, pctWidth } from '#/theme/metrics';
+import { pctWidth } from '#/theme/metrics';
 import { sendAway } from '#/utils/hooks/useReturn';
 import { openEmailClient } from '#/utils/mail';
 import { isUnanswered } from '#/utils/rest/errors';
@@ -95,32 +94,30 @@ function Ranges() {
   const email = useSelector(userEmailSelector) ?? '';
   const zone = useSelector(getUserTimezoneName);
   return (
-    <ScrollView style={{ maxHeight: pctHeight(75) }}>
-      <Box gap="16">
-        <Text variant="title.xs" textAlign="center" accessibilityRole="header">
-          {translate('chargeSessionExport.title')}
-        </Text>
-        <HTMLView
-          value={translate('chargeSessionExport.description', { email })}
-          textPropOverrides={{ ...CENTRED, p: { variant: 'body.regular', textAlign: 'center' } }}
-        />
-        <Box>
-          {getRangeItemConfig(check, zone).map(({ title, subtitle, ...range }) => (
-            <ListItem
-              key={range.rangeType}
-              title={title}
-              subtitle={subtitle}
-              trailingComponent={<Icon set="regular" name="ChevronRight" />}
-              onPress={() => dispatch(chargingSessionExportRequest(range))}
-              testID={`export-${range.rangeType}`}
-            />
-          ))}
-        </Box>
-        <Text variant="footnote.body" textAlign="center">
-          {translate('chargeSessionExport.info')}
-        </Text>
+    <Box gap="16">
+      <Text variant="title.xs" textAlign="center" accessibilityRole="header">
+        {translate('chargeSessionExport.title')}
+      </Text>
+      <HTMLView
+        value={translate('chargeSessionExport.description', { email })}
+        textPropOverrides={{ ...CENTRED, p: { variant: 'body.regular', textAlign: 'center' } }}
+      />
+      <Box>
+        {getRangeItemConfig(check, zone).map(({ title, subtitle, ...range }) => (
+          <ListItem
+            key={range.rangeType}
+            title={title}
+            subtitle={subtitle}
+            trailingComponent={<Icon set="regular" name="ChevronRight" />}
+            onPress={() => dispatch(chargingSessionExportRequest(range))}
+            testID={`export-${range.rangeType}`}
+          />
+        ))}
       </Box>
-    </ScrollView>
+      <Text variant="footnote.body" textAlign="center">
+        {translate('chargeSessionExport.info')}
+      </Text>
+    </Box>
   );
 }
 
