@@ -129,9 +129,7 @@ export const OnboardingContainer = memo((props: OnboardingContainerProps) => {
         topRightButtonTitle={props.navbarRightButtonTitle}
         onTopRightButtonPress={props.onNavbarRightButtonPress}
       />
-      <View style={styles.front}>
-        <ErrorMessage message={props.errorMessage} onClose={props.onErrorPress} />
-      </View>
+      <ErrorMessage message={props.errorMessage} onClose={props.onErrorPress} />
       <ScrollView
         showsVerticalScrollIndicator={false}
         // Where there is nothing to press, the keyboard still scrolls.
@@ -159,7 +157,6 @@ export const OnboardingContainer = memo((props: OnboardingContainerProps) => {
 });
 
 const styles = StyleSheet.create({
-  front: { zIndex: 1 },
   scroller: { paddingHorizontal: 16 },
   content: { flexGrow: 1 },
   // What it stands for comes below: on a small phone it leaves room for that.

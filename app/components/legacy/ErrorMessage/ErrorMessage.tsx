@@ -13,7 +13,7 @@ type ErrorMessageProps = {
   onClose?: () => void;
 };
 
-/** A red banner over the top of a screen. It stays until it is closed, or its reason has gone. */
+/** A red banner at the top of a screen. It stays until it is closed, or its reason has gone. */
 export function ErrorMessage({ message, onClose }: ErrorMessageProps) {
   const [closed, setClosed] = useState<string>();
   const latest = useRef({ message, onClose });
@@ -51,11 +51,6 @@ export function ErrorMessage({ message, onClose }: ErrorMessageProps) {
 
 const styles = StyleSheet.create({
   banner: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    zIndex: 10,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 14,
