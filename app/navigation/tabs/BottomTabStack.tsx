@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { unreachable } from '#/components/Atoms/Box/unreachable';
 import { ScreenBoundary } from '#/screens/session/ScreenBoundary';
 import { FootContext } from '#/utils/hooks/foot';
 import { useAppRoute } from '../hooks';
@@ -27,7 +28,11 @@ export function BottomTabStack() {
   return (
     <Tab.Navigator
       tabBar={(props) => <TabBar {...props} />}
-      screenOptions={{ headerShown: false }}
+      screenOptions={({ navigation }) => ({
+        headerShown: false,
+        // In browsers the keyboard would still get to the tabs that aren't shown.
+        sceneStyle: !navigation.isFocused() && unreachable,
+      })}
       screenLayout={({ children }) => (
         <FootContext value={null}>
           <ScreenBoundary>{children}</ScreenBoundary>
