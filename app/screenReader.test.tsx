@@ -51,12 +51,12 @@ describe('VoiceOver', () => {
   testOnIos('reaches nothing below a screen that loads, but the way back', async () => {
     await signIn('anna');
     const said = listen();
-    const { release } = holdAnswer('/devices/11');
-    await renderScreen('ChargeLimit', { vehicleId: 11 });
+    const { release } = holdAnswer('/users/address/');
+    await renderScreen('AddressCaptureSettings', { screen: 'SettingsACForm' });
     await waitFor(() => expect(said()).toEqual(['Loading']));
-    expect(listStops().map(({ name }) => name)).toEqual(['Back', 'Help', 'Loading']);
+    expect(listStops().map(({ name }) => name)).toEqual(['Back', 'Loading']);
     release();
-    await waitFor(() => findStop(/^Save$/));
+    await waitFor(() => findStop(/^Continue$/));
   });
 
   testOnIos('says what is wrong with a form, once, and again at the field', async () => {
