@@ -119,6 +119,10 @@ const untilCurrent = <A>(load: Worker<A>, overtakenBy: { type: string }[]): Work
     }
   };
 
+/** Drops the work when its user leaves. */
+export const whileSignedIn = <A>(worker: Worker<A>, action: A) =>
+  race({ done: call(worker, action), signedOut: take(USER_LEAVES) });
+
 /** A worker that ends its request itself, also when another saga calls it. */
 export function request<A>(
   worker: Worker<A>,
@@ -128,12 +132,10 @@ export function request<A>(
   return function* guarded(action: A) {
     try {
       if (survivesLogout) yield* call(work, action);
-      else yield* race({ done: call(work, action), signedOut: take(USER_LEAVES) });
+      else yield* whileSignedIn(work, action);
     } catch (error) {
       yield* endRequest(error, failure);
-      if (!triesAgain) return;
-      const again = call(tryAgain, () => work(action), error);
-      yield* race({ done: again, signedOut: take(USER_LEAVES) });
+      if (triesAgain) yield* whileSignedIn(() => tryAgain(() => work(action), error), action);
     }
   };
 }

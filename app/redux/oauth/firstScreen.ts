@@ -33,8 +33,7 @@ import {
   userEmailSelector,
 } from '../userProfile/slice';
 import { ask } from '../workers';
-import { loginSuccess, oauthRefreshFailure, type oauthRefreshSuccess } from './slice';
-import { showSignInFailure, showStartFailure } from './startFailure';
+import { loginSuccess, type oauthRefreshSuccess } from './slice';
 
 type Success = ReturnType<typeof oauthRefreshSuccess>['payload'];
 
@@ -140,21 +139,15 @@ async function showProgramError() {
 /** Loads what the app needs of the user, then opens the first screen. */
 export function* handleRefreshSuccess({ payload }: ReturnType<typeof oauthRefreshSuccess>) {
   const { isAppStarting, loginMethod, nextScreenKey } = payload;
-  try {
-    const isOnboarded = isAppStarting && (yield* call(getOnboardingDone));
-    const newcomer = isOnboarded ? yield* gatherForStart() : yield* findNewcomer();
-    if (yield* select(userProgramDetailErrorSelector)) yield* call(showProgramError);
-    yield* updateAnalytics(loginMethod);
-    if (newcomer && !nextScreenKey) {
-      yield* put(startOnboarding({ ...newcomer, loginMethod }));
-      return;
-    }
-    if (nextScreenKey) push(nextScreenKey);
-    else yield* openHome(isOnboarded ? { appJustStarted: true } : undefined);
-    yield* put(loginSuccess());
-  } catch (error) {
-    yield* put(oauthRefreshFailure({ doNotLogout: true }));
-    if (isAppStarting) yield* showStartFailure(error);
-    else showSignInFailure(error);
+  const isOnboarded = isAppStarting && (yield* call(getOnboardingDone));
+  const newcomer = isOnboarded ? yield* gatherForStart() : yield* findNewcomer();
+  if (yield* select(userProgramDetailErrorSelector)) yield* call(showProgramError);
+  yield* updateAnalytics(loginMethod);
+  if (newcomer && !nextScreenKey) {
+    yield* put(startOnboarding({ ...newcomer, loginMethod }));
+    return;
   }
+  if (nextScreenKey) push(nextScreenKey);
+  else yield* openHome(isOnboarded ? { appJustStarted: true } : undefined);
+  yield* put(loginSuccess());
 }

@@ -27,7 +27,7 @@ import {
   storeCountryRequest,
   userProfileCountryCodeSelector,
 } from '../userProfile/slice';
-import { latest, leading, request } from '../workers';
+import { latest, leading, whileSignedIn } from '../workers';
 import { handleRefreshSuccess } from './firstScreen';
 import { holdStart } from './offline';
 import {
@@ -44,6 +44,7 @@ import {
   passwordResetSuccess,
   startHeld,
 } from './slice';
+import { showSignInFailure, showStartFailure } from './startFailure';
 
 type Success = ReturnType<typeof oauthRefreshSuccess>['payload'];
 
@@ -114,23 +115,24 @@ function* forgetLastUser() {
   yield* put(setUserProfileCountry({ countryCode }));
 }
 
+/** Of an account that was made by signing up: it can be gone on with. */
+const isNewcomer = (method: Success['loginMethod']) => method === 'account_creation';
+
 /**
- * Who goes back while the app loads no longer waits for it: whatever they do next finds nothing of
- * it. They aren't signed in, also after a restart; an account that was made can be gone on with.
+ * Ends a sign-in that has failed, or whose user has gone back: whatever they do next finds nothing of
+ * it, and they aren't signed in, also after a restart.
  */
 function* callOff(loginMethod: Success['loginMethod']) {
   yield* forgetLastUser();
-  if (loginMethod === 'emailpass') {
+  if (!isNewcomer(loginMethod)) {
     const tokens = TokenService.getInstance();
     yield* call([tokens, tokens.clearTokens]);
-  } else {
-    yield* put(oauthRefreshFailure({ doNotLogout: true }));
   }
+  yield* put(oauthRefreshFailure({ doNotLogout: true }));
 }
 
 /** A partner's page leads back anywhere; the forms are left only by who goes back. */
-const isFromForm = (method: Success['loginMethod']) =>
-  method === 'emailpass' || method === 'account_creation';
+const isFromForm = (method: Success['loginMethod']) => method === 'emailpass' || isNewcomer(method);
 
 /** What a link has told of a newcomer is nothing to whoever has an account. */
 function* forgetNewcomer() {
@@ -143,12 +145,24 @@ function* forgetNewcomer() {
 function* openSession(action: ReturnType<typeof oauthRefreshSuccess>) {
   const { loginMethod } = action.payload;
   if (loginMethod) yield* forgetLastUser();
-  if (loginMethod && loginMethod !== 'account_creation') yield* forgetNewcomer();
-  const { left } = yield* race({
-    done: call(request(handleRefreshSuccess), action),
-    ...(isFromForm(loginMethod) && { left: call(untilLeft) }),
-  });
-  if (left) yield* callOff(loginMethod);
+  if (loginMethod && !isNewcomer(loginMethod)) yield* forgetNewcomer();
+  try {
+    const { left } = yield* race({
+      done: whileSignedIn(handleRefreshSuccess, action),
+      ...(isFromForm(loginMethod) && { left: call(untilLeft) }),
+    });
+    if (left) yield* callOff(loginMethod);
+  } catch (error) {
+    // Another sign-in has taken its place.
+    if (isCancel(error)) return;
+    if (loginMethod) {
+      yield* callOff(loginMethod);
+      showSignInFailure(error);
+    } else {
+      yield* put(oauthRefreshFailure({ doNotLogout: true }));
+      yield* showStartFailure(error);
+    }
+  }
 }
 
 function* handleRefreshRequestFailure({ payload }: ReturnType<typeof oauthRefreshFailure>) {

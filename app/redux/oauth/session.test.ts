@@ -257,6 +257,20 @@ test('who goes back while the app loads is signed out, and keeps only the countr
   expect(await getOAuthCredentials()).toBeUndefined();
 });
 
+test.each(['emailpass', 'sunpower'] as const)(
+  'a sign-in (%s) that has failed isn’t made up for by the next start',
+  async (loginMethod) => {
+    await control('next', { path: '/users/address', status: 500 });
+    await signIn('anna');
+    store.dispatch(oauthRefreshSuccess({ loginMethod }));
+    await until(() => state().oauth.hasFailed);
+    store.dispatch(oauthRefreshRequest({ isAppStarting: true }));
+    await until(() => jest.mocked(reset).mock.calls.length > 0);
+    expect(reset).toHaveBeenCalledWith({ name: 'landing', params: { appJustLaunched: true } });
+    expect(opened()).toEqual([]);
+  },
+);
+
 test('a session that could not be opened leaves nothing to the next user', async () => {
   await control('user/ben', { mobile_app_settings: {} });
   await control('next', { path: '/users/address', status: 500 });
@@ -266,7 +280,6 @@ test('a session that could not be opened leaves nothing to the next user', async
   await signIn('anna');
   store.dispatch(oauthRefreshSuccess({ loginMethod: 'emailpass' }));
   await until(() => state().oauth.hasFailed);
-  expect(state().carsById.selectedCarById).toBe(11);
   await signInAs('ben');
   await until(() => state().userProfile.profile.mobile_app_settings?.selectedCarId === 21);
   expect(state().userProfile.profile.mobile_app_settings).toEqual({ selectedCarId: 21 });
