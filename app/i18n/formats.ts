@@ -165,6 +165,9 @@ export const formatDay = (
   zone?: string | null,
 ) => (time ? inZone(time, zone).format(translate(pattern)) : '');
 
+/** Many languages write days and months small; a heading begins with a capital all the same. */
+export const asHeading = (text: string) => text.charAt(0).toLocaleUpperCase() + text.slice(1);
+
 /** "1 to 24 December": the days of a month up to this one. */
 export function formatMonthTo(last: Moment) {
   if (last.date() === 1) return formatDay(last, 'dayAndMonth');

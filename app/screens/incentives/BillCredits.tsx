@@ -17,6 +17,7 @@ import { SectionList } from '#/components/Molecules/ScreenFrame/scrollers';
 import { APP_CONFIG, getEmailSupportAddress, isHallixApp } from '#/config/appConfig';
 import { formatCurrency } from '#/i18n/currency';
 import { getMonthFrom, inZone } from '#/i18n/dates';
+import { asHeading } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { billCreditsClearError, billCreditsRequest } from '#/redux/billCredits/slice';
 import type { BillCreditsMonth } from '#/redux/billCredits/types';
@@ -212,7 +213,7 @@ export function BillCredits() {
         }
         renderItem={({ item }) => (
           <ListItem1
-            titleBody={getMonthFrom(item.date).format('MMMM')}
+            titleBody={asHeading(getMonthFrom(item.date).format('MMMM'))}
             unitTitle={write(item.credit)}
             unitSubtitle={
               APP_CONFIG.SHOW_BILL_CREDITS_MONTHLY_SUBITEM ? getEnergyOf(item) : undefined

@@ -31,7 +31,7 @@ test('months and payout dates stay the same days in America', () => {
   expect(section).toMatchObject({
     label: 'March 2024',
     amount: '£12.50',
-    data: [{ label: 'Nights', date: '01 Apr', status: 'SUCCESS' }],
+    data: [{ label: 'Nights', date: 'April 1', status: 'SUCCESS' }],
   });
 });
 

@@ -1,6 +1,7 @@
 import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { formatCurrency } from '#/i18n/currency';
 import { moment } from '#/i18n/dates';
+import { asHeading, formatDay } from '#/i18n/formats';
 import type { ColourToken } from '#/theme/tokens';
 import type { IncentiveTotal, MonthlyIncentive, PayoutStatus } from './types';
 
@@ -39,10 +40,6 @@ export const PAYOUT_STATES: Partial<Record<PayoutStatus, PayoutState>> = {
   RETURNED: ACCOUNT_NEEDED,
 };
 
-/** Without an offset a date means the same day everywhere. */
-const inEnglish = (date: moment.MomentInput, format: string) =>
-  moment.parseZone(date).locale('en').format(format);
-
 export type IncentiveListRow = {
   label: string;
   amount: string;
@@ -52,13 +49,14 @@ export type IncentiveListRow = {
 
 export const toSections = (months: MonthlyIncentive[] = []) =>
   months.map(({ year, month, total_value, value_currency, scheme_display_names }) => ({
-    label: year && month ? inEnglish(moment.utc([year, month - 1]), 'MMMM YYYY') : '',
+    label: year && month ? asHeading(moment.utc([year, month - 1]).format('MMMM YYYY')) : '',
     amount: formatCurrency(Number(total_value), value_currency),
     data: (scheme_display_names ?? []).map(
       ({ scheme_display_name, payout, ...scheme }): IncentiveListRow => ({
         label: scheme_display_name,
         amount: formatCurrency(Number(scheme.total_value), scheme.value_currency),
-        date: payout?.date ? inEnglish(payout.date, 'DD MMM') : undefined,
+        // It means the same day everywhere.
+        date: payout?.date ? formatDay(moment.parseZone(payout.date), 'dayAndMonth') : undefined,
         status: payout?.status,
       }),
     ),

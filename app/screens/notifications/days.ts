@@ -1,11 +1,9 @@
 import { inZone } from '#/i18n/dates';
-import { formatDay } from '#/i18n/formats';
+import { asHeading, formatDay } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import type { NotificationRecord } from './types';
 
 export type Day = { title: string; data: NotificationRecord[] };
-
-const capitalise = (text: string) => text.charAt(0).toLocaleUpperCase() + text.slice(1);
 
 function getDayTitle(time: string, zone?: string | null) {
   const date = inZone(time, zone);
@@ -13,7 +11,7 @@ function getDayTitle(time: string, zone?: string | null) {
   const daysAgo = today.diff(date.clone().startOf('day'), 'days');
   if (daysAgo <= 0) return translate('Today');
   if (daysAgo === 1) return translate('Yesterday');
-  return capitalise(daysAgo < 7 ? date.format('dddd') : formatDay(date, 'shortDay'));
+  return asHeading(daysAgo < 7 ? date.format('dddd') : formatDay(date, 'shortDay'));
 }
 
 /** The notifications by day, in their order. One without a time stands with the one before it. */

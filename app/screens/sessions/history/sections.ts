@@ -1,6 +1,6 @@
 import { isKnown } from '#/i18n/currency';
 import { inZone } from '#/i18n/dates';
-import { formatCost } from '#/i18n/formats';
+import { asHeading, formatCost } from '#/i18n/formats';
 import type { ChargingSubSession } from '../types';
 
 export type Month = { title: string; data: ChargingSubSession[] };
@@ -8,9 +8,8 @@ export type Month = { title: string; data: ChargingSubSession[] };
 /** The name of the month in which a session ended, by the clock of the home. */
 export const getMonth = ({ end }: ChargingSubSession, zone?: string | null) => {
   const date = inZone(end, zone);
-  const title = date.format(date.isSame(inZone(undefined, zone), 'year') ? 'MMMM' : 'MMMM YYYY');
-  // Many languages write months small; a heading begins with a capital all the same.
-  return title.charAt(0).toLocaleUpperCase() + title.slice(1);
+  const isThisYear = date.isSame(inZone(undefined, zone), 'year');
+  return asHeading(date.format(isThisYear ? 'MMMM' : 'MMMM YYYY'));
 };
 
 /** The sessions by month, in their order. One that has no end stands with the one before it. */
