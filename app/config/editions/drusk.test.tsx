@@ -43,7 +43,7 @@ test('nothing promises to steer the charging', async () => {
 
 test('a phone from elsewhere shows the terms of the edition’s own country', async () => {
   await renderScreen('Register');
-  await pressText('Terms and Conditions.');
+  await pressText('Terms and Conditions');
   await untilScene('Webview');
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
     source: expect.stringContaining('legal/terms?'),

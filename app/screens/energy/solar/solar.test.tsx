@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getCurrentScene, pop, reset } from '#/navigation/navigationService';
 import { carsByIdSelect } from '#/redux/carsById/slice';
 import { store } from '#/redux/store';
+import { apiService } from '#/utils/rest/apiService';
 import { clientV1 } from '#/utils/rest/client';
 import { pressInWebView, reportAddress } from '../../../../jest/makerPages';
 import { press, pressText } from '../../../../jest/press';
@@ -34,6 +35,11 @@ test('a mode is saved and reaches the car; a refused change leaves all as it was
 });
 
 test('a mode that is saved after another car was chosen ends no load of that car’s state', async () => {
+  await signIn('gil');
+  const { data: other } = await apiService.createVehicleFromTrim({
+    trimId: 60,
+    description: 'Zoe',
+  });
   await openSession('gil');
   await renderScreen('SolarSettings');
   await screen.findByTestId('solar-only-mode');
@@ -42,12 +48,12 @@ test('a mode that is saved after another car was chosen ends no load of that car
   await press('solar-only-mode');
   await until(isHeld);
   await act(async () => reset({ name: 'MeasurementUnits' }));
-  await act(async () => store.dispatch(carsByIdSelect({ carId: 52 })));
+  await act(async () => store.dispatch(carsByIdSelect({ carId: other.id })));
   release();
   await untilAnswered();
   const asked = jest.mocked(clientV1.request).mock.calls.map(([{ url }]) => url);
   jest.restoreAllMocks();
-  expect(asked).toContain('/devices/52/dashboard/');
+  expect(asked).toContain(`/devices/${other.id}/dashboard/`);
   expect(asked).not.toContain('/devices/51/dashboard/');
 });
 
