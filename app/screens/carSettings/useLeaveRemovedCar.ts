@@ -19,8 +19,9 @@ export function useLeaveRemovedCar(carId?: number) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [opened, setOpened] = useState(carId);
-  if (!opened && carId) setOpened(carId);
   const isRemoved = useIsRemoved(opened);
+  // Whoever goes on to another car leaves one behind that is still there.
+  if (carId && carId !== opened && !isRemoved) setOpened(carId);
   useEffect(() => {
     if (!isRemoved || !isFocused) return;
     navigation.goBack();
