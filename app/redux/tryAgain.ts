@@ -5,10 +5,10 @@ import { isRefusal } from '#/utils/rest/client';
 import { isSessionGone } from '#/utils/rest/errors';
 import { oauthLogout } from './oauth/slice';
 
-const LONGEST_PAUSE = 16 * RETRY_PAUSE;
+const LONGEST_PAUSE = 8 * RETRY_PAUSE;
 
 /** After an outage a million phones would otherwise come back in the same second. */
-const byChance = (pause: number) => pause * (0.5 + Math.random());
+const byChance = (pause: number) => pause * (0.75 + Math.random() / 2);
 
 /**
  * Tries again, quietly, what has failed like this, until it throws no more. The pause doubles each
