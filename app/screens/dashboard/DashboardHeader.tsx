@@ -29,11 +29,12 @@ import { useGetDashboard } from './useGetDashboard';
 
 function SettingsButton({ onPress }: { onPress: () => void }) {
   const hasNews = useSelector(showFirmwareSettingsIndicatorSelector);
+  const title = translate('settingsScreen.title');
   return (
     <IconButton
       direction="row"
       onPress={onPress}
-      label={translate('settingsScreen.title')}
+      label={hasNews ? `${title}, ${translate('chargerFirmware.firmwareUpdateAvailable')}` : title}
       testID="button-settings"
     >
       <Icon set="regular" name="Gear" size="sizing.icon.headers.topNavBar.navIcons.24" />

@@ -71,7 +71,14 @@ function Steps({ status }: { status?: OnboardingStatus }) {
             key={step}
             title={translate(row.text)}
             titleDecoration={status?.[step] && 'text.textDecoration.strikethrough'}
-            leadingComponent={<ContainedIcon set="solid" name={row.icon} variant="white" />}
+            leadingComponent={
+              <ContainedIcon
+                set="solid"
+                name={row.icon}
+                variant="white"
+                label={status?.[step] && translate('Done')}
+              />
+            }
           />
         );
       })}

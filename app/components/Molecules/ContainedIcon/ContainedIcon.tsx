@@ -33,14 +33,22 @@ export type ContainedIconProps = IconChoice &
     variant?: keyof typeof CONTAINED_ICON_VARIANTS;
     /** Of the square around the icon. */
     size?: keyof typeof CONTAINED_ICON_SIZES;
+    /** For screen readers, where no words say what the icon tells. */
+    label?: string;
   };
 
 /** An icon in a tinted square. */
-export function ContainedIcon({ variant = 'default', size = 'sm', ...icon }: ContainedIconProps) {
+export function ContainedIcon({
+  variant = 'default',
+  size = 'sm',
+  label,
+  ...icon
+}: ContainedIconProps) {
   const colours = CONTAINED_ICON_VARIANTS[variant];
   const { radius, icon: iconSize, side } = CONTAINED_ICON_SIZES[size];
   return (
     <Box
+      {...(label && { accessible: true, accessibilityRole: 'image', accessibilityLabel: label })}
       alignItems="center"
       justifyContent="center"
       background={colours.background}

@@ -66,11 +66,7 @@ type ChargeHistoryItemProps = { data: ChargingSubSession; showPercentage?: boole
 function ModeIcon({ mode }: Pick<ChargingSubSession, 'mode'>) {
   const known = safeObjectValue(HOME_MODES, mode);
   if (!known) return <ContainedIcon {...AWAY} />;
-  return (
-    <Box accessibilityRole="image" accessibilityLabel={translate(known.title)}>
-      <ContainedIcon {...known.icon} />
-    </Box>
-  );
+  return <ContainedIcon {...known.icon} label={translate(known.title)} />;
 }
 
 /** One session; a press opens its summary. */
