@@ -1,6 +1,7 @@
-import { type ComponentProps, type ReactNode, useState } from 'react';
+import { type ComponentProps, type ReactNode, useContext, useState } from 'react';
 import { TextInput, useWindowDimensions } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
+import { CoverContext } from '#/components/Atoms/Box/cover';
 import { system } from '#/components/Atoms/Box/system';
 import { LiveRegion } from '#/components/Atoms/LiveRegion/LiveRegion';
 import { Stack } from '#/components/Atoms/Stack/Stack';
@@ -85,6 +86,7 @@ const LARGEST = 1.5;
 /** The native field in the theme's letters; it grows when it takes several lines. */
 export function InputField({ isFocused, style, ...props }: InputProps & { isFocused: boolean }) {
   const theme = useTheme();
+  const isCovered = useContext(CoverContext)?.isCovered;
   const { lineHeight, ...font } = fontTokens('text.inputField.filled');
   const color = `text.inputField.field.${isFocused ? 'focused.fill' : 'default.filled'}`;
   const { fontScale } = useWindowDimensions();
@@ -95,6 +97,8 @@ export function InputField({ isFocused, style, ...props }: InputProps & { isFocu
       placeholderTextColor={theme.colors['text.inputField.field.placeholder.fill']}
       maxFontSizeMultiplier={LARGEST}
       {...props}
+      // The keyboard stays when a button is pressed: it mustn't send the form once more.
+      onSubmitEditing={isCovered ? undefined : props.onSubmitEditing}
       style={[
         fieldStyle(letters),
         { padding: 0, outlineStyle: 'solid', outlineWidth: 0 } as const,
