@@ -17,7 +17,7 @@ import { isSaving } from '#/redux/saving';
 import { selectors } from '#/redux/selectors';
 import { getSmartScheduleRequest, updateSmartScheduleRequest } from '#/redux/smartSchedule/slice';
 import type { ScheduleDay, ScheduleGroup } from '#/redux/smartSchedule/types';
-import { useMount } from '#/utils/hooks/useMount';
+import { useAskOnOpening } from '#/redux/useAskOnOpening';
 import { ChangeScheduleModal, RemoveScheduleModal } from './ScheduleModals';
 import { formatStoredTime, ScheduleScreen } from './ScheduleScreen';
 import {
@@ -191,7 +191,6 @@ function useLeaveChangedGroup(isChanged: boolean) {
 /** Edits the days that share a ready-by time, or gives some days a new one. */
 export function SmartScheduleEdit() {
   const { scheduleGroup: opened } = useAppRoute<'SmartScheduleEdit'>().params;
-  const dispatch = useDispatch();
   const navigation = useAppStackNavigation();
   const groups = useSelector(selectors.getScheduleGroups);
   const planned = opened && findPlan(groups, opened);
@@ -200,10 +199,7 @@ export function SmartScheduleEdit() {
   const { save, isSaving, isSent } = useSave({ group, edit, touched, defaultTime, groups });
   useLeaveChangedGroup(opened !== undefined && groups.length > 0 && !planned);
   const [isAsking, setIsAsking] = useState(false);
-  // What is known shows at once; another phone may have changed it.
-  useMount(() => {
-    dispatch(getSmartScheduleRequest());
-  });
+  useAskOnOpening(getSmartScheduleRequest(), ({ smartSchedule }) => smartSchedule);
   // What was sent may have been saved without an answer: then the old plan is a change, too.
   const isSame = group !== undefined && !isSent && isUnchanged(group, edit);
   const done = () => (isSame ? navigation.goBack() : setIsAsking(true));

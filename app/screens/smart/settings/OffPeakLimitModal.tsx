@@ -21,7 +21,7 @@ import {
   updateChargingSettingsRequest,
 } from '#/redux/chargingSettings/slice';
 import { selectors } from '#/redux/selectors';
-import { useMount } from '#/utils/hooks/useMount';
+import { useAskOnOpening } from '#/redux/useAskOnOpening';
 import {
   getPriceRange,
   isInRange,
@@ -76,10 +76,10 @@ function PriceLimitEditor({ closeModal, onSuccess }: EditorProps) {
   const error = price.isValid ? undefined : translate('offPeakSettingsScreen.invalidRate');
   const carId = useSelector(getSelectedCarById);
   const { isDemoMode } = useDemoMode();
-  // What is known shows at once; another phone may have changed it.
-  useMount(() => {
-    if (!isDemoMode) dispatch(getChargingSettingsRequest({ carId }));
-  });
+  useAskOnOpening(
+    isDemoMode ? undefined : getChargingSettingsRequest({ carId }),
+    ({ chargingSettings }) => chargingSettings,
+  );
 
   const save = () => {
     if (!price.isValid) return;
