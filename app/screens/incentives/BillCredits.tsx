@@ -17,7 +17,7 @@ import { SectionList } from '#/components/Molecules/ScreenFrame/scrollers';
 import { APP_CONFIG, getEmailSupportAddress, isHallixApp } from '#/config/appConfig';
 import { formatCurrency } from '#/i18n/currency';
 import { getMonthFrom, inZone } from '#/i18n/dates';
-import { asHeading } from '#/i18n/formats';
+import { asHeading, formatKWh, formatPricePerKWh } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { billCreditsClearError, billCreditsRequest } from '#/redux/billCredits/slice';
 import type { BillCreditsMonth } from '#/redux/billCredits/types';
@@ -42,7 +42,7 @@ const getRate = (month: number) => (month >= 5 && month <= 8 ? 5 : 3);
 export function getEnergyOf({ date, credit }: Pick<BillCreditsMonth, 'date' | 'credit'>) {
   const rate = getRate(getMonthFrom(date).month());
   const energy = Math.floor(Math.round(credit * 100) / rate);
-  return `${energy} kWh at $${rate / 100}/kWh`;
+  return `${formatKWh(energy)} • ${formatPricePerKWh(rate / 100, 'USD', true)}`;
 }
 
 const Separator = () => <Box height={1} mx="8" background={LegacyColors.LIGHT_BACKGROUND} />;

@@ -2,13 +2,13 @@ import { getEnergyOf } from './BillCredits';
 import { getTotalText, toSections } from './payouts';
 
 test.each([
-  ['2026-07-01T00:00:00+00:00', 10, '200 kWh at $0.05/kWh'],
-  ['2026-03-01T00:00:00+00:00', 9, '300 kWh at $0.03/kWh'],
-  ['2026-06-01T00:00:00-04:00', 10, '200 kWh at $0.05/kWh'],
+  ['2026-07-01T00:00:00+00:00', 10, '200 kWh • US$0.05/kWh'],
+  ['2026-03-01T00:00:00+00:00', 9, '300 kWh • US$0.03/kWh'],
+  ['2026-06-01T00:00:00-04:00', 10, '200 kWh • US$0.05/kWh'],
   // 1.15 / 0.05 falls just below 23.
-  ['2026-09-01T00:00:00+00:00', 1.15, '23 kWh at $0.05/kWh'],
+  ['2026-09-01T00:00:00+00:00', 1.15, '23 kWh • US$0.05/kWh'],
 ])('in %s a credit of %d stands for %s', (date, credit, energy) => {
-  expect(getEnergyOf({ date, credit })).toBe(energy);
+  expect(getEnergyOf({ date, credit }).replace('\u00a0', ' ')).toBe(energy);
 });
 
 test('months and payout dates stay the same days in America', () => {

@@ -48,9 +48,7 @@ const PlugMoment = ({ icon, testID, label, time, zone }: MomentProps) => (
         {label}
       </Text>
     </Box>
-    <Text variant="footnote.body" numberOfLines={1}>
-      {time ? formatDay(time, 'rowDayAndYear', zone) : ''}
-    </Text>
+    <Text variant="footnote.body">{time ? formatDay(time, 'rowDayAndYear', zone) : ''}</Text>
     <Text variant="title.xs" numberOfLines={1}>
       {time ? inZone(time, zone).format('LT') : UNKNOWN}
     </Text>
