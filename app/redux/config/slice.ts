@@ -171,7 +171,9 @@ export const userProgramDetailDataSelector = createSelector(
   userProgramDetailSelector,
   (detail): ProgramDetailView | null | undefined => {
     if (!detail?.program_config.program_tiers.length) return detail;
-    const program_tiers = detail.program_config.program_tiers.filter(({ eligible }) => eligible);
+    const program_tiers = detail.program_config.program_tiers.filter(
+      ({ eligible }) => eligible !== false,
+    );
     return {
       ...detail,
       program_config: { ...detail.program_config, program_tiers },

@@ -54,7 +54,11 @@ const loaded = { error: null, fetching: false, isLoaded: true, success: true };
 
 /** A server that lacks a list has no such offers. */
 const tag = (offers: SentOffer[] | undefined | null, offer_type: OfferType) =>
-  (offers ?? []).map((offer) => ({ ...offer, offer_type }));
+  (offers ?? []).map((offer) => ({
+    ...offer,
+    name: offer.name || (offer.detail?.title ?? ''),
+    offer_type,
+  }));
 
 export const rewardsReducer = createReducer(initialState, (builder) =>
   builder

@@ -7,7 +7,7 @@ import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBo
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
-import { userProgramDetailDataSelector } from '#/redux/config/slice';
+import { currentProgramTierSelector, userProgramDetailDataSelector } from '#/redux/config/slice';
 import { exitOnboarding } from '#/redux/onboarding/slice';
 import { ProgramNavBar } from './ProgramNavBar';
 import { TierLogo } from './TierLogo';
@@ -41,8 +41,8 @@ export function ProgramTierConfirmation() {
   const dispatch = useDispatch();
   const navigation = useAppStackNavigation();
   const program = useSelector(userProgramDetailDataSelector);
-  const tier = program?.selectedTier;
-  if (!tier) return null;
+  const tier = useSelector(currentProgramTierSelector);
+  if (!program || !tier) return null;
   return (
     <ScreenFrame testID="screen-tier-confirmation">
       <ProgramNavBar />

@@ -38,9 +38,11 @@ function ChargingStatusHeader() {
   const { title, description } = getChargeStateInfo(status, nextReadyByTime);
   return (
     <LiveRegion text={[title, description].filter(Boolean).join('. ')} isNews={false} gap="4">
-      <Text variant="title.xs" accessibilityRole="header">
-        {title}
-      </Text>
+      {title !== '' && (
+        <Text variant="title.xs" accessibilityRole="header">
+          {title}
+        </Text>
+      )}
       {description && <Text variant="body.regular">{description}</Text>}
     </LiveRegion>
   );

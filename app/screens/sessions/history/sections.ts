@@ -17,7 +17,7 @@ export function groupByMonth(sessions: ChargingSubSession[], zone?: string | nul
   const months: Month[] = [];
   for (const session of sessions) {
     const last = months.at(-1);
-    const title = session.end || !last ? getMonth(session, zone) : last.title;
+    const title = session.end ? getMonth(session, zone) : (last?.title ?? '');
     if (last?.title === title) last.data.push(session);
     else months.push({ title, data: [session] });
   }

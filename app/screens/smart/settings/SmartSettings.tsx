@@ -27,6 +27,7 @@ import {
   getChargeOffPeakToggledOnce,
   setChargeOffPeakToggledOnce,
 } from '#/utils/devicePreferences';
+import { isKeyOf } from '#/utils/safeObjectValue';
 import { TurnOffTrickleChargeModal, TurnOnTrickleChargeModal } from '../modals/TrickleChargeModals';
 import type { VisibleSettings } from '../visibility';
 import { getPriceRange } from './priceLimit';
@@ -139,13 +140,18 @@ function TrickleRow({ onChange }: SmartSettingsProps) {
   );
 }
 
+const LOCK_LABELS = {
+  UNLOCKED: 'smartTab.titleChargerLockOff',
+  SMART: 'smartTab.titleChargerLockOn',
+  LOCKED: 'smartTab.titleChargerLockOn',
+} as const;
+
 function ChargerLockRow() {
   const navigation = useAppStackNavigation();
-  const isUnlocked = useSelector(selectors.getChargerLockMode) === 'UNLOCKED';
+  const mode = useSelector(selectors.getChargerLockMode) ?? '';
   const title = translate('smartTab.titleChargerLockSwitch');
-  const label = translate(
-    isUnlocked ? 'smartTab.titleChargerLockOff' : 'smartTab.titleChargerLockOn',
-  );
+  // A newer charger may have a lock that we have no word for.
+  const label = translate(isKeyOf(LOCK_LABELS, mode) ? LOCK_LABELS[mode] : 'Edit');
   return (
     <ListItem
       title={title}
