@@ -19,7 +19,7 @@ const SCREENS: [
 ][] = [
   ['anna', 'TabStack', { screen: 'Dashboard' }, /^Smart, .+, Home/],
   ['anna', 'TabStack', { screen: 'Smart' }, /^Price limit, /],
-  ['anna', 'TabStack', { screen: 'Stats' }, /^CARBON IMPACT$/],
+  ['anna', 'TabStack', { screen: 'Stats' }, /^Boost: .+kWh$/],
   ['anna', 'TabStack', { screen: 'Rewards' }, /^Coffee and cake/],
   ['anna', 'ChargeHistory', {}, /^Boost, .+, Home/],
   ['anna', 'ChargeLimit', { vehicleId: 11 }, /^90%$/],

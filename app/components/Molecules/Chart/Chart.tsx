@@ -134,15 +134,24 @@ export function Bar({ parts, x, width, toY, radius, border }: BarProps) {
   );
 }
 
-export type LegendEntry = { name: string; fill: Colour };
+export type LegendEntry = {
+  name: string;
+  fill: Colour;
+  /** For screen readers: also what the bars of this colour add up to. */
+  label?: string;
+};
 
 /** What the colours mean. */
 export const ChartLegend = ({ entries }: { entries: LegendEntry[] }) => (
   <Box direction="row" wrap="wrap" justifyContent="center" gap="12">
-    {entries.map(({ name, fill }) => (
+    {entries.map(({ name, fill, label }) => (
       <Box key={name} direction="row" alignItems="center" gap="4">
         <Box width={9} height={9} borderRadius={1} background={fill} />
-        <Text color="text.graph.key.fill" {...fontTokens('text.graph.body')}>
+        <Text
+          accessibilityLabel={label}
+          color="text.graph.key.fill"
+          {...fontTokens('text.graph.body')}
+        >
           {name}
         </Text>
       </Box>

@@ -182,6 +182,16 @@ export function Chart({ timeSpan = 'day', figures }: ChartProps) {
   const legend = useLegend(isByTier);
   if (!figures) return <LoadingChart />;
   const { columns, totals } = figures;
+  const series = isByTier ? BY_TIER : BY_KIND;
+  const sumOf = (fill: LegendEntry['fill']) =>
+    series
+      .filter(([, colour]) => colour === fill)
+      .flatMap((one) => columns.map((column) => energyOf(column, one)))
+      .reduce((sum, energy) => sum + energy, 0);
+  const entries = legend.map((entry) => ({
+    ...entry,
+    label: `${entry.name}: ${formatKWh(sumOf(entry.fill))}`,
+  }));
   return (
     <GraphBox testID="stats-chart">
       <Text
@@ -198,9 +208,9 @@ export function Chart({ timeSpan = 'day', figures }: ChartProps) {
         {translate('statsScreen.chartYAxisTitle')}
         {timeSpan === 'day' && ` ${translate('statsScreen.extraAxisInfo')}`}
       </Text>
-      <Bars {...{ columns, timeSpan }} series={isByTier ? BY_TIER : BY_KIND} />
+      <Bars {...{ columns, series, timeSpan }} />
       <Box mt={LEGEND_SHIFT}>
-        <ChartLegend entries={legend} />
+        <ChartLegend entries={entries} />
       </Box>
     </GraphBox>
   );
