@@ -8,6 +8,7 @@ import { oauthLogout } from '#/redux/oauth/slice';
 import { carStatusByIdSelector, statusByCarIdSuccess } from '#/redux/statusByCarId/slice';
 import type { CarStatus } from '#/redux/statusByCarId/types';
 import { store } from '#/redux/store';
+import { getUserProfileRequest } from '#/redux/userProfile/slice';
 import { getVehicleDatabase } from '#/redux/vehicleDatabase/slice';
 import {
   getPushNotificationPermissionsRequestedOnce,
@@ -223,4 +224,17 @@ test('the makes, with their pictures, come with the list of cars', async () => {
   expect(getMakes()).toEqual([]);
   await press(button);
   await waitFor(() => expect(getMakes()).not.toEqual([]));
+});
+
+test('nobody is told that they have no car while one of theirs is being chosen', async () => {
+  await signIn('anna');
+  const { isHeld, release } = holdAnswer('/users/userprofile/');
+  store.dispatch(getUserProfileRequest());
+  await until(isHeld);
+  store.dispatch(carsByIdRequest());
+  await until(() => store.getState().carsById.success);
+  await renderScreen('Dashboard');
+  expect(await screen.findByTestId('car-selector-button')).toHaveTextContent(/^Loading/);
+  await act(async () => release());
+  expect(await screen.findByText('Smart charge scheduled')).toBeOnTheScreen();
 });

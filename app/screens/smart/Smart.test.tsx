@@ -1,7 +1,7 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, screen } from '@testing-library/react-native';
 import { handleDeepLink } from '#/navigation/appLinks';
-import { navigate, navigationRef } from '#/navigation/navigationService';
+import { navigate, navigationRef, push } from '#/navigation/navigationService';
 import { carsByIdSelect } from '#/redux/carsById/slice';
 import { patchChargingSettings } from '#/redux/chargingSettings/requests';
 import {
@@ -86,7 +86,7 @@ test('who has no car is told so, not that something went wrong', async () => {
   expect(await screen.findByText(/^No vehicle found/)).toBeOnTheScreen();
 });
 
-test('where smart charging is hidden, no link opens its tab', async () => {
+test('where smart charging is hidden, neither a link nor a new tariff leads to its tab', async () => {
   await control('reset');
   await openSession('hana');
   await renderScreen('TabStack');
@@ -94,4 +94,7 @@ test('where smart charging is hidden, no link opens its tab', async () => {
   await untilScene('Stats');
   await act(async () => handleDeepLink(LINK));
   expect(navigationRef.getCurrentRoute()?.name).toBe('Stats');
+  await act(async () => push('TariffDetails', { successSnackbarVisible: true }));
+  await press('back-button');
+  await untilScene('Stats');
 });
