@@ -34,11 +34,20 @@ const CONTROLS = ['field', 'adjustable', 'button', 'checkbox', 'link', 'radio', 
 const isControl = (element: Element) =>
   isStop(element) && CONTROLS.includes(getRole(element) ?? '');
 
+const DRAWN = ['backgroundColor', 'borderWidth', 'opacity', 'overflow', 'transform'] as const;
+
+/** A view that neither draws nor does anything isn't made on phones, and its label is lost. */
+const isLeftOut = ({ type, props }: Element) => {
+  const style = StyleSheet.flatten(props.style) ?? {};
+  const isNeeded = props.accessible || props.testID || props.collapsable === false;
+  return type === 'View' && !isNeeded && DRAWN.every((name) => style[name] === undefined);
+};
+
 /** Its own label, or all that it holds. */
 function getName(element: Element): string {
   const { type, props, children } = element;
   const label = props['aria-label'] ?? props.accessibilityLabel;
-  if (label) return label;
+  if (label && !isLeftOut(element)) return label;
   if (type === 'TextInput') return props.placeholder ?? '';
   if (type === 'Text') {
     return children.map((child) => (isElement(child) ? getName(child) : child)).join('');

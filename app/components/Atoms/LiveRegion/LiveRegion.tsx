@@ -20,7 +20,8 @@ export function LiveRegion({ text, isNews = true, children, ...props }: LiveRegi
     said.current = text;
   }, [text]);
   return (
-    <Box aria-live="polite" {...props}>
+    // Android would leave out a view that draws nothing, and the region with it.
+    <Box aria-live="polite" collapsable={false} {...props}>
       {isThere && children}
     </Box>
   );

@@ -83,7 +83,7 @@ function RefreshArea(props: NavBarProps) {
             </Text>
           )}
         </Box>
-        <Box accessibilityRole="image" accessibilityLabel={translate('Refresh')}>
+        <Box accessible accessibilityRole="image" accessibilityLabel={translate('Refresh')}>
           {props.refreshLoading ? (
             <LoadingThickAnimation style={{ width: 26 }} />
           ) : (
