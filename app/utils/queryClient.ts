@@ -36,13 +36,16 @@ export const refetchFailures = () =>
     { cancelRefetch: false },
   );
 
-/** The `meta` of a query that its screen loads with `useLoadWhenShown`, and nobody while it is hidden. */
-export const LOADED_WHEN_SHOWN = { isLoadedWhenShown: true };
+/**
+ * The `meta` of a query that needs no reload with the others: its screen loads it when it is shown, or
+ * the store hands over what the session loads.
+ */
+export const LOADED_ELSEWHERE = { isLoadedElsewhere: true };
 
 /** Asks again for all that screens show, or for one kind of it: it may have changed. */
 export const refetchShown = (queryKey?: QueryKey) =>
   queryClient.refetchQueries(
-    { type: 'active', queryKey, predicate: ({ meta }) => !meta?.isLoadedWhenShown },
+    { type: 'active', queryKey, predicate: ({ meta }) => !meta?.isLoadedElsewhere },
     { cancelRefetch: false },
   );
 

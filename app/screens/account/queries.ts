@@ -7,12 +7,14 @@ import { getUserAddress } from '#/redux/userProfile/requests';
 import { patchUserProfileFailure, patchUserProfileSuccess } from '#/redux/userProfile/slice';
 import type { ProfileChanges, UserProfile } from '#/redux/userProfile/types';
 import { getUser, UserDetailFilters, userKeys } from '#/redux/userProfile/userQuery';
+import { LOADED_ELSEWHERE } from '#/utils/queryClient';
 import { isRequestError, patch } from '#/utils/rest/client';
 import { bodyOf, isUnanswered } from '#/utils/rest/errors';
 
 export const userQuery = queryOptions({
   queryKey: userKeys.detail(UserDetailFilters.UserProfile),
   queryFn: getUser,
+  meta: LOADED_ELSEWHERE,
 });
 
 export const useUserQuery = (enabled = true) => useQuery({ ...userQuery, enabled });

@@ -10,7 +10,7 @@ import { getSelectedCarById } from '#/redux/carsById/slice';
 import { getUserTimezoneName, profileSelector } from '#/redux/userProfile/slice';
 import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
 import { createKeys, getBody } from '#/utils/queries';
-import { LOADED_WHEN_SHOWN } from '#/utils/queryClient';
+import { LOADED_ELSEWHERE } from '#/utils/queryClient';
 import type { RoundelSummary, StatisticsRow } from '../types';
 import {
   collectStatisticsByDate,
@@ -66,7 +66,7 @@ export function useFigures(timeSpan: TIME_UNIT) {
     queryKey: [...statisticsKeys.detail(carId), timeSpan, tariffId, zone],
     queryFn: () => getFigures({ carId: carId ?? 0, timeSpan, zone }),
     enabled,
-    meta: LOADED_WHEN_SHOWN,
+    meta: LOADED_ELSEWHERE,
   });
   useLoadWhenShown(enabled ? refetch : undefined);
   return {
