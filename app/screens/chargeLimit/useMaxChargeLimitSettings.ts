@@ -33,7 +33,8 @@ export function useMaxChargeLimitSettings({ vehicleId }: { vehicleId?: number })
       SnackbarProvider.show({
         type: 'ERROR',
         message: translate('snackbarMessages.errorMaxChargeLimit'),
-        stays: true,
+        // It holds nobody up who is elsewhere by now, or signed out.
+        stays: navigation.isFocused(),
         onPress: () => latest.current(),
       }),
   });
