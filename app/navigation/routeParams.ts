@@ -125,7 +125,6 @@ export type RouteParams = {
   SubscriptionTierSelection: { openingScreen?: string };
   /** Opens the tab named as `screen`. */
   TabStack: AppLinkParams & { screen?: TabRouteName; params?: { appJustStarted?: boolean } };
-  TariffDetails: { successSnackbarVisible?: boolean };
   TariffEmailYourBill: { supplierId?: string };
   TariffNotSupported: { subtitleOverride?: string; titleOverride?: string };
   Webview: WebviewRouteParams;

@@ -1,8 +1,7 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, race, select, take } from 'typed-redux-saga';
 import { getDemoChargingSettings } from '#/demo/chargingSettings';
 import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
-import { logError } from '#/utils/crashReporting';
 import {
   clearPriceLimitEnd,
   clearSmartChargingDue,
@@ -15,11 +14,22 @@ import { loginSuccess } from '../oauth/slice';
 import type { RootState } from '../rootReducer';
 import { isReplaced } from '../saving';
 import { setReadyByTimeDemoMode, statusByCarIdRequest } from '../statusByCarId/slice';
+import { tryAgain } from '../tryAgain';
 import { firstProfileSelector } from '../userProfile/slice';
-import { type Asked, createWriter, endRequest, every, latest, untilLoaded } from '../workers';
+import {
+  type Asked,
+  createWriter,
+  endRequest,
+  every,
+  latest,
+  leading,
+  untilLoaded,
+  untilSaved,
+} from '../workers';
 import { chargeSettingsKeys, loadChargingSettings, patchChargingSettings } from './requests';
 import {
   chargingSettingsStored,
+  endPriceLimitFailure,
   endPriceLimitRequest,
   getChargingSettingsFailure,
   getChargingSettingsRequest,
@@ -84,24 +94,13 @@ function* loadSettings({ payload: { carId } }: ReturnType<typeof getChargingSett
   yield* put(getChargingSettingsSuccess({ settings: yield* call(loadChargingSettings, carId) }));
 }
 
-/** A limit that stays is tried again at the next start: with a flat tariff its user can't see it. */
 function* endPriceLimit({ payload: { carId } }: ReturnType<typeof endPriceLimitRequest>) {
-  try {
-    const settings = bodyOf(yield* call(patchChargingSettings, carId, { price_threshold: null }));
-    yield* call(clearPriceLimitEnd, carId);
-    yield* put(chargingSettingsStored({ carId, settings }));
-  } catch (error) {
-    logError(error);
-    // Without an answer nobody knows whether it has ended.
-    if (isUnanswered(error)) yield* put(chargingSettingsStored({ carId }));
-    else if ((yield* select(getSelectedCarById)) === carId) {
-      const message = translate('errorMessage.resetChargeOffPeak');
-      yield* put(getChargingSettingsFailure({ error: { message } }));
-    }
-  }
+  const settings = bodyOf(yield* call(patchChargingSettings, carId, { price_threshold: null }));
+  yield* call(clearPriceLimitEnd, carId);
+  yield* put(chargingSettingsStored({ carId, settings }));
 }
 
-/** The app may have ended after a new tariff was sent, and before the limits of the old one did. */
+/** With a flat tariff nobody sees a limit that has stayed, and the car may never charge again. */
 function* endLimitsOfLastTariff() {
   const { cars } = yield* untilLoaded(({ carsById }) => carsById);
   const { profile } = yield* untilLoaded(firstProfileSelector);
@@ -114,6 +113,16 @@ function* endLimitsOfLastTariff() {
   }
 }
 
+/** Asks by the requests, which wait for their turn among the other changes. */
+function* endLimitsAgain() {
+  yield* endLimitsOfLastTariff();
+  const { failed } = yield* race({
+    failed: take(endPriceLimitFailure.match),
+    ended: call(untilSaved, endPriceLimitRequest),
+  });
+  if (failed) throw failed.payload.error;
+}
+
 export function* getChargingSettingsSaga() {
   yield* latest(getChargingSettingsRequest, loadSettings, { failure: getChargingSettingsFailure });
 }
@@ -123,6 +132,7 @@ export function* updateChargingSettingsSaga() {
   yield* write(updateChargingSettingsRequest, updateSettings, {
     getChanges: ({ payload }) => payload.chargingSettings,
   });
-  yield* write(endPriceLimitRequest, endPriceLimit);
+  yield* write(endPriceLimitRequest, endPriceLimit, { failure: endPriceLimitFailure });
+  yield* leading(endPriceLimitFailure, ({ payload }) => tryAgain(endLimitsAgain, payload.error));
   yield* latest(loginSuccess, endLimitsOfLastTariff);
 }

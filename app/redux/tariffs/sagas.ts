@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { APP_CONFIG, getEnergySupplier, ONBOARDING_STEPS_MAPPING } from '#/config/appConfig';
 import { getIsInDevMode, isStagingApp } from '#/config/build';
 import { OnboardingStep } from '#/config/enumerations';
@@ -7,7 +8,7 @@ import { push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { logError } from '#/utils/crashReporting';
 import { createOnce } from '#/utils/createOnce';
-import { setOnboardingStatus, setPriceLimitEnd } from '#/utils/devicePreferences';
+import { getPriceLimitEnd, setOnboardingStatus, setPriceLimitEnd } from '#/utils/devicePreferences';
 import { apiService } from '#/utils/rest/apiService';
 import {
   bodyOf,
@@ -18,7 +19,7 @@ import {
 } from '#/utils/rest/errors';
 import { tariffStore } from '#/utils/stores/tariffStore';
 import { carsSelector } from '../carsById/slice';
-import { endPriceLimitRequest } from '../chargingSettings/slice';
+import { endPriceLimitRequest, getChargingSettingsFailure } from '../chargingSettings/slice';
 import { isOnboardingInProgress } from '../onboarding/slice';
 import { executeUserProfilePatch, getUserProfileData } from '../userProfile/requests';
 import { writeProfile } from '../userProfile/sagas';
@@ -29,7 +30,7 @@ import {
   userEmailSelector,
 } from '../userProfile/slice';
 import type { UserProfile } from '../userProfile/types';
-import { type Asked, createWriter, latest } from '../workers';
+import { type Asked, createWriter, latest, untilSaved } from '../workers';
 import { sendTariffToFreshdesk, tariffSetup, updateTariff, updateTariffSuccess } from './slice';
 
 const write = createWriter();
@@ -80,8 +81,17 @@ function* changeTariffOfCars(tariffId: string, isStillThere: Asked['isStillThere
   const carIds = ((yield* select(carsSelector)) ?? []).map(({ id }) => id);
   yield* call(() => Promise.all(carIds.map((carId) => setPriceLimitEnd(carId, tariffId))));
   yield* storeTariff(tariffId);
-  if (isStillThere()) push(AppStackRouteNames.TariffDetails, { successSnackbarVisible: true });
+  if (isStillThere()) push(AppStackRouteNames.TariffDetails);
   for (const carId of carIds) yield* put(endPriceLimitRequest({ carId }));
+  yield* untilSaved(endPriceLimitRequest);
+  const left = yield* call(() => Promise.all(carIds.map(getPriceLimitEnd)));
+  if (left.some(Boolean)) {
+    const message = translate('errorMessage.resetChargeOffPeak');
+    yield* put(getChargingSettingsFailure({ error: { message } }));
+  } else {
+    const message = translate('snackbarMessages.successTariffUpdated');
+    SnackbarProvider.show({ type: 'SUCCESS', message });
+  }
 }
 
 function* changeTariff(

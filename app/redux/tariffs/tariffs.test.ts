@@ -27,6 +27,11 @@ jest.mock('#/navigation/navigationService', () => ({
   reset: jest.fn(),
 }));
 
+jest.mock('#/config/constants', () => ({
+  ...jest.requireActual('#/config/constants'),
+  RETRY_PAUSE: 200,
+}));
+
 const state = () => store.getState();
 const opened = () => jest.mocked(push).mock.calls.map(([name]) => name);
 
@@ -76,11 +81,12 @@ test('a refused tariff leaves the price limit and the screen as they are', async
   expect(opened()).toEqual([]);
 });
 
-test('a price limit that stays is named', async () => {
+test('a price limit that stays is named, and ends with the next try', async () => {
   await control('next', { path: '/devices/11', method: 'PATCH', status: 500 });
   await choose('tariff-flat');
   await until(() => state().chargingSettings.error !== null);
   expect(state().chargingSettings.error?.message).toMatch(/^We were unable to reset/);
+  await until(() => state().chargingSettings.settings?.price_threshold === null);
 });
 
 test('the limits of all cars end at the next start, when the app ended while the tariff was saved', async () => {

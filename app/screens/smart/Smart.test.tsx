@@ -94,7 +94,7 @@ test('where smart charging is hidden, neither a link nor a new tariff leads to i
   await untilScene('Stats');
   await act(async () => handleDeepLink(LINK));
   expect(navigationRef.getCurrentRoute()?.name).toBe('Stats');
-  await act(async () => push('TariffDetails', { successSnackbarVisible: true }));
+  await act(async () => push('TariffDetails'));
   await press('back-button');
   await untilScene('Stats');
 });

@@ -12,7 +12,7 @@ import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { APP_CONFIG, getEnergySupplier } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
-import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
+import { useAppStackNavigation } from '#/navigation/hooks';
 import { openTab } from '#/navigation/navigationService';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { currentProgramTierSelector } from '#/redux/config/slice';
@@ -23,15 +23,9 @@ import { useGetUserTariffInfo } from '../queries';
 import { PriceDetailsCard } from './TariffDescription';
 import { TariffNameCard } from './TariffNameCard';
 
-/** Says that the tariff has changed, or else that it can't: one message shows at a time. */
-function useNotices(isLocked: boolean) {
-  const { successSnackbarVisible } = useAppRoute<'TariffDetails'>().params;
+/** Says that the tariff can't be changed. */
+function useNotice(isLocked: boolean) {
   const sendEmailToSupport = useGetSupportEmail();
-  useEffect(() => {
-    if (!successSnackbarVisible) return;
-    const message = translate('snackbarMessages.successTariffUpdated');
-    SnackbarProvider.show({ type: 'SUCCESS', message });
-  }, [successSnackbarVisible]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: said once, whatever the address
   useEffect(() => {
     if (!isLocked) return;
@@ -63,7 +57,7 @@ export function TariffDetails() {
   const tier = useSelector(currentProgramTierSelector);
   const isLocked = tier?.disable_changing_tariff === true;
   const leave = useLeave();
-  useNotices(isLocked);
+  useNotice(isLocked);
 
   const update = () => {
     tariffStore.getState().setCustomTariffDoneRoute(AppStackRouteNames.TariffDetails);
