@@ -22,7 +22,7 @@ export function LegacyChargingStatusCard({ readyByTime }: { readyByTime?: string
   const { info1, info2 } = getChargingStatusInfo(status, readyByTime, zone);
   const isDimmed = !canSmartCharge || !status;
   return (
-    <ContentCard py="24">
+    <ContentCard py="24" gap="16">
       <Box
         gap="16"
         opacity={isDimmed && 'opacity.40'}
@@ -53,12 +53,12 @@ export function LegacyChargingStatusCard({ readyByTime }: { readyByTime?: string
             )}
           </LiveRegion>
         )}
-        <BoostButton
-          disabled={isBoostButtonDisabled || isDimmed}
-          isBoostCharging={isBoostCharging}
-          {...boost}
-        />
       </Box>
+      <BoostButton
+        disabled={isBoostButtonDisabled || isDimmed}
+        isBoostCharging={isBoostCharging}
+        {...boost}
+      />
     </ContentCard>
   );
 }
