@@ -11,7 +11,7 @@ import {
 } from '#/redux/statusByCarId/slice';
 import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
 
-const { Authorised, Dumb, NotSetUp } = CarExternalApiState;
+const { Authorised, Dumb, NotSetUp, UnAuthorised } = CarExternalApiState;
 
 /** What the settings show of the car that is open there; its status loads along. */
 export function useCarSettingsState() {
@@ -43,7 +43,9 @@ export function useCarSettingsState() {
     carNameEditable:
       !isDemoMode && (make !== 'Tesla' || accountStatus === Dumb || accountStatus === NotSetUp),
     accountStatus,
-    accountStatusVisible: accountStatus !== undefined && accountStatus !== Dumb,
+    /** Without a make, or in a state that this version doesn't know, nobody could renew the link. */
+    accountStatusVisible:
+      make !== '' && [Authorised, NotSetUp, UnAuthorised].some((one) => one === accountStatus),
     vehicleStatusVisible: status?.external_api_state === Authorised,
     vehicleOnline: status?.charge_level_percentage != null && status.vehicle_is_online === true,
     canUnlinkCar: status?.can_permanently_unlink ?? false,

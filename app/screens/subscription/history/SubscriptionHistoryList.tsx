@@ -47,7 +47,9 @@ export const renderSubscriptionHistorySectionHeader = ({
       <Box flex={1}>
         <Text variant="body.semibold">{title}</Text>
       </Box>
-      <Text variant="footnote.body">{translate('planTab.history.from', { period })}</Text>
+      {period && (
+        <Text variant="footnote.body">{translate('planTab.history.from', { period })}</Text>
+      )}
     </Box>
     <SubscriptionHistorySeparator />
   </>
