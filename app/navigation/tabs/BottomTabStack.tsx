@@ -28,11 +28,12 @@ export function BottomTabStack() {
   return (
     <Tab.Navigator
       tabBar={(props) => <TabBar {...props} />}
-      screenOptions={({ navigation }) => ({
-        headerShown: false,
+      screenOptions={({ navigation, route }) => {
+        const { routes, index } = navigation.getState();
         // In browsers the keyboard would still get to the tabs that aren't shown.
-        sceneStyle: !navigation.isFocused() && unreachable,
-      })}
+        const sceneStyle = routes[index].key !== route.key && unreachable;
+        return { headerShown: false, sceneStyle };
+      }}
       screenLayout={({ children }) => (
         <FootContext value={null}>
           <ScreenBoundary>{children}</ScreenBoundary>
