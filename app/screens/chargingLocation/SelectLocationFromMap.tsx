@@ -13,6 +13,7 @@ import { MapPin } from '#/components/Molecules/MapView/MapPin';
 import { Circle, MapView } from '#/components/Molecules/MapView/MapView';
 import { useMapView } from '#/components/Molecules/MapView/useMapView';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { Coverable } from '#/components/Molecules/ScreenFrame/Coverable';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { getHasMaps } from '#/config/build';
@@ -151,7 +152,7 @@ export function SelectLocationFromMap({ openSearch, onSaved }: SelectLocationFro
           {translate(getHasMaps() ? mapNote : 'addressCapture.noMap')}
         </Text>
       </Box>
-      <Box flex={1}>
+      <Coverable flex={1}>
         {!selection.isLoading && (
           <MapView
             ref={mapViewRef}
@@ -206,7 +207,7 @@ export function SelectLocationFromMap({ openSearch, onSaved }: SelectLocationFro
             />
           </StickyBottomNav>
         </View>
-      </Box>
+      </Coverable>
       <LoadingOverlay visible={selection.isLoading || isPending} />
       <HelpModal visible={help.visible} closeModal={help.closeModal} />
     </ScreenFrame>

@@ -9,6 +9,7 @@ import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider'
 import { InputError, InputField } from '#/components/Molecules/Input/Input';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { Coverable } from '#/components/Molecules/ScreenFrame/Coverable';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
@@ -104,14 +105,14 @@ export function SolarArrayInput() {
         style={{ flex: 1 }}
         behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
       >
-        <Box flex={1} justifyContent="center" px="16" gap="16">
+        <Coverable flex={1} justifyContent="center" px="16" gap="16">
           {isLoadingError ? (
             <LoadFailure error={error} onRetry={refetch} />
           ) : (
             <CapacityField error={invalid} value={text} isLocked={isSaving} onChange={setTyped} />
           )}
           {invalid && <InputError textAlign="center">{invalid}</InputError>}
-        </Box>
+        </Coverable>
         <StickyBottomNav withShadow={false}>
           <Snackbar
             message={translate('solarArrayInput.note')}
