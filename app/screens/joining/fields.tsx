@@ -61,7 +61,7 @@ export function IdentityFields(props: IdentityProps) {
       <FormInput
         control={control}
         name="name"
-        rules={{ required: true }}
+        rules={{ required: true, pattern: /\S/ }}
         label={translate('createAccount.namePlaceholder')}
         placeholder={translate('createAccount.namePlaceholder')}
         isRequired

@@ -30,8 +30,9 @@ export function CreateOtherBattery() {
   const save = () => {
     Keyboard.dismiss();
     SnackbarProvider.hide();
-    if (make) mutate({ make: make.id, model_name: modelName });
-    else mutate({ make_name: makeName, model_name: modelName });
+    const model_name = modelName.trim();
+    if (make) mutate({ make: make.id, model_name });
+    else mutate({ make_name: makeName.trim(), model_name });
   };
   const getProps = (label: string) => ({
     hideLabel: true,

@@ -12,6 +12,7 @@ import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { measurementSystemSelector } from '#/redux/device/slice';
 import { useGetUserTariffInfo } from '#/screens/energy/queries';
+import { safeObjectValue } from '#/utils/safeObjectValue';
 import { tariffStore } from '#/utils/stores/tariffStore';
 import type { Figures } from './figures';
 
@@ -94,7 +95,8 @@ function NoTariffCard() {
 function CarbonCard({ figures }: RoundelsProps) {
   const system = useSelector(measurementSystemSelector);
   const index = figures?.summary?.ci_index;
-  const level = (typeof index === 'string' ? CARBON_INTENSITY[index] : index) ?? undefined;
+  const known = safeObjectValue(CARBON_INTENSITY, index ?? '');
+  const level = typeof known === 'string' ? CARBON_INTENSITY[known] : known;
   return (
     <StatsCard
       title={translate('statsScreen.summaryItemCarbon')}
