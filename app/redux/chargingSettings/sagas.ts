@@ -1,4 +1,4 @@
-import { call, put, race, select, take } from 'typed-redux-saga';
+import { call, put, select, take } from 'typed-redux-saga';
 import { getDemoChargingSettings } from '#/demo/chargingSettings';
 import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
@@ -10,9 +10,10 @@ import {
 import { handleMutationSuccess } from '#/utils/queries';
 import { bodyOf, isUnanswered, KnownFailure } from '#/utils/rest/errors';
 import { getSelectedCarById } from '../carsById/slice';
+import type { Failure } from '../createErrorAction';
 import { loginSuccess } from '../oauth/slice';
 import type { RootState } from '../rootReducer';
-import { isReplaced } from '../saving';
+import { endOf, isReplaced } from '../saving';
 import { setReadyByTimeDemoMode, statusByCarIdRequest } from '../statusByCarId/slice';
 import { tryAgain } from '../tryAgain';
 import { firstProfileSelector } from '../userProfile/slice';
@@ -24,7 +25,6 @@ import {
   latest,
   leading,
   untilLoaded,
-  untilSaved,
 } from '../workers';
 import { chargeSettingsKeys, loadChargingSettings, patchChargingSettings } from './requests';
 import {
@@ -100,27 +100,34 @@ function* endPriceLimit({ payload: { carId } }: ReturnType<typeof endPriceLimitR
   yield* put(chargingSettingsStored({ carId, settings }));
 }
 
+/** Asks by the requests, which wait for their turn among the other changes. Gives the last failure. */
+export function* endPriceLimits(carIds: number[]) {
+  let failure: Failure | undefined;
+  for (const carId of carIds) {
+    yield* put(endPriceLimitRequest({ carId }));
+    const end = yield* take([endOf(endPriceLimitRequest), endPriceLimitFailure.match]);
+    if (endPriceLimitFailure.match(end)) failure = end.payload.error;
+  }
+  return failure;
+}
+
 /** With a flat tariff nobody sees a limit that has stayed, and the car may never charge again. */
 function* endLimitsOfLastTariff() {
   const { cars } = yield* untilLoaded(({ carsById }) => carsById);
   const { profile } = yield* untilLoaded(firstProfileSelector);
-  if (profile.id === undefined) return;
+  if (profile.id === undefined) return undefined;
+  const due: number[] = [];
   for (const { id: carId } of cars ?? []) {
     const tariffId = yield* call(getPriceLimitEnd, carId);
-    if (!tariffId) continue;
-    if (tariffId === profile.tariff_data?.id) yield* put(endPriceLimitRequest({ carId }));
-    else yield* call(clearPriceLimitEnd, carId);
+    if (tariffId && tariffId === profile.tariff_data?.id) due.push(carId);
+    else if (tariffId) yield* call(clearPriceLimitEnd, carId);
   }
+  return yield* endPriceLimits(due);
 }
 
-/** Asks by the requests, which wait for their turn among the other changes. */
 function* endLimitsAgain() {
-  yield* endLimitsOfLastTariff();
-  const { failed } = yield* race({
-    failed: take(endPriceLimitFailure.match),
-    ended: call(untilSaved, endPriceLimitRequest),
-  });
-  if (failed) throw failed.payload.error;
+  const failure = yield* endLimitsOfLastTariff();
+  if (failure) throw failure;
 }
 
 export function* getChargingSettingsSaga() {
@@ -134,5 +141,7 @@ export function* updateChargingSettingsSaga() {
   });
   yield* write(endPriceLimitRequest, endPriceLimit, { failure: endPriceLimitFailure });
   yield* leading(endPriceLimitFailure, ({ payload }) => tryAgain(endLimitsAgain, payload.error));
-  yield* latest(loginSuccess, endLimitsOfLastTariff);
+  yield* latest(loginSuccess, function* () {
+    yield* endLimitsOfLastTariff();
+  });
 }

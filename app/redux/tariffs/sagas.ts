@@ -8,7 +8,7 @@ import { push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { logError } from '#/utils/crashReporting';
 import { createOnce } from '#/utils/createOnce';
-import { getPriceLimitEnd, setOnboardingStatus, setPriceLimitEnd } from '#/utils/devicePreferences';
+import { setOnboardingStatus, setPriceLimitEnd } from '#/utils/devicePreferences';
 import { apiService } from '#/utils/rest/apiService';
 import {
   bodyOf,
@@ -19,7 +19,8 @@ import {
 } from '#/utils/rest/errors';
 import { tariffStore } from '#/utils/stores/tariffStore';
 import { carsSelector } from '../carsById/slice';
-import { endPriceLimitRequest, getChargingSettingsFailure } from '../chargingSettings/slice';
+import { endPriceLimits } from '../chargingSettings/sagas';
+import { getChargingSettingsFailure } from '../chargingSettings/slice';
 import { isOnboardingInProgress } from '../onboarding/slice';
 import { executeUserProfilePatch, getUserProfileData } from '../userProfile/requests';
 import { writeProfile } from '../userProfile/sagas';
@@ -30,7 +31,7 @@ import {
   userEmailSelector,
 } from '../userProfile/slice';
 import type { UserProfile } from '../userProfile/types';
-import { type Asked, createWriter, latest, untilSaved } from '../workers';
+import { type Asked, createWriter, latest } from '../workers';
 import { sendTariffToFreshdesk, tariffSetup, updateTariff, updateTariffSuccess } from './slice';
 
 const write = createWriter();
@@ -82,10 +83,7 @@ function* changeTariffOfCars(tariffId: string, isStillThere: Asked['isStillThere
   yield* call(() => Promise.all(carIds.map((carId) => setPriceLimitEnd(carId, tariffId))));
   yield* storeTariff(tariffId);
   if (isStillThere()) push(AppStackRouteNames.TariffDetails);
-  for (const carId of carIds) yield* put(endPriceLimitRequest({ carId }));
-  yield* untilSaved(endPriceLimitRequest);
-  const left = yield* call(() => Promise.all(carIds.map(getPriceLimitEnd)));
-  if (left.some(Boolean)) {
+  if (yield* endPriceLimits(carIds)) {
     const message = translate('errorMessage.resetChargeOffPeak');
     yield* put(getChargingSettingsFailure({ error: { message } }));
   } else {

@@ -1,5 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { waitFor } from '@testing-library/react-native';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { API_CONFIG_V2 } from '#/config/apiConfig';
 import * as build from '#/config/build';
 import { push } from '#/navigation/navigationService';
@@ -32,6 +33,7 @@ jest.mock('#/config/constants', () => ({
   RETRY_PAUSE: 200,
 }));
 
+const show = jest.spyOn(SnackbarProvider, 'show');
 const state = () => store.getState();
 const opened = () => jest.mocked(push).mock.calls.map(([name]) => name);
 
@@ -70,6 +72,8 @@ test.each([
   await until(() => state().chargingSettings.settings?.price_threshold === null);
   expect(state().userProfile.profile.tariff_data?.id).toBe('tariff-flat');
   expect(opened()).toEqual(['TariffDetails']);
+  await until(() => show.mock.calls.length > 0);
+  expect(show).toHaveBeenCalledWith(expect.objectContaining({ type: 'SUCCESS' }));
 });
 
 test('a refused tariff leaves the price limit and the screen as they are', async () => {
