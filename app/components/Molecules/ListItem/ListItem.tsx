@@ -88,6 +88,16 @@ export const ListItemChevron = ({ set: iconSet = 'light', additionalIcon }: Chev
   </Box>
 );
 
+const LARGE_LETTER = 13;
+const MOST_TITLE_ROOM = 96;
+
+/** Roughly what the longest word of a title needs where the phone's letters are large. */
+function getTitleRoom(title: unknown) {
+  const words = String(title ?? '').split(/[\s\u00ad-]+/);
+  const letters = Math.max(...words.map(({ length }) => length));
+  return Math.min(letters * LARGE_LETTER, MOST_TITLE_ROOM);
+}
+
 const UNNOTICED = { accessible: false, focusable: false, accessibilityRole: undefined };
 
 type ListItemProps = {
@@ -162,7 +172,7 @@ export function ListItem({
           direction="row"
           alignItems="center"
           // Where less is left for the title, what follows it takes the next line.
-          basis={96}
+          basis={getTitleRoom(title)}
           grow={1}
           shrink={1}
           gap="4"
