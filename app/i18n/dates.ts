@@ -32,6 +32,9 @@ export function setDateLocale(textLanguage: string) {
   moment.locale(variant ?? CALENDARS[textLanguage] ?? textLanguage);
 }
 
+/** Whether hours are told as "4 PM". */
+export const hasHalfDays = () => moment.localeData().longDateFormat('LT').includes('A');
+
 /** The zone of every time that names none of its own. */
 export function setDefaultTimeZone(zone?: string) {
   if (zone && moment.tz.zone(zone)) moment.tz.setDefault(zone);

@@ -14,7 +14,7 @@ import {
 import { type Padding, scaleOf, ticksUpTo } from '#/components/Molecules/Chart/scale';
 import type { PricingTier, SessionTypeConstants, TIME_UNIT } from '#/config/enumerations';
 import { useDemoMode } from '#/demo/useDemoMode';
-import { inZone, type Moment } from '#/i18n/dates';
+import { hasHalfDays, inZone, type Moment } from '#/i18n/dates';
 import { convertNumberToLocalisedString, formatKWh } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { getSmartChargingHiddenSelector, getUserTimezoneName } from '#/redux/userProfile/slice';
@@ -53,9 +53,19 @@ const LABELS: Record<TIME_UNIT, Labelling> = {
   year: { label: 'MMM', hoursLater: 1, hasLabel: (_, index) => index % 2 === 0 },
 };
 
+/** "4 PM" takes more room than "16". */
+const HALF_DAYS: Labelling = {
+  label: 'h A',
+  hoursLater: 0,
+  hasLabel: (time) => time.minute() === 0 && time.hour() % 4 === 0,
+};
+
+const getLabelling = (timeSpan: TIME_UNIT) =>
+  timeSpan === 'day' && hasHalfDays() ? HALF_DAYS : LABELS[timeSpan];
+
 /** What stands below the columns, by the clock of the home. */
 export function getLabels(columns: StatisticsByDate[], timeSpan: TIME_UNIT, zone?: string | null) {
-  const { label, hoursLater, hasLabel } = LABELS[timeSpan];
+  const { label, hoursLater, hasLabel } = getLabelling(timeSpan);
   return (
     columns
       .map(({ start }) => inZone(start, zone).add(hoursLater, 'hours'))

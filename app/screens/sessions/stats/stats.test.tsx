@@ -3,6 +3,7 @@ import { screen } from '@testing-library/react-native';
 import { demoStore } from '#/demo/demoStore';
 import { getDateRange } from '#/i18n/dateRanges';
 import { moment } from '#/i18n/dates';
+import { setLocale } from '#/i18n/translator';
 import { carsByIdSetDemoMode } from '#/redux/carsById/slice';
 import { idle } from '#/redux/requestState';
 import { resetStore } from '#/redux/rootReducer';
@@ -40,9 +41,11 @@ test.each([
 });
 
 test.each([
-  ['Europe/London', '2026-10-24T14:00:00Z', '16 18 20 22 0 2 4 6 8 10 12 14'],
-  ['Europe/Berlin', '2026-10-24T13:00:00Z', '16 18 20 22 0 2 4 6 8 10 12 14'],
-])('every second hour has its label in %s when the clocks go back', (zone, start, labels) => {
+  ['Europe/London', 'en', '2026-10-24T14:00:00Z', '16 18 20 22 0 2 4 6 8 10 12 14'],
+  ['Europe/Berlin', 'de', '2026-10-24T13:00:00Z', '16 18 20 22 0 2 4 6 8 10 12 14'],
+  ['US/Eastern', 'en-US', '2026-10-31T19:00:00Z', '4 PM 8 PM 12 AM 4 AM 8 AM 12 PM'],
+])('the hours of %s are named in %s when the clocks go back', (zone, language, start, labels) => {
+  setLocale(language);
   const columns = Array.from({ length: 50 }, (_, slot) => ({
     start: moment(start)
       .add(slot * 30, 'minutes')
@@ -50,6 +53,7 @@ test.each([
   }));
   const texts = getLabels(columns, 'day', zone).map(({ text }) => text);
   expect(texts.join(' ')).toBe(labels);
+  setLocale();
 });
 
 test('days are those of the home, also on a phone six hours west of it', () => {
