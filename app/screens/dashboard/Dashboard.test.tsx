@@ -101,10 +101,11 @@ describe('after the onboarding', () => {
 
   test('whoever has turned it off before the charger came keeps it off', async () => {
     const car = await openWithoutCharger();
+    const settled = watchCalls();
     const chargingSettings = { dynamic_charging_enabled: false };
     store.dispatch(updateChargingSettingsRequest({ chargingSettings }));
     await waitFor(async () => expect(await isSmartChargingDue()).toBe(false));
-    const settled = watchCalls();
+    await settled();
     await addCharger();
     await settled();
     expect(await isSmart(car)).toBe(false);
