@@ -11,6 +11,7 @@ import {
   ListItemSubtitle,
   ListItemTitle,
 } from '#/components/Molecules/ListItem/ListItem';
+import { CHARGING_SESSION_TYPE } from '#/config/enumerations';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { isKnown } from '#/i18n/currency';
 import { formatCost, formatDay, formatKWh, formatPercent, formatPricePerKWh } from '#/i18n/formats';
@@ -18,10 +19,12 @@ import { type TranslationKey, translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { getUserTimezoneName } from '#/redux/userProfile/slice';
-import { safeObjectValue } from '#/utils/safeObjectValue';
+import { isKeyOf, safeObjectValue } from '#/utils/safeObjectValue';
 import type { ChargingSubSession } from '../types';
 
 type Mode = { icon: ContainedIconProps; title: TranslationKey };
+
+const PLUG: ContainedIconProps = { name: 'Plug', set: 'solid', variant: 'blue' };
 
 /** How the car charged at home. */
 export const HOME_MODES: Record<string, Mode> = {
@@ -34,11 +37,18 @@ export const HOME_MODES: Record<string, Mode> = {
     title: 'chargeHistory.modal.boost',
   },
   UNMANAGED_HOME: {
-    icon: { name: 'Plug', set: 'solid', variant: 'blue' },
+    icon: PLUG,
     title: 'chargeHistory.modal.standard',
   },
 };
 const AWAY: ContainedIconProps = { name: 'EarthAmericas', set: 'regular', variant: 'purple' };
+const AWAY_MODES: string[] = [CHARGING_SESSION_TYPE.UNMANAGED_OTG, CHARGING_SESSION_TYPE.UNKNOWN];
+
+/** Of a mode that this version doesn't know nobody can tell where the car was. */
+function describePlace(mode: string) {
+  if (isKeyOf(HOME_MODES, mode)) return `${translate('chargingLocation.home')} •`;
+  return AWAY_MODES.includes(mode) ? `${translate('chargingLocation.awayFromHome')} •` : '';
+}
 
 /** A session's row in words. Its cost comes in minor units. */
 export function describeSession(
@@ -49,11 +59,9 @@ export function describeSession(
   const { mode, end, currency, percentage_added, energy_delivered_watt_hours: wattHours } = session;
   const kWh = isKnown(wattHours) ? wattHours / 1000 : undefined;
   const cost = isKnown(session.cost) ? session.cost / 100 : undefined;
-  const isHome = safeObjectValue(HOME_MODES, mode) !== undefined;
-  const place = translate(isHome ? 'chargingLocation.home' : 'chargingLocation.awayFromHome');
   return {
     title: kWh && !showPercentage ? formatKWh(kWh) : formatPercent(percentage_added),
-    place: `${place} •`,
+    place: describePlace(mode),
     date: formatDay(end, 'rowDay', zone),
     cost: isKnown(cost) ? formatCost(cost, currency) : undefined,
     price: isKnown(cost) && kWh ? formatPricePerKWh(cost / kWh, currency) : undefined,
@@ -65,7 +73,7 @@ type ChargeHistoryItemProps = { data: ChargingSubSession; showPercentage?: boole
 /** Only the icon tells how the car charged; the place of a charge on the road stands in words. */
 function ModeIcon({ mode }: Pick<ChargingSubSession, 'mode'>) {
   const known = safeObjectValue(HOME_MODES, mode);
-  if (!known) return <ContainedIcon {...AWAY} />;
+  if (!known) return <ContainedIcon {...(AWAY_MODES.includes(mode) ? AWAY : PLUG)} />;
   return <ContainedIcon {...known.icon} label={translate(known.title)} />;
 }
 
@@ -96,7 +104,7 @@ export const ChargeHistoryItem = memo(({ data, showPercentage }: ChargeHistoryIt
     >
       {/* On a narrow phone the date goes to the next line as a whole. */}
       <Box direction="row" wrap="wrap" style={{ columnGap: 4 }}>
-        <ListItemSubtitle>{place}</ListItemSubtitle>
+        {place !== '' && <ListItemSubtitle>{place}</ListItemSubtitle>}
         <ListItemSubtitle shrink={1}>{date}</ListItemSubtitle>
       </Box>
     </ListItem>

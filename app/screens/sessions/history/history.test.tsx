@@ -41,6 +41,14 @@ test.each([
   expect([title.replace('\u00a0', ' '), cost, price]).toEqual(texts);
 });
 
+test.each([
+  ['BOOST', 'Home •'],
+  ['UNMANAGED_OTG', 'Away from home •'],
+  ['FED_THE_HOUSE', ''],
+])('the place of a session of the mode %s is "%s"', (mode, place) => {
+  expect(describeSession(session({ mode: mode as 'SMART' })).place).toBe(place);
+});
+
 test('months follow the list’s order, and add up unless they were paid in several currencies', () => {
   const thisYear = moment().startOf('year').add(10, 'days').format();
   const months = groupByMonth([
