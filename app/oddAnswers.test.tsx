@@ -34,11 +34,19 @@ const ANSWERS: [path: string, name?: 'anna' | 'gil'][] = [
 /** What names a thing is there: all else may be missing. */
 const isKept = (key: string) => /^(id|uuid|vehicle_id|user_id)$/.test(key);
 
-/** Which fields are null: those that hold a value of their own, or records and lists at a depth. */
-const KINDS = ['values', 0, 1] as const;
+/**
+ * Which fields are null: those that hold a value of their own, or records and lists at a depth. Or
+ * none is, and the server's words are new ones.
+ */
+const KINDS = ['values', 0, 1, 'words'] as const;
 type Kind = (typeof KINDS)[number] | number;
 
+/** "SMART_NOW" may be "NOT_KNOWN_YET" one day. */
+const withNewWords = (value: unknown): unknown =>
+  JSON.parse(JSON.stringify(value).replaceAll(/"[A-Z][A-Z_]{3,}"(?!:)/g, '"NOT_KNOWN_YET"'));
+
 function empty(value: unknown, kind: Kind): unknown {
+  if (kind === 'words') return withNewWords(value);
   if (Array.isArray(value)) return value.map((each) => empty(each, kind));
   if (!value || typeof value !== 'object') return value;
   const change = ([key, each]: [string, unknown]) => {
@@ -69,7 +77,7 @@ const TABS = [
 ];
 
 test.each(ANSWERS)(
-  'the tabs stand also when fields of %s are null',
+  'the tabs stand also when fields of %s are null, or hold new words',
   async (path, name = 'anna') => {
     let changes = 0;
     for (const kind of KINDS) {
