@@ -10,7 +10,7 @@ import { queryClient } from './utils/queryClient';
 import { clientV1, clientV2 } from './utils/rest/client';
 
 /** What the tabs load, and whose it is if not anna's. */
-const ANSWERS: [path: string, name?: 'anna' | 'gil'][] = [
+const ANSWERS: [path: string, name?: 'anna' | 'fay' | 'gil'][] = [
   ['/devices/vehicles/'],
   ['/users/userprofile/'],
   ['/devices/11/dashboard/'],
@@ -29,6 +29,8 @@ const ANSWERS: [path: string, name?: 'anna' | 'gil'][] = [
   ['/rewards/account/'],
   ['/solar/', 'gil'],
   ['/inverters/', 'gil'],
+  ['/bill-credits-transactions/monthly/', 'fay'],
+  ['/users/payment-detail/', 'fay'],
 ];
 
 /** What names a thing is there: all else may be missing. */
@@ -69,35 +71,79 @@ for (const client of [clientV1, clientV2]) {
   });
 }
 
-const TABS = [
-  TabRouteNames.Dashboard,
-  TabRouteNames.Smart,
-  TabRouteNames.Stats,
-  TabRouteNames.Rewards,
-];
+/** Gives each kind of odd answer in turn to a user who has just signed in. */
+async function withEach(path: string, name: 'anna' | 'fay' | 'gil', look: () => Promise<void>) {
+  let changes = 0;
+  for (const kind of KINDS) {
+    emptied = { path, kind };
+    isChanged = false;
+    await act(async () => {
+      store.dispatch(resetStore());
+      queryClient.clear();
+    });
+    const untilAnswered = watchCalls();
+    await openSession(name);
+    await look();
+    await act(untilAnswered);
+    expect([kind, screen.queryByTestId('screen-failure')]).toEqual([kind, null]);
+    await cleanup();
+    changes += Number(isChanged);
+  }
+  expect(changes).toBeGreaterThan(0);
+}
+
+const { BillCredits, Dashboard, Incentives, Rewards, Smart, Stats } = TabRouteNames;
+const TABS = [Dashboard, Smart, Stats, Rewards];
+const TABS_OF_A_PROGRAM = [Dashboard, Incentives, BillCredits];
 
 test.each(ANSWERS)(
   'the tabs stand also when fields of %s are null, or hold new words',
-  async (path, name = 'anna') => {
-    let changes = 0;
-    for (const kind of KINDS) {
-      emptied = { path, kind };
-      isChanged = false;
-      await act(async () => {
-        store.dispatch(resetStore());
-        queryClient.clear();
-      });
+  (path, name = 'anna') =>
+    withEach(path, name, async () => {
       const untilAnswered = watchCalls();
-      await openSession(name);
       await renderScreen('TabStack');
-      for (const tab of TABS) {
+      for (const tab of name === 'fay' ? TABS_OF_A_PROGRAM : TABS) {
         await act(async () => navigate('TabStack', { screen: tab }));
         await act(untilAnswered);
-        expect([kind, screen.queryByTestId('screen-failure')]).toEqual([kind, null]);
+        expect(screen.queryByTestId('screen-failure')).toBeNull();
       }
-      await cleanup();
-      changes += Number(isChanged);
-    }
-    expect(changes).toBeGreaterThan(0);
-  },
+    }),
+);
+
+/** What a missing value leaves in a text that relies on it. */
+const LEFTOVER = /\b(null|undefined|NaN)\b|Invalid date|%\{/;
+
+test.each([
+  ['BatteryDetails', '/home-batteries/', 'gil'],
+  ['BillCredits', '/rewards/bill-credits/', 'fay'],
+  ['CarSettings', '/devices/11/dashboard/', 'anna'],
+  ['CarSettingsList', '/devices/vehicles/', 'anna'],
+  ['ChargeHistory', 'charging_sub_sessions', 'anna'],
+  ['ChargerDetails', '/EVSEs/', 'anna'],
+  ['ChargerList', '/evse_makes/', 'anna'],
+  ['ChargerLock', '/EVSEs/', 'anna'],
+  ['ChargerLogs', '/EVSEs/security_logs/', 'anna'],
+  ['EVManualDetails', '/vehicles/makes-user/', 'anna'],
+  ['InternalRewardsList', '/rewards/offers/', 'anna'],
+  ['InverterDetails', '/inverters/', 'gil'],
+  ['Notifications', '/notifications/', 'anna'],
+  ['PersonalDetails', '/users/userprofile/', 'anna'],
+  ['ProgramPartnerInfo', '/user-program-details/user/', 'fay'],
+  ['ProgramTierSelectionList', '/user-program-details/user/', 'fay'],
+  ['ProgramVerification', '/user-program-details/user/', 'fay'],
+  ['PushNotifications', '/users/notification-prefs/', 'anna'],
+  ['SelectBatteryMake', '/home-batteries/makes/', 'gil'],
+  ['SelectInverterMake', '/inverter_makes/', 'gil'],
+  ['SelectPaymentMethod', '/users/payment-detail/', 'fay'],
+  ['SelectSupplier', '/suppliers/', 'anna'],
+  ['SmartSchedule', '/devices/11/smart-schedule/', 'anna'],
+  ['SolarSettings', '/solar/', 'gil'],
+  ['TariffDetails', '/tariffs/tariff-night/', 'anna'],
+] as const)('so does %s with %s', (name, path, user) =>
+  withEach(path, user, async () => {
+    const untilAnswered = watchCalls();
+    await renderScreen(name);
+    await act(untilAnswered);
+    expect(screen.queryAllByText(LEFTOVER)).toEqual([]);
+  }),
 );
