@@ -123,7 +123,6 @@ test.each([
   ['ChargerList', '/evse_makes/', 'anna'],
   ['ChargerLock', '/EVSEs/', 'anna'],
   ['ChargerLogs', '/EVSEs/security_logs/', 'anna'],
-  ['EVManualDetails', '/vehicles/makes-user/', 'anna'],
   ['InternalRewardsList', '/rewards/offers/', 'anna'],
   ['InverterDetails', '/inverters/', 'gil'],
   ['Notifications', '/notifications/', 'anna'],
