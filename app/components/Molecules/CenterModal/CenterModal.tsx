@@ -56,6 +56,7 @@ export const CenterModal = ({
       disabled={!outsideTapCanDismiss}
       onPress={onRequestClose}
       focusable={false}
+      accessible={false}
       importantForAccessibility="no"
     >
       <Box flex={1} background="modal.overlay.fill" opacity="opacity.modal.overlay.40" />

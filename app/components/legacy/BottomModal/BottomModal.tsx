@@ -136,7 +136,7 @@ export const BottomModal = memo(
         <Pressable
           style={styles.above}
           onPress={outsideTapCanDismiss ? header.closeModal : undefined}
-          accessibilityElementsHidden
+          accessible={false}
           importantForAccessibility="no"
           tabIndex={-1}
         />
