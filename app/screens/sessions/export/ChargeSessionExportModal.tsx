@@ -2,11 +2,13 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Icon } from '#/components/Atoms/Icon/Icon';
+import { LiveRegion } from '#/components/Atoms/LiveRegion/LiveRegion';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
 import { LoadingAnimation } from '#/components/legacy/Animations/animations';
 import { BottomModal } from '#/components/legacy/BottomModal/BottomModal';
 import { HTMLView } from '#/components/Molecules/HTMLView/HTMLView';
+import { getPlainText } from '#/components/Molecules/HTMLView/parseMarkup';
 import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { APP_CONFIG } from '#/config/appConfig';
 import { type AnimationName, getAnimation } from '#/config/pictures';
@@ -82,10 +84,10 @@ const CENTRED = {
 } as const;
 
 const Loading = ({ title }: { title?: TranslationKey }) => (
-  <Box alignItems="center" gap="16" py="24" aria-busy>
+  <LiveRegion text={translate(title ?? 'Loading')} alignItems="center" gap="16" py="24" aria-busy>
     <LoadingAnimation style={{ width: 108 }} />
     {title && <Text {...HEADING}>{translate(title)}</Text>}
-  </Box>
+  </LiveRegion>
 );
 
 function Ranges() {
@@ -145,10 +147,12 @@ export function GenericView({ animation, title, description, button, onPress }: 
           <LottieView source={source} style={{ width: pctWidth(50), aspectRatio: 1 }} loop />
         </Box>
       )}
-      <HTMLView value={title} textPropOverrides={CENTRED} />
-      <Text variant="body.regular" textAlign="center">
-        {description}
-      </Text>
+      <LiveRegion text={`${getPlainText(title)} ${description}`} gap="16">
+        <HTMLView value={title} textPropOverrides={CENTRED} />
+        <Text variant="body.regular" textAlign="center">
+          {description}
+        </Text>
+      </LiveRegion>
       <Box gap="8">
         <Button variant="filled" action="primary" label={button} onPress={onPress} />
         <Button
