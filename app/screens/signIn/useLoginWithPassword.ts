@@ -33,12 +33,13 @@ export function useLoginWithPassword() {
       await TokenService.getInstance().setTokens({ accessToken, refreshToken });
       dispatch(oauthRefreshSuccess({ loginMethod: 'emailpass' }));
     },
-    onError: (error) =>
+    onMutate: rememberScreen,
+    onError: (error, _, isStillThere) =>
       isGrantRefused(error)
         ? SnackbarProvider.show({
             type: 'ERROR',
             message: translate('loginScreen.error'),
-            stays: true,
+            stays: isStillThere?.(),
           })
         : SnackbarProvider.showFailure(error),
   });

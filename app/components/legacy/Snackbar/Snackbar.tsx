@@ -22,7 +22,10 @@ export type SnackbarConfig = {
   message?: string;
   title?: string;
   icon?: 'schedule';
-  /** Asks for something: it waits for the next attempt, or until the user goes elsewhere. */
+  /**
+   * Asks for something on the screen that shows: it waits for the next attempt, or until the user
+   * goes elsewhere.
+   */
   stays?: boolean;
   /** The bar hides after the press. */
   onPress?: () => void;

@@ -40,7 +40,7 @@ export function AuthEasee() {
         SnackbarProvider.show({
           type: 'ERROR',
           message: translate('easee.pairing.apiError'),
-          stays: true,
+          stays: navigation.isFocused(),
         });
       }
     }

@@ -34,7 +34,6 @@ function useEaseeChargers(accessToken: string) {
         SnackbarProvider.show({
           type: 'ERROR',
           message: translate('easee.pairing.apiError'),
-          stays: true,
         });
       }
     }

@@ -54,12 +54,13 @@ function useWiFiValidate(selectedNetwork: string | undefined, goOn: () => void) 
       setValidationError(error);
     }
   };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each failure is said once
   useEffect(() => {
     if (!validationError) return;
     const message = translate('smartenIt.passwordEntry.error');
     // It keeps clear of the buttons, to which the failure adds one.
     const timer = setTimeout(
-      () => SnackbarProvider.show({ type: 'ERROR', message, stays: true }),
+      () => SnackbarProvider.show({ type: 'ERROR', message, stays: isFocused() }),
       100,
     );
     return () => clearTimeout(timer);
