@@ -1,7 +1,7 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, cleanup, screen } from '@testing-library/react-native';
 import { openSession, renderScreen } from '../jest/render';
-import { watchCalls } from '../jest/session';
+import { until, watchCalls } from '../jest/session';
 import { navigate } from './navigation/navigationService';
 import { TabRouteNames } from './navigation/routeNames';
 import { resetStore } from './redux/rootReducer';
@@ -60,11 +60,13 @@ function empty(value: unknown, kind: Kind): unknown {
 }
 
 let emptied: { path: string; kind: Kind };
+let isAsked = false;
 let isChanged = false;
 for (const client of [clientV1, clientV2]) {
   client.interceptors.response.use((answer) => {
     const { method, url = '' } = answer.config;
     if (method !== 'get' || !url.split('?')[0].endsWith(emptied.path)) return answer;
+    isAsked = true;
     const data = empty(answer.data, emptied.kind);
     isChanged ||= JSON.stringify(data) !== JSON.stringify(answer.data);
     return { ...answer, data };
@@ -76,6 +78,7 @@ async function withEach(path: string, name: 'anna' | 'fay' | 'gil', look: () => 
   let changes = 0;
   for (const kind of KINDS) {
     emptied = { path, kind };
+    isAsked = false;
     isChanged = false;
     await act(async () => {
       store.dispatch(resetStore());
@@ -142,6 +145,7 @@ test.each([
   withEach(path, user, async () => {
     const untilAnswered = watchCalls();
     await renderScreen(name);
+    await until(() => isAsked);
     await act(untilAnswered);
     expect(screen.queryAllByText(LEFTOVER)).toEqual([]);
   }),
