@@ -6,13 +6,14 @@ import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { OptionalButton } from '#/components/Atoms/Touchable/OptionalButton';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
-import { OfferType } from '#/config/enumerations';
+import { OfferType, PRIVACY_CONSENT_COUNTRY } from '#/config/enumerations';
 import { translate } from '#/i18n/translator';
 import { push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import type { RewardOffer } from '#/redux/rewards/types';
 import { LegacyColors } from '#/theme/legacyColors';
 import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
+import { isKeyOf } from '#/utils/safeObjectValue';
 import { useOpenReward } from './useOpenReward';
 
 /** Keeps the name legible on any picture. */
@@ -54,6 +55,10 @@ const Cost = ({ points }: { points: number }) => (
   </Box>
 );
 
+/** Nobody can give a consent whose words this version doesn't have. */
+const needsUnknownConsent = ({ consent_type, consent_given }: RewardOffer) =>
+  Boolean(consent_type) && !consent_given && !isKeyOf(PRIVACY_CONSENT_COUNTRY, consent_type ?? '');
+
 /** What a press does. An offer whose page is missing opens nothing: its details are no substitute. */
 function useOfferPress(offer: RewardOffer) {
   const openReward = useOpenReward();
@@ -64,7 +69,8 @@ function useOfferPress(offer: RewardOffer) {
     if (source) push(AppStackRouteNames.Webview, { source });
     else openReward(offer);
   });
-  return 'webview_url' in offer && !offer.webview_url ? undefined : press;
+  const hasNoPage = 'webview_url' in offer && !offer.webview_url;
+  return hasNoPage || needsUnknownConsent(offer) ? undefined : press;
 }
 
 type RewardCardProps = { item: RewardOffer; index: number };

@@ -122,13 +122,16 @@ test('what an offer opens depends on which keys it has', async () => {
           'partner-offers': [
             { ...offer, id: 3, name: 'Page', webview_url: 'https://partner.example' },
           ],
-          'paypal-offers': [],
+          // The app has no words for a consent of this type.
+          'paypal-offers': [{ ...offer, id: 4, name: 'Consent', consent_type: 9 as 1 }],
         },
       }),
     ),
   );
-  await openOffer('Nothing');
-  expect(getCurrentScene()).toBe('TabStack');
+  for (const name of ['Nothing', 'Consent']) {
+    await openOffer(name);
+    expect(getCurrentScene()).toBe('TabStack');
+  }
   await openOffer('Page');
   await untilScene('Webview');
 });
