@@ -41,6 +41,13 @@ test('nothing promises to steer the charging', async () => {
   }
 });
 
+test('who skips the tariff hears only of costs', async () => {
+  await renderScreen('EnergySetup');
+  await press('button-energySetup-skip');
+  await screen.findByText(/track your charging costs/);
+  expect(screen.queryAllByText(/optimi[sz]e|savings/i)).toEqual([]);
+});
+
 test('a phone from elsewhere shows the terms of the edition’s own country', async () => {
   await renderScreen('Register');
   await pressText('Terms and Conditions');

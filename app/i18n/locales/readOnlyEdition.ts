@@ -11,7 +11,11 @@ const en = {
   'addressCaptureSuccess.body': 'Whatever you charge at this address counts as charged at home.',
   'additionalInfoScreen.info1':
     'Total energy used to charge your car, shown in kilowatt hours (kWh). \n\nEnergy usage is calculated using: \n• Your car’s battery charge level or the meter in your charger. \n• How long you charged for.',
+  'additionalInfoScreen.info3':
+    'An estimate of how much money you saved, compared with charging at the usual price.',
   'carApiInfoScreen.itemTitle1': 'Works with any home charger',
+  'carApiInfoScreen.modalText':
+    'Connect your %{carMake} account to follow your charging away from home, too.',
   'carApiInfoScreen.subtitle': 'Log in with your %{carMake} credentials to follow your charging',
   'carSettings.unlinkCarModal.text2': 'No longer see your charging unless a charger is connected',
   'chargeNotFoundScreen.description':
@@ -28,7 +32,14 @@ const en = {
   'chargingAddresses.chargerExplainer': 'Your vehicle charges at home when it is plugged in here.',
   'chargingAddresses.chargerIsUnknown':
     'We don’t know yet where your charger is. Its location tells us when you charge at home.',
+  'closeAccount.bodyInProgress':
+    '<p>Your account and all associated data will be deleted within <span>7 days</span>.<br/><br/>Until then, you can still view your charging data.</p>',
   'energySetupScreen.description': 'We use your energy tariff to calculate what charging costs.',
+  'energySetupScreen.title': 'Tell us your electricity plan',
+  'eVSEInfo.info1':
+    'Orvane can follow the charging of any electric vehicle with a compatible internet-connected charger.',
+  'eVSEInfo.info2':
+    'Tesla driver? Follow your charging with any home charger by connecting your Tesla account.',
   'findChargePoint.description':
     'Thank you for authorising %{appName} to connect to your ChargePoint account. Now find and connect your charger.',
   'howYouChargeAtHomeScreen.descriptionOptional': 'We can follow your charging without it.',
@@ -69,7 +80,11 @@ const nl: Record<keyof typeof en, string> = {
   'addressCaptureSuccess.body': 'Wat je op dit adres laadt, telt als thuis geladen.',
   'additionalInfoScreen.info1':
     'Alle stroom waarmee je je auto hebt geladen, in kilowattuur (kWh). \n\nWe berekenen het verbruik met: \n• Het accuniveau van je auto of de meter in je laadpaal. \n• Hoe lang je hebt geladen.',
+  'additionalInfoScreen.info3':
+    'Een schatting van hoeveel geld je hebt bespaard, vergeleken met laden tegen de gewone prijs.',
   'carApiInfoScreen.itemTitle1': 'Werkt met elke laadpaal thuis',
+  'carApiInfoScreen.modalText':
+    'Koppel je %{carMake}-account om ook je laadbeurten onderweg te volgen.',
   'carApiInfoScreen.subtitle': 'Log in met je %{carMake}-account om je laadbeurten te volgen',
   'carSettings.unlinkCarModal.text2':
     'Je ziet je laadbeurten niet meer, tenzij er een laadpaal gekoppeld is',
@@ -87,7 +102,14 @@ const nl: Record<keyof typeof en, string> = {
   'chargingAddresses.chargerExplainer': 'Je auto laadt thuis als hij hier is aangesloten.',
   'chargingAddresses.chargerIsUnknown':
     'We weten nog niet waar je laadpaal staat. Met die locatie zien we wanneer je thuis laadt.',
+  'closeAccount.bodyInProgress':
+    '<p>We wissen je account en alle gegevens binnen <span>7 dagen</span>.<br/><br/>Tot die tijd kun je je laadgegevens nog bekijken.</p>',
   'energySetupScreen.description': 'Met je energietarief berekenen we wat laden kost.',
+  'energySetupScreen.title': 'Vertel ons je stroomtarief',
+  'eVSEInfo.info1':
+    'Orvane kan de laadbeurten van elke elektrische auto volgen met een geschikte laadpaal die met internet verbonden is.',
+  'eVSEInfo.info2':
+    'Rijd je Tesla? Koppel je Tesla-account en volg je laadbeurten met elke laadpaal thuis.',
   'findChargePoint.description':
     'Bedankt dat je %{appName} toegang geeft tot je ChargePoint-account. Zoek en koppel nu je laadpaal.',
   'howYouChargeAtHomeScreen.descriptionOptional':

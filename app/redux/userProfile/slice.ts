@@ -1,4 +1,5 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { APP_CONFIG } from '#/config/appConfig';
 import { type Country, getCountries } from '#/i18n/countries';
 import { createErrorAction } from '../createErrorAction';
 import { failed, idle, type RequestState } from '../requestState';
@@ -120,6 +121,9 @@ export const getToggleFeatureSelector = (state: RootState, name: ToggleFeature) 
   profileSelector(state).toggle_features?.includes(name) ?? false;
 export const getSmartChargingHiddenSelector = (state: RootState) =>
   getToggleFeatureSelector(state, 'HIDE_SMART_CHARGING');
+/** Whether nothing may speak of steering the charging: for this user, or in the whole edition. */
+export const isSteeringHiddenSelector = (state: RootState) =>
+  APP_CONFIG.READ_ONLY || getSmartChargingHiddenSelector(state);
 export const getChargingSessionChartEnabledSelector = (state: RootState) =>
   getToggleFeatureSelector(state, 'ENABLE_CHARGING_SESSION_GRAPH');
 

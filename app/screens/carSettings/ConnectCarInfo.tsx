@@ -12,12 +12,12 @@ import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
-import { getIsReadOnly, getPrivacyPolicyURL } from '#/config/appConfig';
+import { getPrivacyPolicyURL } from '#/config/appConfig';
 import { type TranslationKey, translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { getIsUsingSecureCredentialService } from '#/redux/evSetup/slice';
-import { getLegalCountry, getSmartChargingHiddenSelector } from '#/redux/userProfile/slice';
+import { getLegalCountry, isSteeringHiddenSelector } from '#/redux/userProfile/slice';
 import { useGetSupportEmail } from '../account/supportEmail';
 
 type Permission = [icon: IconName<'regular'>, text: TranslationKey];
@@ -91,7 +91,7 @@ function Buttons() {
 export function ConnectCarInfo() {
   const { secureCredentialService } = useAppRoute<'ConnectCarInfo'>().params;
   const isKnownSecure = useSelector(getIsUsingSecureCredentialService);
-  const isSteeringHidden = useSelector(getSmartChargingHiddenSelector);
+  const isSteeringHidden = useSelector(isSteeringHiddenSelector);
   const isSecure = secureCredentialService ?? isKnownSecure;
   return (
     <ScreenFrame>
@@ -106,7 +106,7 @@ export function ConnectCarInfo() {
         </Text>
         <HTMLView value={translate('vehicleLoginInfoScreen.info1')} />
         <Permissions title="vehicleLoginInfoScreen.caption1" permissions={READING} />
-        {!getIsReadOnly() && !isSteeringHidden && (
+        {!isSteeringHidden && (
           <Permissions title="vehicleLoginInfoScreen.caption2" permissions={STEERING} />
         )}
         <HTMLView

@@ -10,6 +10,7 @@ import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
+import { isDruskApp } from '#/config/appConfig';
 import type { Place } from '#/config/mapRegions';
 import { translate } from '#/i18n/translator';
 import { useAddressCaptureRoute, useAddressCaptureSettingsNavigation } from '#/navigation/hooks';
@@ -24,7 +25,9 @@ export function formatAddressLine(address?: UserAddressRecord | null) {
   if (!address) return '';
   const { address1, address2, city, country_code, postal_code, state } = address;
   const town = { city, countryCode: country_code, postalCode: postal_code, stateCode: state };
-  return [address1, address2, getTownLine(town)].filter(Boolean).join(', ');
+  // The Dutch edition keeps the house number by itself.
+  const street = [address1, address2].filter(Boolean).join(isDruskApp() ? ' ' : ', ');
+  return [street, getTownLine(town)].filter(Boolean).join(', ');
 }
 
 type HeadingProps = { title: string; onEditPress: () => void; testID: string };

@@ -10,13 +10,13 @@ import { useIsSmartTabEnabled } from '#/navigation/tabs/useTabBarConfig';
 import { areChargersOffered, getEVSEMakesRequest } from '#/redux/evses/slice';
 import { selectors } from '#/redux/selectors';
 import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
-import { getSmartChargingHiddenSelector } from '#/redux/userProfile/slice';
+import { isSteeringHiddenSelector } from '#/redux/userProfile/slice';
 
 /** Users who charge without a plan learn that there could be one. */
 export function useIsInvitedToSmartCharging() {
   const canSmartCharge = useSelector(selectors.canSmartCharge);
   const status = useSelector(carStatusByIdSelector);
-  const isHidden = useSelector(getSmartChargingHiddenSelector) || APP_CONFIG.READ_ONLY;
+  const isHidden = useSelector(isSteeringHiddenSelector);
   const hasSmartTab = useIsSmartTabEnabled();
   // Before the first status nobody knows whether it isn't on already.
   const isOff = status?.smart_charge_enabled === false;

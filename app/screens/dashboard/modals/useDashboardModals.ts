@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
-import { APP_CONFIG, getIsCoreApp } from '#/config/appConfig';
+import { getIsCoreApp } from '#/config/appConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { canAskForPush } from '#/platform/pushPermission';
 import { carsByIdSelector, carsSelector, getSelectedCarById } from '#/redux/carsById/slice';
@@ -18,7 +18,7 @@ import { getErrorMessagesRequest } from '#/redux/errorMessages/slice';
 import { selectors } from '#/redux/selectors';
 import { getCarStatusSuccess } from '#/redux/statusByCarId/slice';
 import {
-  getSmartChargingHiddenSelector,
+  isSteeringHiddenSelector,
   modalsSeenOnceSelector,
   nextChargeSummarySelector,
 } from '#/redux/userProfile/slice';
@@ -65,7 +65,7 @@ function usePush() {
 /** Whether the user could turn smart charging off again, and a program lets it steer the car. */
 function useCanSmartChargeByDefault() {
   const carId = useSelector(getSelectedCarById);
-  const isHidden = useSelector(getSmartChargingHiddenSelector) || APP_CONFIG.READ_ONLY;
+  const isHidden = useSelector(isSteeringHiddenSelector);
   const tier = useSelector(userProgramDetailDataSelector)?.selectedTier;
   return Boolean(carId) && !isHidden && tier?.smartcharging_enabled !== false;
 }

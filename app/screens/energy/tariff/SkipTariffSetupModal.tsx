@@ -11,7 +11,7 @@ import {
 } from '#/components/legacy/BottomModal/BottomModal';
 import { APP_CONFIG } from '#/config/appConfig';
 import { type TranslationKey, translate } from '#/i18n/translator';
-import { getSmartChargingHiddenSelector } from '#/redux/userProfile/slice';
+import { isSteeringHiddenSelector } from '#/redux/userProfile/slice';
 
 type Point = {
   text: TranslationKey;
@@ -55,7 +55,7 @@ type SkipTariffSetupModalProps = {
 /** Tells those who would rather not name their tariff what they will miss. */
 export function SkipTariffSetupModal(props: SkipTariffSetupModalProps) {
   const { visible, closeModal, onPressSkip } = props;
-  const isSmartChargingHidden = useSelector(getSmartChargingHiddenSelector);
+  const isSteeringHidden = useSelector(isSteeringHiddenSelector);
   return (
     <BottomModal
       visible={visible}
@@ -69,7 +69,7 @@ export function SkipTariffSetupModal(props: SkipTariffSetupModalProps) {
         <BottomModalText>{translate('skipTariffModal.description')}</BottomModalText>
       </BottomModalContent>
       <Box gap="8">
-        {POINTS.filter((point) => !(isSmartChargingHidden && point.isAboutSmartCharging)).map(
+        {POINTS.filter((point) => !(isSteeringHidden && point.isAboutSmartCharging)).map(
           (point) => (
             <PointRow key={point.text} {...point} />
           ),

@@ -6,7 +6,7 @@ import { Checkbox } from '#/components/Molecules/Checkbox/Checkbox';
 import { ContainedIcon } from '#/components/Molecules/ContainedIcon/ContainedIcon';
 import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { translate } from '#/i18n/translator';
-import { getSmartChargingHiddenSelector } from '#/redux/userProfile/slice';
+import { isSteeringHiddenSelector } from '#/redux/userProfile/slice';
 import { HOME_MODES } from './ChargeHistoryItem';
 
 const ROWS = [
@@ -28,7 +28,7 @@ type FilterProps = {
 
 function Filter({ modes, onPressConfirm }: FilterProps) {
   const [ticked, setTicked] = useState(modes);
-  const isSmartHidden = useSelector(getSmartChargingHiddenSelector);
+  const isSmartHidden = useSelector(isSteeringHiddenSelector);
   const toggle = (mode: string) =>
     setTicked(ticked.includes(mode) ? ticked.filter((one) => one !== mode) : [...ticked, mode]);
   return (

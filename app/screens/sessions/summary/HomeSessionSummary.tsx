@@ -2,10 +2,10 @@ import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
 import { LocationCard } from '#/components/Molecules/LocationCard/LocationCard';
-import { APP_CONFIG, isDruskApp, isHallixApp, isPellanApp, isYorrinApp } from '#/config/appConfig';
+import { APP_CONFIG, isHallixApp, isPellanApp, isYorrinApp } from '#/config/appConfig';
 import { LOCATION_DELTAS } from '#/config/mapRegions';
 import { translate } from '#/i18n/translator';
-import { getLegalCountry, getSmartChargingHiddenSelector } from '#/redux/userProfile/slice';
+import { getLegalCountry, isSteeringHiddenSelector } from '#/redux/userProfile/slice';
 import type { SessionSummary } from '../types';
 import { AccordionDisclaimerHomeSession } from './AccordionDisclaimerHomeSession';
 import { CarbonFootprintCard } from './cards/CarbonFootprintCard';
@@ -26,7 +26,7 @@ const HAS_REWARDS = !isHallixApp() && !isYorrinApp() && !isPellanApp();
 export function HomeSessionSummary({ sessionSummary, setScrollEnabled }: SummaryProps) {
   const { id, latitude, longitude, mode, session_mode, usage } = sessionSummary;
   const { summary } = usage;
-  const isSmartHidden = useSelector(getSmartChargingHiddenSelector);
+  const isSteeringHidden = useSelector(isSteeringHiddenSelector);
   const isBritish = useSelector(getLegalCountry) === 'GB';
   return (
     <>
@@ -37,7 +37,7 @@ export function HomeSessionSummary({ sessionSummary, setScrollEnabled }: Summary
         <SavingsRewardsCard
           summary={summary}
           sessionMode={session_mode}
-          smartChargingUnavailable={isSmartHidden || APP_CONFIG.READ_ONLY}
+          smartChargingUnavailable={isSteeringHidden}
         />
       )}
       {summary.bill_credits_amount !== null && <EarnedIncentivesCard chargingSessionId={id} />}
@@ -46,7 +46,7 @@ export function HomeSessionSummary({ sessionSummary, setScrollEnabled }: Summary
         <PointsRewardsCard
           summary={summary}
           sessionType={mode}
-          smartChargingUnavailable={isSmartHidden || isDruskApp()}
+          smartChargingUnavailable={isSteeringHidden}
         />
       )}
       {!APP_CONFIG.HIDE_GREEN && <CarbonFootprintCard summary={summary} />}
