@@ -73,6 +73,14 @@ test.each(THEME_NAMES)('%s has inactive buttons that can be read', (name) => {
   expect(fill).not.toBe(colors['button.filledButton.primary.active.fill']);
 });
 
+test.each(THEME_NAMES)('%s has buttons and links that can be read', (name) => {
+  const { colors } = themes[name];
+  const label = colors['text.button.filledButton.primary.active.fill'];
+  const fill = colors['button.filledButton.primary.active.fill'];
+  expect(getContrast(label, fill)).toBeGreaterThan(4.5);
+  expect(getContrast(colors['text.link.fill'], colors['appBackground.fill'])).toBeGreaterThan(4.5);
+});
+
 test('a text style has its own size, weight and family', () => {
   const { fontSizes, fontWeights, fonts } = themes.DruskTheme;
   expect(fontSizes['text.title.lg.fontSize']).toBe('36px');

@@ -60,7 +60,7 @@ export const TabBarButton = ({ name, isFocused, isCrowded, navigate }: TabBarBut
     basis={isCrowded ? 'auto' : '0'}
     minWidth={36}
     maxWidth={74}
-    style={{ opacity: isFocused ? 1 : 0.65 }}
+    style={{ opacity: isFocused ? 1 : 0.75 }}
   >
     <Stack alignItems="center" gap="tabNavigation.tabButton.verticalGap">
       <Icon

@@ -25,7 +25,7 @@ export const PellanTheme = makeBrand({
     'secondary.8': '#53B9AB',
     'secondary.9': '#00B098',
     'secondary.10': '#12A594',
-    'secondary.11': '#008F7E',
+    'secondary.11': '#0C7E71',
     'secondary.12': '#0F4842',
     'neutral.1': '#FBFCFD',
     'neutral.2': '#F8F9FA',
@@ -54,7 +54,7 @@ export const PellanTheme = makeBrand({
   colours: {
     // The accent is too much like the bars beside it.
     'graph.bars.consumption.smart.fill': 'primary.9',
-    'button.filledButton.primary.selected.fill': 'tertiary.5',
+    'button.filledButton.primary.selected.fill': 'secondary.12',
     'button.filledButton.special.active.fill': 'tertiary.5',
     'text.button.filledButton.special.active.fill': 'primary.1',
     'text.button.filledButton.special.selected.fill': 'primary.1',
