@@ -25,8 +25,10 @@ test.each([
   expect(themes[name].colors[token]).toBe(colour);
 });
 
-const channels = (colour: string) =>
-  [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16));
+const channels = (colour: string) => {
+  const long = colour.length === 4 ? colour.replace(/\w/g, '$&$&') : colour;
+  return [1, 3, 5].map((at) => Number.parseInt(long.slice(at, at + 2), 16));
+};
 
 test.each(THEME_NAMES)('%s tells the bars of a chart apart', (name) => {
   const [smart, boost, unmanaged] = (['smart', 'boost', 'unmanaged'] as const).map((kind) =>
