@@ -140,7 +140,14 @@ type SkipModalProps = {
 const SkipModal = ({ carMake, visible, onCancel, onSkip }: SkipModalProps) => (
   <CenterModal visible={visible} onRequestClose={onCancel} testID="carApiInfoScreen-modal">
     <ModalHeading>{translate('carApiInfoScreen.modalTitle')}</ModalHeading>
-    <ModalText>{translate('carApiInfoScreen.modalText', { carMake })}</ModalText>
+    <ModalText>
+      {translate(
+        APP_CONFIG.HIDE_GREEN
+          ? 'carApiInfoScreen.modalTextHideGreen'
+          : 'carApiInfoScreen.modalText',
+        { carMake },
+      )}
+    </ModalText>
     <ModalButtonGroup>
       <Button
         variant="filled"

@@ -131,6 +131,8 @@ export const cars: Record<keyof typeof english, string> = {
   'carApiInfoScreen.modalTitle': 'Bist du sicher?',
   'carApiInfoScreen.modalText':
     'Verbinde dein %{carMake}-Konto, um auch das Laden unterwegs zu sehen und mit wenig Kosten und CO₂ zu laden.',
+  'carApiInfoScreen.modalTextHideGreen':
+    'Verbinde dein %{carMake}-Konto, um auch das Laden unterwegs zu sehen und mit wenig Kosten zu laden.',
   'carApiInfoScreen.modalButton1Title': 'Zurück',
   'carApiInfoScreen.modalButton2Title': '%{carMake} überspringen',
   'carApiInfoScreen.experimentBannerBold': 'Beta',

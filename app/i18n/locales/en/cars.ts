@@ -130,6 +130,8 @@ export const cars = {
   'carApiInfoScreen.modalTitle': 'Are you sure?',
   'carApiInfoScreen.modalText':
     'Connect your %{carMake} account to track away-from-home charges and optimise for low cost and low carbon.',
+  'carApiInfoScreen.modalTextHideGreen':
+    'Connect your %{carMake} account to track away-from-home charges and to charge at the lowest cost.',
   'carApiInfoScreen.modalButton1Title': 'Go back',
   'carApiInfoScreen.modalButton2Title': 'Skip %{carMake} setup',
   'carApiInfoScreen.experimentBannerBold': 'Beta',

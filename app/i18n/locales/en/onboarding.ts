@@ -43,7 +43,7 @@ export const onboarding = {
   'locationSearchScreen.title': 'What is your home address?',
   'locationSearchScreen.subtitle': 'Enter your exact home address for accurate smart charging.',
   'locationSearchScreen.placeholder': 'Search a street or town',
-  'locationSearchScreen.searchInputPlaceholder': 'Search a street or town',
+  'locationSearchScreen.searchInputPlaceholder': 'Street or town',
   'locationSearchScreen.pickFromMap': 'Pick location from a map',
   'locationSearchScreen.setOnMapTitle': 'Set on a map',
   'locationSearchScreen.setOnMapSubtitle': 'Enable location to search nearby',

@@ -132,6 +132,8 @@ export const cars: Record<keyof typeof english, string> = {
   'carApiInfoScreen.modalTitle': '¿Seguro?',
   'carApiInfoScreen.modalText':
     'Conecta tu cuenta de %{carMake} para seguir las cargas fuera de casa y cargar con menos coste y menos carbono.',
+  'carApiInfoScreen.modalTextHideGreen':
+    'Conecta tu cuenta de %{carMake} para seguir las cargas fuera de casa y cargar con menos coste.',
   'carApiInfoScreen.modalButton1Title': 'Volver',
   'carApiInfoScreen.modalButton2Title': 'Omitir %{carMake}',
   'carApiInfoScreen.experimentBannerBold': 'Beta',

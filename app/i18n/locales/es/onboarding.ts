@@ -45,7 +45,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'locationSearchScreen.subtitle':
     'Escribe tu dirección exacta para que la carga inteligente sea precisa.',
   'locationSearchScreen.placeholder': 'Busca una calle o localidad',
-  'locationSearchScreen.searchInputPlaceholder': 'Busca una calle o localidad',
+  'locationSearchScreen.searchInputPlaceholder': 'Calle o localidad',
   'locationSearchScreen.pickFromMap': 'Elegir en un mapa',
   'locationSearchScreen.setOnMapTitle': 'Elegir en un mapa',
   'locationSearchScreen.setOnMapSubtitle': 'Activa la ubicación para buscar cerca',

@@ -134,6 +134,8 @@ export const cars: Record<keyof typeof english, string> = {
   'carApiInfoScreen.modalTitle': 'Vuoi davvero saltare?',
   'carApiInfoScreen.modalText':
     'Collega il tuo account %{carMake} per seguire le ricariche fuori casa e ricaricare con costi ed emissioni più bassi.',
+  'carApiInfoScreen.modalTextHideGreen':
+    'Collega il tuo account %{carMake} per seguire le ricariche fuori casa e ricaricare con costi più bassi.',
   'carApiInfoScreen.modalButton1Title': 'Indietro',
   'carApiInfoScreen.modalButton2Title': 'Salta %{carMake}',
   'carApiInfoScreen.experimentBannerBold': 'Beta',

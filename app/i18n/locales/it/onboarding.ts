@@ -46,7 +46,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'locationSearchScreen.title': 'Qual è il tuo indirizzo di casa?',
   'locationSearchScreen.subtitle': 'Inserisci l’indirizzo esatto per una ricarica smart precisa.',
   'locationSearchScreen.placeholder': 'Cerca una via o una città',
-  'locationSearchScreen.searchInputPlaceholder': 'Cerca una via o una città',
+  'locationSearchScreen.searchInputPlaceholder': 'Via o città',
   'locationSearchScreen.pickFromMap': 'Scegli il luogo sulla mappa',
   'locationSearchScreen.setOnMapTitle': 'Imposta sulla mappa',
   'locationSearchScreen.setOnMapSubtitle': 'Attiva la posizione per cercare nelle vicinanze',

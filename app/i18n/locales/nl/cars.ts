@@ -132,6 +132,8 @@ export const cars: Record<keyof typeof english, string> = {
   'carApiInfoScreen.modalTitle': 'Weet je het zeker?',
   'carApiInfoScreen.modalText':
     'Koppel je %{carMake}-account om ook laadbeurten onderweg te volgen en zo goedkoop en schoon mogelijk te laden.',
+  'carApiInfoScreen.modalTextHideGreen':
+    'Koppel je %{carMake}-account om ook laadbeurten onderweg te volgen en zo goedkoop mogelijk te laden.',
   'carApiInfoScreen.modalButton1Title': 'Terug',
   'carApiInfoScreen.modalButton2Title': '%{carMake} overslaan',
   'carApiInfoScreen.experimentBannerBold': 'Bèta',

@@ -44,7 +44,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'locationSearchScreen.title': 'Wat is je thuisadres?',
   'locationSearchScreen.subtitle': 'Met je precieze adres werkt slim laden het best.',
   'locationSearchScreen.placeholder': 'Zoek een straat of plaats',
-  'locationSearchScreen.searchInputPlaceholder': 'Zoek een straat of plaats',
+  'locationSearchScreen.searchInputPlaceholder': 'Straat of plaats',
   'locationSearchScreen.pickFromMap': 'Kies een locatie op de kaart',
   'locationSearchScreen.setOnMapTitle': 'Kies op de kaart',
   'locationSearchScreen.setOnMapSubtitle': 'Zet locatie aan om in de buurt te zoeken',

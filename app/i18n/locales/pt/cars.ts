@@ -133,6 +133,8 @@ export const cars: Record<keyof typeof english, string> = {
   'carApiInfoScreen.modalTitle': 'Tens a certeza?',
   'carApiInfoScreen.modalText':
     'Liga a tua conta %{carMake} para acompanhares as cargas fora de casa e otimizares o custo e o carbono.',
+  'carApiInfoScreen.modalTextHideGreen':
+    'Liga a tua conta %{carMake} para acompanhares as cargas fora de casa e otimizares o custo.',
   'carApiInfoScreen.modalButton1Title': 'Voltar atrás',
   'carApiInfoScreen.modalButton2Title': 'Avançar sem %{carMake}',
   'carApiInfoScreen.experimentBannerBold': 'Beta',

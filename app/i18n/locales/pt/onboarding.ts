@@ -48,7 +48,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'locationSearchScreen.subtitle':
     'Introduz a morada exata de casa para um carregamento inteligente preciso.',
   'locationSearchScreen.placeholder': 'Pesquisa uma rua ou localidade',
-  'locationSearchScreen.searchInputPlaceholder': 'Pesquisa uma rua ou localidade',
+  'locationSearchScreen.searchInputPlaceholder': 'Rua ou localidade',
   'locationSearchScreen.pickFromMap': 'Escolher a localização no mapa',
   'locationSearchScreen.setOnMapTitle': 'Definir no mapa',
   'locationSearchScreen.setOnMapSubtitle': 'Ativa a localização para pesquisares perto de ti',
