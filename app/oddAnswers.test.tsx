@@ -73,6 +73,9 @@ for (const client of [clientV1, clientV2]) {
   });
 }
 
+/** What a missing value leaves in a text that relies on it. */
+const LEFTOVER = /\b(null|undefined|NaN)\b|Invalid date|%\{/;
+
 /** Gives each kind of odd answer in turn to a user who has just signed in. */
 async function withEach(path: string, name: 'anna' | 'fay' | 'gil', look: () => Promise<void>) {
   let changes = 0;
@@ -109,12 +112,10 @@ test.each(ANSWERS)(
         await act(async () => navigate('TabStack', { screen: tab }));
         await act(untilAnswered);
         expect(screen.queryByTestId('screen-failure')).toBeNull();
+        expect(screen.queryAllByText(LEFTOVER)).toEqual([]);
       }
     }),
 );
-
-/** What a missing value leaves in a text that relies on it. */
-const LEFTOVER = /\b(null|undefined|NaN)\b|Invalid date|%\{/;
 
 test.each([
   ['BatteryDetails', '/home-batteries/', 'gil'],

@@ -3,6 +3,7 @@ import { API_CONFIG } from '#/config/apiConfig';
 import { APP_CONFIG } from '#/config/appConfig';
 import { demoStore } from '#/demo/demoStore';
 import { demoRewardsOffers, rewardsBalance } from '#/demo/rewards';
+import { isKnown } from '#/i18n/currency';
 import { translate } from '#/i18n/translator';
 import { logError } from '#/utils/crashReporting';
 import { createOnce } from '#/utils/createOnce';
@@ -37,7 +38,11 @@ const isDemo = () => demoStore.getState().isDemoMode;
 export async function loadPoints() {
   const endpoint = API_CONFIG.REWARDS_BALANCE_ENDPOINT_URL;
   const response = await get<{ balance: number }>({ endpoint });
-  return bodyOf(response, translate('errorMessage.processRequest')).balance;
+  const noAnswer = translate('errorMessage.processRequest');
+  const { balance } = bodyOf(response, noAnswer);
+  // An unknown balance isn't zero.
+  if (!isKnown(balance)) throw new KnownFailure(noAnswer);
+  return balance;
 }
 
 async function loadOffers() {
