@@ -25,10 +25,14 @@ export function Register() {
   const { form, submit, isBusy, errorMessage, inviteError, clearError, prefilledData, openLink } =
     useRegistration();
   const { control, formState, setFocus } = form;
-  const isPrefilled = Object.keys(prefilledData).length > 0;
-  const locked = prefilledData.skipPassword ? prefilledData : {};
+  const { email, firstName, legalCountry, skipPassword = false } = prefilledData;
+  const locked = skipPassword ? prefilledData : {};
   const hasInviteCode = getAreInvitesEnabled(APP_CONFIG, AppStackRouteNames.Register);
-  usePrefilledDataSnackbar(isPrefilled, translate('createAccount.prefilledData'));
+  usePrefilledDataSnackbar(
+    Boolean(email || firstName || legalCountry),
+    translate('createAccount.prefilledData'),
+    skipPassword,
+  );
 
   return (
     <ScreenFrame testID="screen-register">
@@ -52,9 +56,9 @@ export function Register() {
               setFocus={setFocus}
               isNameLocked={Boolean(locked.firstName)}
               isEmailLocked={Boolean(locked.email)}
-              next={prefilledData.skipPassword ? undefined : 'password'}
+              next={skipPassword ? undefined : 'password'}
             />
-            {!prefilledData.skipPassword && (
+            {!skipPassword && (
               <FormInput
                 as={PasswordInput}
                 control={control}
@@ -99,12 +103,12 @@ export function Register() {
               onPress={submit}
               testID={TEST_IDS.SUBMIT_BUTTON}
             />
-            {!prefilledData.skipPassword && isSunpowerOffered() && (
+            {!skipPassword && isSunpowerOffered() && (
               <Text variant="body.semibold" textAlign="center">
                 {translate('OR')}
               </Text>
             )}
-            {!prefilledData.skipPassword && <SunpowerButton />}
+            {!skipPassword && <SunpowerButton />}
           </StickyBottomNav>
         </KeyboardAvoidingScrollView>
       </Box>

@@ -18,7 +18,7 @@ export function useSharedRegistration() {
   const chosen = useSelector(userProfileCountryCodeSelector);
   const known = useSelector(getLegalCountry);
   const countryCode =
-    chosen || known || APP_CONFIG.REGISTRATION_COUNTRY_CODE_LOCK || getDeviceCountryCode();
+    APP_CONFIG.REGISTRATION_COUNTRY_CODE_LOCK || chosen || known || getDeviceCountryCode();
   const openLink = (target: string) => {
     const source = safeObjectValue(PAGES, target)?.(countryCode);
     if (source) push(AppStackRouteNames.Webview, { source });

@@ -83,6 +83,14 @@ test('a sign-in that was asked for takes the place of a session that has failed'
   );
 });
 
+test('any other link leaves a session alone that can’t be reached right now', async () => {
+  await TokenService.getInstance().setTokens({ refreshToken: 'mine' });
+  store.dispatch(oauthRefreshFailure({ doNotLogout: true }));
+  for (const kind of ['signin', 'signup']) await open(link(kind, SENT));
+  expect(push).not.toHaveBeenCalled();
+  expect(onboardingStore.getState().prefilledData).toEqual({});
+});
+
 test('who is at the log-in stays there, whatever link comes', async () => {
   jest.mocked(getCurrentScene).mockReturnValueOnce('Login');
   await open(link('signin', SENT));
@@ -91,7 +99,8 @@ test('who is at the log-in stays there, whatever link comes', async () => {
 
 test('a sign-up link fills in only what it may, and only texts', async () => {
   await askPartner();
-  await open(link('signup', { email: 'a@b.test', city: { evil: 1 }, isAdmin: 'yes' }));
+  const strange = { city: { evil: 1 }, isAdmin: 'yes', legalCountry: 'Narnia', country: 'gb' };
+  await open(link('signup', { email: 'a@b.test', ...strange }));
   expect(onboardingStore.getState().prefilledData).toEqual({
     email: 'a@b.test',
     skipPassword: true,

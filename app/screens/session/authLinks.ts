@@ -1,5 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { demoStore } from '#/demo/demoStore';
+import { getCountries } from '#/i18n/countries';
 import { parseLink } from '#/navigation/appLinks';
 import { getCurrentScene, push, untilStarted } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
@@ -30,6 +31,9 @@ const SIGNUP_CLAIMS = [
 
 const textOf = (claim: unknown) => (typeof claim === 'string' ? claim : undefined);
 
+/** Any other word would stand in the profile as a country. */
+const countryOf = (claim: unknown) => getCountries().find(({ code }) => code === claim)?.code;
+
 /** What a partner's token says. Only the server can judge it, when it is used. */
 function readClaims(link: string): Claims {
   const url = parseLink(link);
@@ -38,12 +42,6 @@ function readClaims(link: string): Claims {
   const part = tokens[0].split('.')[1].replaceAll('-', '+').replaceAll('_', '/');
   const bytes = Uint8Array.from(atob(part), (letter) => letter.charCodeAt(0));
   return JSON.parse(new TextDecoder().decode(bytes));
-}
-
-/** A link never takes the place of a session, also of one that can't be reached right now. */
-async function isSignedIn({ getState }: Store) {
-  const { refreshToken } = await TokenService.getInstance().getExistingCredentials();
-  return Boolean(refreshToken) && !hasSessionFailed(getState());
 }
 
 function signIn({ refresh_token }: Claims, { dispatch }: Store) {
@@ -57,9 +55,11 @@ function leaveDemo({ dispatch }: Store) {
 }
 
 function signUp(claims: Claims, isAsked: boolean, store: Store) {
-  const known: PrefilledSignupData = Object.fromEntries(
-    SIGNUP_CLAIMS.map((name) => [name, textOf(claims[name])]),
-  );
+  const known: PrefilledSignupData = {
+    ...Object.fromEntries(SIGNUP_CLAIMS.map((name) => [name, textOf(claims[name])])),
+    legalCountry: countryOf(claims.legalCountry),
+    country: countryOf(claims.country),
+  };
   leaveDemo(store);
   store.dispatch(setUserProfileCountry({ countryCode: known.legalCountry }));
   // The account belongs to whoever owns its mailbox, so a stranger doesn't name it.
@@ -84,8 +84,11 @@ export async function handleAuthLink(link: string, store: Store) {
   const isSignIn = link.includes('/auth/signin');
   if (!isSignIn && !link.includes('/auth/signup')) return;
   await untilStarted();
-  if (await isSignedIn(store)) return;
+  const { refreshToken } = await TokenService.getInstance().getExistingCredentials();
+  // A link never takes the place of a session; only one that has failed gives way to the partner's.
+  if (refreshToken && !hasSessionFailed(store.getState())) return;
   const isAsked = await takePartnerAsked();
+  if (refreshToken && !isAsked) return;
   if (isSignIn && !isAsked) return openLogin(store);
   addBreadcrumb({
     message: 'handling an app link, attempting to log in user',

@@ -4,6 +4,8 @@ export const signIn: Record<keyof typeof english, string> = {
   'createAccount.title': 'Konto erstellen',
   'createAccount.prefilledData': 'Ein paar Angaben haben wir schon für dich ausgefüllt',
   'createAccount.prefilledDataInvite': 'Deinen Einladungscode haben wir schon eingetragen.',
+  'createAccount.linkData':
+    'Der geöffnete Link hat schon etwas ausgefüllt. Prüfe, ob die Angaben stimmen.',
   'createAccount.namePlaceholder': 'Vor- und Nachname',
   'createAccount.emailPlaceholder': 'E-Mail',
   'createAccount.emailTip':

@@ -2,6 +2,8 @@ export const signIn = {
   'createAccount.title': 'Create an account',
   'createAccount.prefilledData': 'We’ve automatically filled in some details for you',
   'createAccount.prefilledDataInvite': 'We’ve filled in your invite code for you.',
+  'createAccount.linkData':
+    'The link that you opened has filled in some details. Check that they’re yours.',
   'createAccount.namePlaceholder': 'Full name',
   'createAccount.emailPlaceholder': 'Email',
   'createAccount.emailTip':

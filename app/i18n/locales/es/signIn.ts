@@ -4,6 +4,8 @@ export const signIn: Record<keyof typeof english, string> = {
   'createAccount.title': 'Crea una cuenta',
   'createAccount.prefilledData': 'Ya hemos rellenado algunos datos por ti',
   'createAccount.prefilledDataInvite': 'Ya hemos puesto tu código de invitación.',
+  'createAccount.linkData':
+    'El enlace que has abierto ha rellenado algunos datos. Comprueba que sean tuyos.',
   'createAccount.namePlaceholder': 'Nombre y apellidos',
   'createAccount.emailPlaceholder': 'Correo electrónico',
   'createAccount.emailTip':

@@ -4,6 +4,8 @@ export const signIn: Record<keyof typeof english, string> = {
   'createAccount.title': 'Crea un account',
   'createAccount.prefilledData': 'Abbiamo compilato in automatico alcuni dati per te',
   'createAccount.prefilledDataInvite': 'Abbiamo inserito per te il codice d’invito.',
+  'createAccount.linkData':
+    'Il link che hai aperto ha compilato alcuni dati. Controlla che siano i tuoi.',
   'createAccount.namePlaceholder': 'Nome e cognome',
   'createAccount.emailPlaceholder': 'E-mail',
   'createAccount.emailTip':

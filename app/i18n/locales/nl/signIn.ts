@@ -4,6 +4,8 @@ export const signIn: Record<keyof typeof english, string> = {
   'createAccount.title': 'Maak een account',
   'createAccount.prefilledData': 'We hebben alvast een paar gegevens voor je ingevuld',
   'createAccount.prefilledDataInvite': 'We hebben je uitnodigingscode al ingevuld.',
+  'createAccount.linkData':
+    'De link die je hebt geopend, heeft al iets ingevuld. Controleer of het klopt.',
   'createAccount.namePlaceholder': 'Voor- en achternaam',
   'createAccount.emailPlaceholder': 'E-mailadres',
   'createAccount.emailTip':

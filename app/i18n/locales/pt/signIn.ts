@@ -4,6 +4,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'createAccount.title': 'Criar uma conta',
   'createAccount.prefilledData': 'Preenchemos automaticamente alguns dados por ti',
   'createAccount.prefilledDataInvite': 'Preenchemos o código de convite por ti.',
+  'createAccount.linkData': 'O link que abriste preencheu alguns dados. Confirma se são os teus.',
   'createAccount.namePlaceholder': 'Nome completo',
   'createAccount.emailPlaceholder': 'E-mail',
   'createAccount.emailTip':

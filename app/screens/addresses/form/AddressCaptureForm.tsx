@@ -35,9 +35,11 @@ export function AddressCaptureForm({ goOn, onUntouched }: AddressCaptureFormProp
     goOn,
   );
 
+  const prefilled = usePrefilledAddress();
   usePrefilledDataSnackbar(
-    hasPrefilledAddress(usePrefilledAddress()),
+    hasPrefilledAddress(prefilled),
     translate('addressCaptureForm.prefilledData'),
+    prefilled.skipPassword ?? false,
   );
   useMount(() => {
     if (isOnlyStored) form.setFocus('address1');
