@@ -15,6 +15,9 @@ export function Dialog({ title, children, ...props }: DialogProps) {
   const id = useId();
   const { visible = true, onRequestClose } = props;
   const isShown = useOpenDialog(visible, onRequestClose);
+  // What closes it often takes away what it speaks of: it fades out with its last words.
+  const content = useRef(children);
+  if (visible) content.current = children;
   // Most dialogs of a screen never open, so they cost it nothing. One that has closed fades out.
   const wasOpened = useRef(false);
   wasOpened.current ||= isShown;
@@ -31,7 +34,7 @@ export function Dialog({ title, children, ...props }: DialogProps) {
     >
       <KeyboardAvoidingView id={id} behavior="padding" style={styles.content}>
         <CoverContext value={null}>
-          <FootContext value={null}>{children}</FootContext>
+          <FootContext value={null}>{content.current}</FootContext>
         </CoverContext>
       </KeyboardAvoidingView>
       <SnackbarHost isInDialog isOpen={isShown} />
