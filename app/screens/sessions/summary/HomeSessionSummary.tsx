@@ -4,6 +4,7 @@ import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
 import { LocationCard } from '#/components/Molecules/LocationCard/LocationCard';
 import { APP_CONFIG, isHallixApp, isPellanApp, isYorrinApp } from '#/config/appConfig';
 import { LOCATION_DELTAS } from '#/config/mapRegions';
+import { normalizeRegion } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { getLegalCountry, isSteeringHiddenSelector } from '#/redux/userProfile/slice';
 import type { SessionSummary } from '../types';
@@ -26,6 +27,7 @@ const HAS_REWARDS = !isHallixApp() && !isYorrinApp() && !isPellanApp();
 export function HomeSessionSummary({ sessionSummary, setScrollEnabled }: SummaryProps) {
   const { id, latitude, longitude, mode, session_mode, usage } = sessionSummary;
   const { summary } = usage;
+  const region = normalizeRegion({ latitude, longitude, ...LOCATION_DELTAS });
   const isSteeringHidden = useSelector(isSteeringHiddenSelector);
   const isBritish = useSelector(getLegalCountry) === 'GB';
   return (
@@ -50,13 +52,15 @@ export function HomeSessionSummary({ sessionSummary, setScrollEnabled }: Summary
         />
       )}
       {!APP_CONFIG.HIDE_GREEN && <CarbonFootprintCard summary={summary} />}
-      <Box>
-        <ListHeader title={translate('chargeSessionSummary.locationCard.titleCard')} />
-        <LocationCard
-          region={{ latitude, longitude, ...LOCATION_DELTAS }}
-          title={translate('chargeSessionSummary.locationCard.title.home')}
-        />
-      </Box>
+      {region && (
+        <Box>
+          <ListHeader title={translate('chargeSessionSummary.locationCard.titleCard')} />
+          <LocationCard
+            region={region}
+            title={translate('chargeSessionSummary.locationCard.title.home')}
+          />
+        </Box>
+      )}
     </>
   );
 }
