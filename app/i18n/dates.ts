@@ -9,6 +9,7 @@ import 'moment/locale/en-in';
 import 'moment/locale/en-nz';
 import 'moment/locale/en-sg';
 import 'moment/locale/es';
+import 'moment/locale/es-us';
 import 'moment/locale/it';
 import 'moment/locale/nl';
 import 'moment/locale/pt';

@@ -100,6 +100,7 @@ test.each([
   ['en', undefined, '22 December 2026 15:29'],
   ['nb-NO', undefined, '22 December 2026 15:29'],
   ['fr-FR', undefined, '22 December 2026 15:29'],
+  ['es-US', undefined, '22 de diciembre de 2026 3:29 PM'],
   ['de-AT', undefined, '22. Dezember 2026 15:29'],
   ['de-DE', 'pt', '22 de dezembro de 2026 15:29'],
   ['de-DE', 'en-US', 'December 22, 2026 3:29 PM'],
