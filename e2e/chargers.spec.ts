@@ -27,7 +27,7 @@ test('a newcomer connects one of several Zaptec chargers, and goes on to the tar
   ]);
 
   await page.getByTestId('button-chargerDetail-continue').click();
-  await expect(page.getByText(/^EnergySetup$|tell us your electricity plan/)).toBeVisible();
+  await expect(page.getByText(/^EnergySetup$|tell us your electricity tariff/)).toBeVisible();
 });
 
 test('a newcomer whose car can’t be linked, and whose charger nobody knows, reaches the app', async ({

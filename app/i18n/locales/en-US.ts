@@ -77,6 +77,18 @@ export const table: typeof english = {
     'We can’t work them out until we support your rate.',
   'tariffNotSupported.note':
     'We use your rate to find the best times to charge. The real cost depends on your energy provider.',
+  'energySetupScreen.title': 'To maximize savings, tell us your electricity plan',
+  'locationSetup.subtitle':
+    'When your vehicle is at home, you can smart charge to optimize charging for the cheapest and greenest times.',
+  'locationSetup.subtitleHideGreen':
+    'When your vehicle is at home, you can smart charge to optimize charging for the cheapest times.',
+  'confirmLocationScreen.modalText':
+    'Smart charging only works when your vehicle is within 250 meters of your home address. Outside of this location, your vehicle won’t smart charge. It will charge as soon as you plug it in.',
+  'suggestedAddress.helpModal.body':
+    'We need your home address to optimize smart charging for cost, efficiency, and convenience, ensuring it only activates at your home and not at public chargers.',
+  'addressCaptureForm.subtitle': 'Enter a unit number, if it’s applicable.',
+  'addressCaptureForm.address2': 'Apartment, suite, etc.',
+  'addressCaptureForm.address2Placeholder': 'Apartment, suite, etc.',
   'findChargePoint.description':
     'Thank you for authorizing %{appName} to connect to your ChargePoint account. Now find and connect your charger to start smart charging.',
   'chargePointPermissions.itemAuthoriseTitle': 'Authorize %{appName}',

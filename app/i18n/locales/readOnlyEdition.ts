@@ -35,7 +35,7 @@ const en = {
   'closeAccount.bodyInProgress':
     '<p>Your account and all associated data will be deleted within <span>7 days</span>.<br/><br/>Until then, you can still view your charging data.</p>',
   'energySetupScreen.description': 'We use your energy tariff to calculate what charging costs.',
-  'energySetupScreen.title': 'Tell us your electricity plan',
+  'energySetupScreen.title': 'Tell us your energy tariff',
   'eVSEInfo.info1':
     'Orvane can follow the charging of any electric vehicle with a compatible internet-connected charger.',
   'eVSEInfo.info2':

@@ -1,7 +1,7 @@
 export const energy = {
   'energyProvider.partner': 'Partner suppliers',
   'energyProvider.all': 'All suppliers',
-  'energySetupScreen.title': 'To maximize savings, tell us your electricity plan',
+  'energySetupScreen.title': 'To maximise savings, tell us your electricity tariff',
   'energySetupScreen.description':
     'We use this to calculate the cheapest and greenest times for you to charge, based on your energy tariff.',
   'energySetupScreen.descriptionHideGreen':

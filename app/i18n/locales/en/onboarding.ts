@@ -37,9 +37,9 @@ export const onboarding = {
   'eVSEInfo.tipBubbleMedium': 'Please contact your installer or the manufacturer.',
   'locationSetup.title': 'Set your home charging location',
   'locationSetup.subtitle':
-    'When your vehicle is at home, you can smart charge to optimize charging for the cheapest and greenest times.',
+    'When your vehicle is at home, you can smart charge to optimise charging for the cheapest and greenest times.',
   'locationSetup.subtitleHideGreen':
-    'When your vehicle is at home, you can smart charge to optimize charging for the cheapest times.',
+    'When your vehicle is at home, you can smart charge to optimise charging for the cheapest times.',
   'locationSearchScreen.title': 'What is your home address?',
   'locationSearchScreen.subtitle': 'Enter your exact home address for accurate smart charging.',
   'locationSearchScreen.placeholder': 'Search a street or town',
@@ -58,7 +58,7 @@ export const onboarding = {
   'confirmLocationScreen.confirmButtonTitle': 'Confirm',
   'confirmLocationScreen.modalTitle': 'Why is this important?',
   'confirmLocationScreen.modalText':
-    'Smart charging only works when your vehicle is within 250 meters of your home address. Outside of this location, your vehicle won’t smart charge. It will charge as soon as you plug it in.',
+    'Smart charging only works when your vehicle is within 250 metres of your home address. Outside of this location, your vehicle won’t smart charge. It will charge as soon as you plug it in.',
   'confirmLocationScreen.modalButtonTitle': 'Got it',
   'locationSuccessScreen.title': 'Your address is set up',
   'locationSuccessScreen.description':
@@ -78,13 +78,13 @@ export const onboarding = {
     'Smart charging only works when your vehicle is within 250 metres of your home address.',
   'addressCapture.addressCaptureModal.primaryButton': 'Got it',
   'addressCaptureForm.title': 'Confirm your address',
-  'addressCaptureForm.subtitle': 'Enter a unit number, if it’s applicable.',
+  'addressCaptureForm.subtitle': 'Enter a flat number, if you have one.',
   'addressCaptureForm.prefilledData':
     'We’ve automatically filled in the address from your energy provider',
   'addressCaptureForm.address1': 'Street address',
   'addressCaptureForm.address1Placeholder': 'Street address',
-  'addressCaptureForm.address2': 'Apartment, suite, etc.',
-  'addressCaptureForm.address2Placeholder': 'Apartment, suite, etc.',
+  'addressCaptureForm.address2': 'Flat, building, etc.',
+  'addressCaptureForm.address2Placeholder': 'Flat, building, etc.',
   'addressCaptureForm.street': 'Street',
   'addressCaptureForm.houseNumber': 'House number',
   'addressCaptureForm.city': 'City',
@@ -114,7 +114,7 @@ export const onboarding = {
   'suggestedAddress.manualEntryButton': 'Enter it manually',
   'suggestedAddress.helpModal.title': 'Why do we need your home address?',
   'suggestedAddress.helpModal.body':
-    'We need your home address to optimize smart charging for cost, efficiency, and convenience, ensuring it only activates at your home and not at public chargers.',
+    'We need your home address to optimise smart charging for cost, efficiency, and convenience, ensuring it only activates at your home and not at public chargers.',
   'suggestedAddress.inputPlaceholder': 'Start typing your address',
   'addressForm.title': 'Enter address',
   'addressForm.subtitle': 'Enter the address where energy is delivered, such as your home address.',
