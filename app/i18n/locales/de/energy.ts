@@ -81,6 +81,7 @@ export const energy: Record<keyof typeof english, string> = {
   'tariffNotSupported.smartChargeTitle': 'Dir das Laden abnehmen',
   'tariffNotSupported.smartChargeSubTitle': 'Steck dein Auto an und leg die Abfahrtszeit fest.',
   'tariffNotSupported.carbonInfoTitle': 'Auf wenig CO₂ achten',
+  'tariffNotSupported.carbonInfoTitleHideGreen': 'Ruhige Stunden bevorzugen',
   'tariffNotSupported.carbonInfoSubTitle': 'Wir laden, wenn Strom am grünsten ist.',
   'tariffNotSupported.carbonInfoSubTitleHideGreen': 'Wir laden, wenn wenig Strom gebraucht wird.',
   'tariffNotSupported.costInfoTitle': 'Keine Kosten und Preise zeigen',

@@ -79,6 +79,7 @@ export const energy = {
   'tariffNotSupported.smartChargeTitle': 'Simplify your charging',
   'tariffNotSupported.smartChargeSubTitle': 'Plug in and set your ready by time.',
   'tariffNotSupported.carbonInfoTitle': 'Prioritise low carbon charging',
+  'tariffNotSupported.carbonInfoTitleHideGreen': 'Prefer quiet hours',
   'tariffNotSupported.carbonInfoSubTitle': 'We’ll charge when energy is greenest.',
   'tariffNotSupported.carbonInfoSubTitleHideGreen': 'We’ll charge when demand is low.',
   'tariffNotSupported.costInfoTitle': 'Not show energy cost or prices',

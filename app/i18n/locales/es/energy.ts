@@ -81,6 +81,7 @@ export const energy: Record<keyof typeof english, string> = {
   'tariffNotSupported.smartChargeTitle': 'Te simplificará la carga',
   'tariffNotSupported.smartChargeSubTitle': 'Enchufa y pon tu hora de salida.',
   'tariffNotSupported.carbonInfoTitle': 'Dará prioridad a la energía con menos carbono',
+  'tariffNotSupported.carbonInfoTitleHideGreen': 'Dará prioridad a las horas tranquilas',
   'tariffNotSupported.carbonInfoSubTitle': 'Cargaremos cuando la energía sea más verde.',
   'tariffNotSupported.carbonInfoSubTitleHideGreen': 'Cargaremos cuando haya poca demanda.',
   'tariffNotSupported.costInfoTitle': 'No mostrará costes ni precios',

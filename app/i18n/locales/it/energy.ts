@@ -80,6 +80,7 @@ export const energy: Record<keyof typeof english, string> = {
   'tariffNotSupported.smartChargeTitle': 'Ti semplifica la ricarica',
   'tariffNotSupported.smartChargeSubTitle': 'Collega l’auto e imposta l’orario di partenza.',
   'tariffNotSupported.carbonInfoTitle': 'Dà la precedenza all’energia a basse emissioni',
+  'tariffNotSupported.carbonInfoTitleHideGreen': 'Dà la precedenza alle ore tranquille',
   'tariffNotSupported.carbonInfoSubTitle': 'Caricheremo quando l’energia è più verde.',
   'tariffNotSupported.carbonInfoSubTitleHideGreen': 'Caricheremo quando la domanda è bassa.',
   'tariffNotSupported.costInfoTitle': 'Non mostra costi e prezzi dell’energia',

@@ -81,6 +81,7 @@ export const energy: Record<keyof typeof english, string> = {
   'tariffNotSupported.smartChargeTitle': 'Het laden voor je regelen',
   'tariffNotSupported.smartChargeSubTitle': 'Sluit je auto aan en stel je vertrektijd in.',
   'tariffNotSupported.carbonInfoTitle': 'Kiezen voor laden met weinig CO₂',
+  'tariffNotSupported.carbonInfoTitleHideGreen': 'Kiezen voor rustige uren',
   'tariffNotSupported.carbonInfoSubTitle': 'We laden als stroom het groenst is.',
   'tariffNotSupported.carbonInfoSubTitleHideGreen': 'We laden als er weinig vraag is.',
   'tariffNotSupported.costInfoTitle': 'Geen kosten of prijzen tonen',

@@ -82,6 +82,7 @@ export const energy: Record<keyof typeof english, string> = {
   'tariffNotSupported.smartChargeTitle': 'Simplificar os teus carregamentos',
   'tariffNotSupported.smartChargeSubTitle': 'Liga o carro e define a tua hora de partida.',
   'tariffNotSupported.carbonInfoTitle': 'Dar prioridade às cargas com pouco carbono',
+  'tariffNotSupported.carbonInfoTitleHideGreen': 'Dar prioridade às horas calmas',
   'tariffNotSupported.carbonInfoSubTitle': 'Carregamos quando a energia é mais verde.',
   'tariffNotSupported.carbonInfoSubTitleHideGreen': 'Carregamos quando a procura é baixa.',
   'tariffNotSupported.costInfoTitle': 'Não mostrar custos nem preços da energia',

@@ -29,7 +29,11 @@ const getAbilities = (): Item[] => [
   {
     iconName: 'Leaf',
     overlayIconName: 'Check',
-    title: translate('tariffNotSupported.carbonInfoTitle'),
+    title: translate(
+      APP_CONFIG.HIDE_GREEN
+        ? 'tariffNotSupported.carbonInfoTitleHideGreen'
+        : 'tariffNotSupported.carbonInfoTitle',
+    ),
     subtitle: translate(
       APP_CONFIG.HIDE_GREEN
         ? 'tariffNotSupported.carbonInfoSubTitleHideGreen'
