@@ -20,7 +20,7 @@ test.each([
   ['DruskTheme', 'shadow.snackbar.default.color', 'rgba(51, 51, 51, 0.25)'],
   ['YorrinTheme', 'button.fabButton.active.fill', '#00816D'],
   ['HallixTheme', 'chargeProgress.smart.fill', '#0ABDFF'],
-  ['PellanTheme', 'display.roundel.progress.boost.fill', '#A3DAD6'],
+  ['PellanTheme', 'button.filledButton.primary.active.fill', '#0C7E71'],
 ] as const)('%s paints %s in %s', (name, token, colour) => {
   expect(themes[name].colors[token]).toBe(colour);
 });

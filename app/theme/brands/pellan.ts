@@ -75,6 +75,5 @@ export const PellanTheme = makeBrand({
     'button.filledButton.secondary.active.border': 'secondary.7',
     'button.filledButton.secondary.selected.border': 'secondary.9',
     'button.fabButton.selected.fill': 'primary.10',
-    'display.roundel.progress.boost.fill': '#A3DAD6',
   },
 });
