@@ -172,7 +172,7 @@ export const sessions: Record<keyof typeof english, string> = {
   'chargeSessionSummary.disclaimer.linkDescription': 'Lees meer op onze website.',
   'chargeSessionExport.title': 'Kies een periode om te\nexporteren',
   'chargeSessionExport.description':
-    '<p>We sturen een CSV-rapport naar je e-mailadres:<br/><span>%{email}</span></p>',
+    '<p>We mailen een CSV-rapport naar:<br/><span>%{email}</span></p>',
   'chargeSessionExport.thisMonth': 'Deze maand',
   'chargeSessionExport.lastMonth': 'Vorige maand',
   'chargeSessionExport.allTime': 'Alles',
