@@ -104,7 +104,7 @@ export function ChargeHistory() {
   const dispatch = useDispatch();
   const { cars, selectedCarById: carId, ...carList } = useSelector(carsByIdSelector);
   const history = useMonths(modes, carId);
-  const { months, hasSessions, isComplete, isFetching, loadMore } = history;
+  const { months, hasSessions, isComplete, loadMore } = history;
   // Who has no car has no history to wait for.
   const haveCarsFailed = !cars && !carList.fetching && Boolean(carList.error);
   const isWaiting = history.isWaiting && !haveCarsFailed && (Boolean(carId) || !cars);
@@ -133,7 +133,7 @@ export function ChargeHistory() {
         ListHeaderComponent={<ListTop {...{ unit, setUnit }} openFilter={filter.openModal} />}
         ListEmptyComponent={renderEmpty()}
         ListFooterComponent={
-          isFetching ? (
+          isWaiting ? (
             <PlaceHolderFooter />
           ) : (
             <ListEnd

@@ -4,9 +4,9 @@ import { AppProviders } from '#/AppProviders';
 import { API_CONFIG_V2 } from '#/config/apiConfig';
 import { moment } from '#/i18n/dates';
 import { getPage } from '#/utils/queries';
-import { queryClient } from '#/utils/queryClient';
+import { queryClient, refetchShown } from '#/utils/queryClient';
 import { openSession, renderHookInApp, renderScreen } from '../../../../jest/render';
-import { control, signIn } from '../../../../jest/session';
+import { control, holdAnswer, signIn, until } from '../../../../jest/session';
 import { joinPages, type SessionsPage } from '../queries';
 import type { ChargingSubSession } from '../types';
 import { describeSession } from './ChargeHistoryItem';
@@ -134,6 +134,20 @@ test('a charge that ends while the history is open makes no other one count twic
   expect(ids).toHaveLength(new Set(ids).size);
 });
 
+test('a reload takes nothing away, such as the way out of a filter', async () => {
+  await openSession('anna');
+  await renderScreen('ChargeHistory');
+  await fireEvent.press(await screen.findByTestId('chargeHistory-filter'));
+  await fireEvent.press(await screen.findByTestId('checkbox-BOOST'));
+  await fireEvent.press(screen.getByText('Apply'));
+  expect(await screen.findByText('Clear filter')).toBeOnTheScreen();
+  const { isHeld, release } = holdAnswer(API_CONFIG_V2.getChargeHistoryEndpoint(11), 'GET', 2);
+  await act(async () => void refetchShown());
+  await until(isHeld);
+  expect(screen.getByText('Clear filter')).toBeOnTheScreen();
+  await act(async () => release());
+});
+
 test('without a car there is nothing to wait for', async () => {
   await openSession('cleo');
   await renderScreen('ChargeHistory');
@@ -152,7 +166,7 @@ test('the filter opens with the ticks of the filter in force', async () => {
     />
   );
   const { rerender } = await render(show(true), { wrapper: AppProviders });
-  await fireEvent.press(screen.getByTestId('checkbox-SMART'));
+  await fireEvent.press(await screen.findByTestId('checkbox-SMART'));
   expect(screen.getByTestId('checkbox-SMART')).toBeChecked();
   await rerender(show(false));
   await rerender(show(true));

@@ -13,7 +13,7 @@ const SCREENFUL = 20;
 export function useMonths(modes: string[], carId?: number) {
   const zone = useSelector(getUserTimezoneName);
   const history = useInfiniteChargeHistoryQuery(carId, modes.length > 0);
-  const { data, hasNextPage, isFetching, isFetchNextPageError, fetchNextPage } = history;
+  const { data, hasNextPage, isFetchNextPageError, fetchNextPage } = history;
   const [wantedMonths, setWantedMonths] = useState(1);
   const sessions = useMemo(() => joinPages(data?.pages ?? []), [data]);
   const months = useMemo(() => {
@@ -39,7 +39,7 @@ export function useMonths(modes: string[], carId?: number) {
     months: shown,
     hasSessions: sessions.length > 0,
     isComplete: !hasNextPage && months.length > 0,
-    isFetching,
+    /** A reload keeps nobody waiting. */
     isWaiting: history.isPending || history.isFetchingNextPage || isLoadingOn,
     loadMore: () => setWantedMonths(complete.length + 1),
     error: history.error,
