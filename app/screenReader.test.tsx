@@ -72,11 +72,13 @@ describe('VoiceOver', () => {
     await control('reset');
     store.dispatch(resetStore());
     await renderScreen('Register');
+    const said = listen();
+    await press('button-register-continue');
+    await waitFor(() => expect(said().at(-1)).toMatch(/Agree to continue\.$/));
     await type('input-register-username-input', 'Ivy Grant');
     await type('input-register-email-input', 'anna@example.test');
     await type('input-register-password-input', 'Plug-me-in-1');
     await press('switch-register-privacy');
-    const said = listen();
     await press('button-register-continue');
     const refusal = await screen.findByText(/^An account already exists/);
     expect(said()).toContain(refusal.props.children);

@@ -80,7 +80,7 @@ test('a keyboard’s blanks are no part of an e-mail address, and a country is a
   await press('register-country-open');
   await type('country-search-input', 'england');
   await pressText('United Kingdom');
-  expect(screen.getByTestId('register-country-input')).toHaveProp('value', 'United Kingdom');
+  expect(screen.getByTestId('register-country-open')).toHaveAccessibleName(/ United Kingdom$/);
   expect(store.getState().userProfile.countryCode).toBe('GB');
 });
 

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Box } from '#/components/Atoms/Box/Box';
+import { LiveRegion } from '#/components/Atoms/LiveRegion/LiveRegion';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Touchable } from '#/components/Atoms/Touchable/Touchable';
 import { Checkbox } from '../Checkbox/Checkbox';
@@ -11,7 +12,7 @@ type CheckboxInputProps = {
   onPress?: () => void;
   /** The label, in markup. */
   htmlBody?: string;
-  /** Takes the label's place. */
+  /** Takes the label's place, and is read aloud. */
   invalidInputText?: string;
   /** Takes the target of a pressed link; without it the phone opens the link. */
   openLink?: (target: string) => void;
@@ -47,8 +48,17 @@ export const CheckboxInput = memo(
       testID={testIDBoxButton}
     >
       <Stack axis="horizontal" gap="12">
-        <Checkbox checked={checked} onPress={onPress} accessibilityLabel={getPlainText(htmlBody)} />
-        <Box shrink={1}>
+        <Checkbox
+          checked={checked}
+          onPress={onPress}
+          accessibilityLabel={getPlainText(invalidInputText ?? htmlBody)}
+        />
+        <LiveRegion
+          text={invalidInputText && getPlainText(invalidInputText)}
+          isNews={false}
+          aria-live={invalidInputText ? 'polite' : 'off'}
+          shrink={1}
+        >
           <HTMLView
             value={invalidInputText ?? htmlBody}
             onLinkPress={openLink}
@@ -56,7 +66,7 @@ export const CheckboxInput = memo(
             RootComponent={Box}
             rootComponentProps={{ testID: 'text-checkbox-input' }}
           />
-        </Box>
+        </LiveRegion>
       </Stack>
     </Touchable>
   ),

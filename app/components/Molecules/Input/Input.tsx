@@ -78,6 +78,20 @@ export const InputError = (props: TextProps & { children: string }) => (
   </LiveRegion>
 );
 
+/** For a field whose border alone tells of its error. On iPhones it is said, and no stop of its own. */
+const UnseenError = ({ children }: { children: string }) => (
+  <LiveRegion
+    text={children}
+    position="absolute"
+    width={1}
+    height={1}
+    overflow="hidden"
+    accessibilityElementsHidden
+  >
+    <Text>{children}</Text>
+  </LiveRegion>
+);
+
 const fieldStyle = system(typography);
 
 /** How large the phone's setting may make the letters of a field. */
@@ -186,8 +200,7 @@ export function Input({
       {!hasError && hintText && <InputHint testID={`${id}-hintText`}>{hintText}</InputHint>}
       {hasError && errorText && <InputError testID={`${id}-errorText`}>{errorText}</InputError>}
       {hasError && !errorText && !props.accessibilityHint && (
-        // Only the border tells of it.
-        <LiveRegion text={`${label ?? ''}: ${translate('CheckField')}`} position="absolute" />
+        <UnseenError>{`${label ?? ''}: ${translate('CheckField')}`}</UnseenError>
       )}
     </Box>
   );

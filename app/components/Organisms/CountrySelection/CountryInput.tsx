@@ -34,6 +34,8 @@ export function CountryInput({
         isReadOnly={!editable}
         editable={false}
         focusable={false}
+        // Screen readers find the button alone, which says the same.
+        aria-hidden
         value={country}
         hasError={Boolean(errorText)}
         errorText={errorText}
@@ -50,6 +52,7 @@ export function CountryInput({
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={`${label} ${country}`}
+        accessibilityHint={errorText}
         disabled={!editable}
         onPress={onPress}
         style={[StyleSheet.absoluteFill, isClearable && styles.besideClear]}

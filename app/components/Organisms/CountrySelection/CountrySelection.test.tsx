@@ -29,7 +29,8 @@ function Form({ editable = true }) {
   );
 }
 
-const country = () => screen.getByTestId('register-country-input').props.value;
+const country = () =>
+  screen.getByTestId('register-country-input', { includeHiddenElements: true }).props.value;
 
 test('a country is chosen from the list, and taken away again', async () => {
   await render(<Form />);
