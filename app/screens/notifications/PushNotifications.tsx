@@ -177,7 +177,6 @@ export function PushNotifications() {
       <NavBar hasBackButton title={translate('pushNotificationsSettingsScreen.title')} />
       {isPermitted === false && <EnablePushNotifications onPress={openSettings} />}
       {isPermitted && <PushNotificationSettings />}
-      <LoadingOverlay visible={isPermitted === undefined} />
     </ScreenFrame>
   );
 }
