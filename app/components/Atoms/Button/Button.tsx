@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable, useWindowDimensions } from 'react-native';
 import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
 import { Box } from '../Box/Box';
 import type { IconDescriptor } from '../Icon/Icon';
@@ -23,6 +23,10 @@ export type ButtonProps = {
 
 const LABEL = fontTokens('text.button.semibold');
 
+const HEIGHT = 48;
+/** Large letters need more lines. */
+const MOST_HEIGHT = 2 * HEIGHT;
+
 export function Button({
   variant,
   action,
@@ -36,6 +40,7 @@ export function Button({
 }: ButtonProps) {
   const [isPressed, setIsPressed] = useState(false);
   const press = useDebouncedPress(onPress);
+  const { fontScale } = useWindowDimensions();
   const isText = variant === 'text';
   const style = getButtonStyle(
     variant,
@@ -54,7 +59,7 @@ export function Button({
     </Text>
   );
   return (
-    <Box grow={isText ? undefined : 1} maxHeight="sizing.48">
+    <Box grow={isText ? undefined : 1} maxHeight={fontScale > 1 ? MOST_HEIGHT : HEIGHT}>
       <Box
         as={Pressable}
         accessibilityRole="button"
@@ -65,7 +70,8 @@ export function Button({
         onPressIn={() => setIsPressed(true)}
         onPressOut={() => setIsPressed(false)}
         testID={testID}
-        height={48}
+        minHeight={HEIGHT}
+        py="4"
         direction="row"
         alignItems="center"
         justifyContent="center"

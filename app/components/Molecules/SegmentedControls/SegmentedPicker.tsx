@@ -54,6 +54,7 @@ export function SegmentedPicker({ options, value, onChange }: SegmentedProps) {
             >
               <Text
                 numberOfLines={1}
+                adjustsFontSizeToFit
                 ellipsizeMode="clip"
                 textAlign="center"
                 color={`text.controls.segmentedPicker.${state}.fill`}

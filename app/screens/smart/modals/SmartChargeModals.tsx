@@ -73,8 +73,8 @@ export const TurnOffSmartChargeModal = ({ visible, closeModal, onPressTurnOff }:
         </Box>
       ))}
     </Stack>
-    <Box direction="row" gap="12">
-      <Box flex={1}>
+    <Box direction="row" wrap="wrap" gap="12">
+      <Box grow={1}>
         <Button
           variant="filled"
           action="caution"
@@ -83,7 +83,7 @@ export const TurnOffSmartChargeModal = ({ visible, closeModal, onPressTurnOff }:
           testID="button-confirm-turn-off"
         />
       </Box>
-      <Box flex={1}>
+      <Box grow={1}>
         <Button
           variant="filled"
           action="primary"
