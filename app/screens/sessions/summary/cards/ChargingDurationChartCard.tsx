@@ -99,6 +99,7 @@ export const ChargingDurationChartCard = memo(
           <SessionChart
             sessionId={id}
             locationType={location.type}
+            energy={usage.summary.total_energy_delivered}
             setScrollEnabled={setScrollEnabled}
           />
         )}

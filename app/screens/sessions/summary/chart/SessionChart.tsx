@@ -109,12 +109,14 @@ function drawLine(
 }
 
 type ChartProps = {
+  /** What the session has charged, in kWh. */
+  energy: number | null;
   series: SessionTimeSeries;
   points: SessionChartDatum[];
   setScrollEnabled: (isEnabled: boolean) => void;
 };
 
-function Drawing({ series, points, setScrollEnabled }: ChartProps) {
+function Drawing({ series, points, energy, setScrollEnabled }: ChartProps) {
   const clip = useId();
   const { colors } = useTheme();
   const zone = useSelector(getUserTimezoneName);
@@ -159,7 +161,7 @@ function Drawing({ series, points, setScrollEnabled }: ChartProps) {
       style={NO_SCROLL}
       accessible
       accessibilityRole="image"
-      accessibilityLabel={describeChart(series, zone)}
+      accessibilityLabel={describeChart(series, energy, zone)}
       testID="session-chart"
     >
       <Svg width={width} height={CHART_HEIGHT} pointerEvents="none">
@@ -221,28 +223,25 @@ function Drawing({ series, points, setScrollEnabled }: ChartProps) {
   );
 }
 
-type SessionChartProps = {
+type SessionChartProps = Pick<ChartProps, 'energy' | 'setScrollEnabled'> & {
   sessionId: string;
   locationType: string | null;
-  setScrollEnabled: (isEnabled: boolean) => void;
 };
 
 /** The power of a session, slot by slot, in the colours of its prices. */
-export const SessionChart = memo(
-  ({ sessionId, locationType, setScrollEnabled }: SessionChartProps) => {
-    const { data, error, isPending, refetch } = useChargingSessionTimeSeriesQuery(sessionId);
-    const points = useMemo(
-      () => (data ? getChartData(data, locationType) : []),
-      [data, locationType],
-    );
-    if (isPending) return <LoadingPlaceholder />;
-    if (!data) return <LoadFailure error={error} onRetry={refetch} />;
-    if (points.length === 0) return null;
-    return (
-      <Box gap="8">
-        <Drawing series={data} points={points} setScrollEnabled={setScrollEnabled} />
-        <ChartLegend entries={getLegendData(points)} />
-      </Box>
-    );
-  },
-);
+export const SessionChart = memo(({ sessionId, locationType, ...props }: SessionChartProps) => {
+  const { data, error, isPending, refetch } = useChargingSessionTimeSeriesQuery(sessionId);
+  const points = useMemo(
+    () => (data ? getChartData(data, locationType) : []),
+    [data, locationType],
+  );
+  if (isPending) return <LoadingPlaceholder />;
+  if (!data) return <LoadFailure error={error} onRetry={refetch} />;
+  if (points.length === 0) return null;
+  return (
+    <Box gap="8">
+      <Drawing series={data} points={points} {...props} />
+      <ChartLegend entries={getLegendData(points)} />
+    </Box>
+  );
+});

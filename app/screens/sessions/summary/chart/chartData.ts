@@ -139,8 +139,15 @@ export function getLegendData(points: SessionChartDatum[]): LegendEntry[] {
   }));
 }
 
-/** The chart for those who can't see it: when the car charged, how much, and how fast at most. */
-export function describeChart(series: SessionTimeSeries, zone?: string | null) {
+/**
+ * The chart for those who can't see it: when the car charged, how much, and how fast at most. The
+ * samples have gaps, so the session's own energy counts where it is known.
+ */
+export function describeChart(
+  series: SessionTimeSeries,
+  energy: number | null,
+  zone?: string | null,
+) {
   const rates = (series.data ?? []).flatMap(({ start, charge_rate: rate }) =>
     isKnown(rate) ? [{ start, kW: rate / 1000 }] : [],
   );
@@ -152,7 +159,7 @@ export function describeChart(series: SessionTimeSeries, zone?: string | null) {
   return translate('chargeSessionSummary.sessionChart.inWords', {
     start: formatTickLabels(slots[0].start, zone),
     end: formatTickLabels(end.toISOString(), zone),
-    energy: formatKWh(slots.reduce((sum, { kW }) => sum + (kW * seconds) / 3600, 0)),
+    energy: formatKWh(energy ?? slots.reduce((sum, { kW }) => sum + (kW * seconds) / 3600, 0)),
     power: formatKW(Math.max(...slots.map(({ kW }) => kW))),
   });
 }
