@@ -152,12 +152,12 @@ export const BottomModalContent = ({ children }: Content) => (
 );
 export const BottomModalButtonGroup = BottomModalContent;
 
-const words = (color: ColourToken, font: TextStyleName) => {
-  const look = { color, textAlign: 'center', ...fontTokens(font) } as const;
+const words = (color: ColourToken, font: TextStyleName, accessibilityRole?: 'header') => {
+  const look = { color, textAlign: 'center', accessibilityRole, ...fontTokens(font) } as const;
   return ({ children }: Content) => <Text {...look}>{children}</Text>;
 };
 
-export const BottomModalHeading = words('text.modal.header.fill', 'text.modal.header');
+export const BottomModalHeading = words('text.modal.header.fill', 'text.modal.header', 'header');
 export const BottomModalSubHeading = words('text.modal.subheading.fill', 'text.modal.subheader');
 export const BottomModalText = words('text.modal.body.fill', 'text.modal.body');
 
