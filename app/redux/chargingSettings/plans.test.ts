@@ -131,6 +131,19 @@ test('changes that come at once are saved one after the other, each for the car 
   });
 });
 
+test.each([
+  ['replaces the limit that it shows', { only_charge_off_peak: false }, '27'],
+  ['leaves a limit alone that was set elsewhere meanwhile', { price_threshold: '15' }, '15'],
+])('the off-peak switch %s', async (_, changedElsewhere, expected) => {
+  await patchChargingSettings(21, changedElsewhere);
+  const chargingSettings = { only_charge_off_peak: true, price_threshold: '27' };
+  store.dispatch(updateChargingSettingsRequest({ chargingSettings }));
+  await until(() => !isSaving(updateChargingSettingsRequest)(state()));
+  const saved = { only_charge_off_peak: true, price_threshold: expected };
+  expect((await getChargingSettingsData(21)).data).toMatchObject(saved);
+  expect(state().chargingSettings.settings).toMatchObject(saved);
+});
+
 test('what the store and a query have changed shows in both, for the current car alone', async () => {
   const { result } = await renderHookInApp(() => ({
     limit: useChargeSettingsQuery({ vehicleId: 21, isDemoMode: false }).data?.max_charge_percent,

@@ -34,10 +34,12 @@ import {
   getChargingSettingsFailure,
   getChargingSettingsRequest,
   getChargingSettingsSuccess,
+  readPriceThreshold,
   updateChargingSettingsFailure,
   updateChargingSettingsRequest,
   updateChargingSettingsSuccess,
 } from './slice';
+import type { ChargingSettings } from './types';
 
 const write = createWriter();
 
@@ -66,12 +68,27 @@ function* shareSettings({ payload }: ReturnType<typeof chargingSettingsStored>) 
   yield* put(statusByCarIdRequest({ carId }));
 }
 
+/**
+ * The off-peak switch brings a price limit of its own, or takes it away. A limit that has been set on
+ * another phone meanwhile stays: nobody here has seen it.
+ */
+function* withoutUnseenLimit(carId: number, changes: Partial<ChargingSettings>) {
+  if (!('only_charge_off_peak' in changes && 'price_threshold' in changes)) return changes;
+  const seen = yield* select((state: RootState) => state.chargingSettings.settings);
+  const now = yield* call(loadChargingSettings, carId);
+  const isSeen =
+    readPriceThreshold(seen?.price_threshold) === readPriceThreshold(now.price_threshold);
+  const { price_threshold: _, ...others } = changes;
+  return isSeen ? changes : others;
+}
+
 function* updateSettings(action: Update, { state }: Asked) {
-  const { chargingSettings, onSuccess, onError } = action.payload;
+  const { onSuccess, onError } = action.payload;
   if (demoStore.getState().isDemoMode) return yield* updateDemoChargingSettings(action);
   const carId = getSelectedCarById(state);
   try {
     if (!carId) throw new KnownFailure(translate('errorMessage.noCarData'));
+    const chargingSettings = yield* withoutUnseenLimit(carId, action.payload.chargingSettings);
     const response = yield* call(patchChargingSettings, carId, chargingSettings);
     const settings = bodyOf(response, translate('errorMessage.updateChargingSettings'));
     // From now on the choice is the user's own.

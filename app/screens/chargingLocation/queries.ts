@@ -70,6 +70,12 @@ export async function saveHomeLocation(place: HomePlace) {
   return bodyOf(await patch<ChargingLocationRecord>({ endpoint, body: { ...home, ...place } }));
 }
 
+/** Takes the place as it is now, which another phone may have moved. */
+async function keepHomeLocation() {
+  const { locations } = await lookAgain(CHARGING_LOCATIONS);
+  return locations.find((location) => location.smart_charge_location);
+}
+
 type Callbacks = { onSuccess?: () => void; onError?: (error: unknown) => void };
 
 /** Makes a place on the map the one where the car charges smartly. */
