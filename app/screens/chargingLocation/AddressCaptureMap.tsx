@@ -12,6 +12,7 @@ import type { LocationPermissionStatus } from '#/platform/location.types';
 import { tellsGestures, useCentreShift } from '#/platform/MapView';
 import type { MapMove } from '#/platform/MapView.types';
 import { showPermissionsBlockedAlert } from '#/utils/location/permissionsAlert';
+import { useFollowedPlace } from './useFollowedPlace';
 
 type AddressCaptureMapProps = {
   address?: string;
@@ -20,6 +21,9 @@ type AddressCaptureMapProps = {
   defaultLocationRegion: MapRegion;
   locationPermission?: LocationPermissionStatus;
   requestPermission: () => Promise<LocationPermissionStatus>;
+  /** Whether the user has begun to choose a place. */
+  isTouched: boolean;
+  onTouch: () => void;
   onMove: (region: MapRegion, move: MapMove) => void;
 };
 
@@ -29,7 +33,7 @@ type Aim = 'home' | 'position';
 /** A map that moves below its pin. */
 export function AddressCaptureMap(props: AddressCaptureMapProps) {
   const { currentLocationRegion, userAddressRegion, defaultLocationRegion } = props;
-  const { locationPermission, requestPermission, onMove } = props;
+  const { locationPermission, requestPermission, isTouched, onTouch, onMove } = props;
   const { mapViewRef, animateToRegion } = useMapView();
   const { bottom } = useSafeAreaInsets();
   const [aim, setAim] = useState<Aim | undefined>('home');
@@ -42,6 +46,8 @@ export function AddressCaptureMap(props: AddressCaptureMapProps) {
     setAim(undefined);
   }, [target, animateToRegion]);
 
+  useFollowedPlace(userAddressRegion, animateToRegion, isTouched);
+
   // Which country it is, and where that lies, may become known only after the map has opened.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each country
   useEffect(() => {
@@ -49,6 +55,7 @@ export function AddressCaptureMap(props: AddressCaptureMapProps) {
   }, [defaultLocationRegion]);
 
   const focus = async () => {
+    onTouch();
     if (locationPermission === 'blocked') showPermissionsBlockedAlert();
     else if (locationPermission !== 'denied') setAim('position');
     else if ((await requestPermission()) === 'granted') setAim('home');
@@ -68,7 +75,10 @@ export function AddressCaptureMap(props: AddressCaptureMapProps) {
         onMapReady={() => animateToRegion(home ?? defaultLocationRegion)}
         onRegionChange={onMove}
         onRegionChangeComplete={onMove}
-        onTouchStart={() => setAim(undefined)}
+        onTouchStart={() => {
+          setAim(undefined);
+          onTouch();
+        }}
         testID="view-location-map"
       />
       <MapPin raisedBy={useCentreShift()} testID="view-location-homeIcon">

@@ -1,8 +1,9 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { API_CONFIG } from '#/config/apiConfig';
 import { around, getCountryRegion, type MapRegion } from '#/config/mapRegions';
 import { PermissionUtils, watchPosition } from '#/platform/location';
-import { post } from '#/utils/rest/client';
+import { patch, post } from '#/utils/rest/client';
 import { press } from '../../../jest/press';
 import { renderScreen } from '../../../jest/render';
 import { control, read, signIn } from '../../../jest/session';
@@ -90,6 +91,17 @@ test('a map that opens at the house can be confirmed as it is', async () => {
   expect(await getLocations()).toEqual([
     expect.objectContaining({ latitude: '51.44892', longitude: '-2.59613' }),
   ]);
+});
+
+test('a map that nobody has touched leaves the place where another phone has put it', async () => {
+  await open('anna');
+  await waitFor(() => expect(isActive()).toBe(true));
+  const [home] = await getLocations();
+  const moved = { ...home, latitude: '52.3', longitude: '0.15' };
+  await patch({ endpoint: API_CONFIG.getLocationInfoUrl(home.id), body: moved });
+  await press('continue-location-button');
+  await screen.findByText('Precise charger location');
+  expect(await getLocations()).toMatchObject([moved]);
 });
 
 test('a place is good only while streets can be told apart', async () => {

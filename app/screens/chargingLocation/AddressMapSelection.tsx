@@ -66,6 +66,7 @@ function AddressMapSelection({ newPlace, onConfirmed }: AddressMapSelectionProps
   );
   const [selectedLocation, setSelectedLocation] = useState<MapRegion>();
   const [isMoved, setIsMoved] = useState(false);
+  const [isTouched, setIsTouched] = useState(Boolean(newPlace));
   const { updateHomeChargeLocation, isPending } = useSaveHome(onConfirmed);
 
   const currentLocationRegion = currentLocation && around(currentLocation.coords);
@@ -100,8 +101,11 @@ function AddressMapSelection({ newPlace, onConfirmed }: AddressMapSelectionProps
           defaultLocationRegion={defaultLocationRegion}
           locationPermission={locationPermission}
           requestPermission={requestPermission}
+          isTouched={isTouched}
+          onTouch={() => setIsTouched(true)}
           onMove={(region, move) => {
             setSelectedLocation(region);
+            if (move.isGesture) setIsTouched(true);
             if (isChecked(region, move, currentLocationRegion ?? defaultLocationRegion)) {
               setIsMoved(true);
             }
@@ -121,7 +125,7 @@ function AddressMapSelection({ newPlace, onConfirmed }: AddressMapSelectionProps
               label={translate('Confirm')}
               inactive={!canConfirm}
               loading={isPending}
-              onPress={() => updateHomeChargeLocation(chosen)}
+              onPress={() => updateHomeChargeLocation({ ...chosen, isUntouched: !isTouched })}
               testID="continue-location-button"
             />
           </StickyBottomNav>

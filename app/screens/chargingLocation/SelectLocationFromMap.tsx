@@ -29,6 +29,7 @@ import { type ModalControls, useModal } from '#/utils/hooks/useModal';
 import { formatAddressLine } from './ChargingAddresses';
 import { useGetChargingLocations, useHomeLocation } from './queries';
 import { useCountryRegion } from './useCountryRegion';
+import { useFollowedPlace } from './useFollowedPlace';
 import { useMapPosition } from './useMapPosition';
 import { useSaveHome } from './useSaveHome';
 
@@ -45,6 +46,8 @@ function useSelection(animateToRegion: (region: MapRegion, milliseconds?: number
     animateToRegion(around(picked), 1);
     setIsMoved(true);
   }, [picked, animateToRegion]);
+
+  useFollowedPlace(data?.homeLocation, animateToRegion, isMoved || Boolean(picked));
 
   const known = picked ?? data?.homeLocation;
   const start = known ? around(known) : country;

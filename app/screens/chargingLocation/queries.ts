@@ -70,11 +70,17 @@ export async function saveHomeLocation(place: HomePlace) {
   return bodyOf(await patch<ChargingLocationRecord>({ endpoint, body: { ...home, ...place } }));
 }
 
-/** Takes the place as it is now, which another phone may have moved. */
-async function keepHomeLocation() {
+/** The home location as it is by now: another phone may have moved it. */
+async function findHomeLocation() {
   const { locations } = await lookAgain(CHARGING_LOCATIONS);
   return locations.find((location) => location.smart_charge_location);
 }
+
+/** With `isUntouched` the place is only what was shown: it becomes home where there is none yet. */
+type Choice = HomePlace & { isUntouched?: boolean };
+
+const saveChoice = async ({ isUntouched, ...place }: Choice) =>
+  (isUntouched && (await findHomeLocation())) || saveHomeLocation(place);
 
 type Callbacks = { onSuccess?: () => void; onError?: (error: unknown) => void };
 
@@ -87,7 +93,7 @@ export function useUpdateHomeChargingLocation({ onSuccess, onError }: Callbacks 
   useGetChargingLocations();
   const { mutate, isPending } = useExclusiveMutation({
     mutationKey: CHARGING_LOCATIONS.queryKey,
-    mutationFn: saveHomeLocation,
+    mutationFn: saveChoice,
     onSuccess: (saved) => {
       handleMutationSuccess(CHARGING_LOCATIONS.queryKey, toData([saved]));
       if (isOnboarding) setOnboardingStatus({ LOCATION_SETUP: 'done' });
@@ -101,7 +107,7 @@ export function useUpdateHomeChargingLocation({ onSuccess, onError }: Callbacks 
       if (!isCancel(error)) onError?.(error);
     },
   });
-  const updateHomeChargeLocation = (place: NewHome) =>
+  const updateHomeChargeLocation = (place: NewHome & Pick<Choice, 'isUntouched'>) =>
     mutate({ ...place, ...(picked && { address_id: picked.addressId }) });
   return { updateHomeChargeLocation, isPending };
 }
