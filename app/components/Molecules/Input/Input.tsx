@@ -79,16 +79,16 @@ export const InputError = (props: TextProps & { children: string }) => (
 );
 
 /** For a field whose border alone tells of its error. On iPhones it is said, and no stop of its own. */
-const UnseenError = ({ children }: { children: string }) => (
+const UnseenError = ({ text }: { text: string }) => (
   <LiveRegion
-    text={children}
+    text={text}
     position="absolute"
     width={1}
     height={1}
     overflow="hidden"
     accessibilityElementsHidden
   >
-    <Text>{children}</Text>
+    <Text>{text}</Text>
   </LiveRegion>
 );
 
@@ -200,7 +200,7 @@ export function Input({
       {!hasError && hintText && <InputHint testID={`${id}-hintText`}>{hintText}</InputHint>}
       {hasError && errorText && <InputError testID={`${id}-errorText`}>{errorText}</InputError>}
       {hasError && !errorText && !props.accessibilityHint && (
-        <UnseenError>{`${label ?? ''}: ${translate('CheckField')}`}</UnseenError>
+        <UnseenError text={`${label ?? ''}: ${translate('CheckField')}`} />
       )}
     </Box>
   );
