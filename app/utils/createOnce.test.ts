@@ -88,6 +88,8 @@ async function signUp() {
 type Creation = {
   /** Who has none of it yet, unless it is Anna. */
   as?: 'cleo';
+  /** Nobody has two. What the app knows is asked anew before the first is made. */
+  isOnly?: true;
   /** Where it is asked for, and where the app looks for it. */
   asked: string;
   list: string;
@@ -110,24 +112,28 @@ const CREATIONS: Record<string, Creation> = {
     count: async () => (await loadCars()).length,
   },
   'an inverter': {
+    isOnly: true,
     asked: '/v2/inverters',
     list: '/v2/inverters',
     create: () => linkInverter({ id: '', name: '', url: 'inverter-model-2-1' }),
     count: async () => (await loadInverters()).length,
   },
   'a battery': {
+    isOnly: true,
     asked: '/home-batteries',
     list: '/home-batteries',
     create: () => saveHomeBattery({ make_name: 'Voltbank', model_name: 'Wall' }),
     count: async () => (await getBody<[]>({ endpoint: '/home-batteries/' })).length,
   },
   'the size of the panels': {
+    isOnly: true,
     asked: '/solar',
     list: '/solar',
     create: () => saveFirstSettings({ capacity: 4 }),
     count: async () => (await getBody<[]>({ endpoint: '/solar/' })).length,
   },
   'the place of the home': {
+    isOnly: true,
     as: 'cleo',
     asked: '/users/locations',
     list: '/users/locations',
@@ -189,31 +195,42 @@ afterEach(async () => {
 });
 
 describe.each(Object.entries(CREATIONS))('%s', (_, creation) => {
-  const { as = 'anna', asked, list, create, count } = creation;
+  const { as = 'anna', isOnly, asked, list, create, count } = creation;
   beforeEach(() => open(as));
 
   test('is there once, also when the answer was lost', async () => {
     const before = await count();
-    await control('next', { path: asked, lost: true });
+    await control('next', { path: asked, method: 'POST', lost: true });
     await create();
     expect(await count()).toBe(before + 1);
   });
 
   test('is there once, also when a gateway gave up while the server was still at work', async () => {
     const before = await count();
-    await control('next', { path: asked, status: 504, work_after_ms: 250 });
+    await control('next', { path: asked, method: 'POST', status: 504, work_after_ms: 250 });
     await create();
     expect(await count()).toBe(before + 1);
   });
 
   test('isn’t asked for again before the app has looked', async () => {
     const before = await count();
-    await control('next', { path: asked, lost: true });
+    await control('next', { path: asked, method: 'POST', lost: true });
+    if (isOnly) await control('next', { path: list });
     await control('next', { path: list, status: 500 });
     await expect(create()).rejects.toMatchObject({ message: /^We don’t know yet/ });
     await create();
     expect(await count()).toBe(before + 1);
   });
+
+  if (isOnly) {
+    test('isn’t made beside the one of another phone', async () => {
+      const before = await count();
+      await create();
+      // What the app knows is as old as before.
+      await create();
+      expect(await count()).toBe(before + 1);
+    });
+  }
 });
 
 test('nobody knows yet what a server is at work on for longer than that', async () => {

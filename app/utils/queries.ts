@@ -77,6 +77,15 @@ export async function lookAgain<Data>(query: Known<Data>) {
   return getKnown(query);
 }
 
+/** What the user has one of. Another phone may have added it since there was none. */
+export const getOnly = async <Data>(
+  query: Known<Data>,
+  isThere: (data: Data) => boolean = Boolean,
+) => {
+  const known = await getKnown(query);
+  return isThere(known) ? known : lookAgain(query);
+};
+
 /** Has the screens that show this ask again. What still loads may be older than the change. */
 export function reload(queryKey: QueryKey) {
   // Whoever waits for the dropped answer gets the next one.

@@ -140,7 +140,9 @@ test('a first place that may have been saved doesn’t get a second one beside i
   await open('cleo');
   await move(GARAGE);
   await control('next', { path: '/users/locations', method: 'POST', lost: true });
-  await control('next', { path: '/users/locations', status: 500 });
+  // It looks before it asks, and again afterwards.
+  await control('next', { path: '/users/locations', method: 'GET' });
+  await control('next', { path: '/users/locations', method: 'GET', status: 500 });
   await press('continue-location-button');
   await screen.findByText(/^We don’t know yet/);
   await move({ ...GARAGE, latitude: 40.6 });

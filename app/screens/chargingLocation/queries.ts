@@ -13,7 +13,7 @@ import { useGetUserAddress, useUserQuery } from '#/screens/account/queries';
 import { createOnce } from '#/utils/createOnce';
 import { setOnboardingStatus } from '#/utils/devicePreferences';
 import {
-  getKnown,
+  getOnly,
   handleMutationSuccess,
   lookAgain,
   reload,
@@ -62,7 +62,10 @@ const createHomeLocation = (place: HomePlace) =>
 
 /** Moves the home location, or creates the first one. */
 export async function saveHomeLocation(place: HomePlace) {
-  const { homeLocation } = await getKnown(CHARGING_LOCATIONS);
+  const { homeLocation } = await getOnly(
+    CHARGING_LOCATIONS,
+    (known) => known.homeLocation !== null,
+  );
   if (!homeLocation) return createHomeLocation(place);
   // The address at which the old place was found says nothing of the new one.
   const { address_id: _, ...home } = homeLocation;

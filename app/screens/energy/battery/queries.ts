@@ -4,7 +4,7 @@ import {
   createKeys,
   getBody,
   getFirst,
-  getKnown,
+  getOnly,
   handleMutationSuccess,
   useExclusiveMutation,
 } from '#/utils/queries';
@@ -49,7 +49,7 @@ type BatteryChange =
 
 /** Changes the user's battery; only who is known to have none gets a new one. */
 export async function saveHomeBattery(body: BatteryChange) {
-  const known = await getKnown(userBattery);
+  const known = await getOnly(userBattery);
   if (known) {
     const endpoint = API_CONFIG.getHomeBatteryEndpoint(known.id);
     return bodyOf(await patch<HomeBatteryRecord>({ endpoint, body }));

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { API_CONFIG_V2 } from '#/config/apiConfig';
 import { createOnce } from '#/utils/createOnce';
 import {
-  getKnown,
+  getOnly,
   getRecord,
   handleMutationSuccess,
   reload,
@@ -36,11 +36,13 @@ export const useGetInverterModels = (makeId: string) =>
 /** What the panels give is known from now on. */
 const reloadProduction = () => reload(solarKeys.details());
 
-/** Links an inverter of this model. */
+/** Links an inverter of this model, unless another phone has linked one meanwhile. */
 export async function linkInverter({ url }: InverterModelRecord) {
+  const known = await getOnly(userInverters, (inverters) => inverters.length > 0);
+  if (known.length > 0) return known[0];
   return createOnce({
     kind: 'inverter',
-    known: await getKnown(userInverters),
+    known,
     load: loadInverters,
     find: (now, before) => now.find(({ id }) => before.every((known) => known.id !== id)),
     ask: async () => {

@@ -1,5 +1,5 @@
 import {
-  getKnown,
+  getOnly,
   handleMutationSuccess,
   useExclusiveMutation,
   useQueuedMutation,
@@ -31,7 +31,7 @@ const hasCapacity = (settings: SolarSettingsRecord | null) =>
 
 /** A first attempt whose answer was lost may have saved another size. */
 export async function saveFirstSettings(changes: SolarChanges) {
-  const known = await getKnown(solarSettings);
+  const known = await getOnly(solarSettings, hasCapacity);
   if (known && hasCapacity(known)) return patchSettings(known.id, changes);
   const ask = async () => bodyOf(await apiService.postSolarSettings(changes));
   return createFirst(solarSettings, ask, hasCapacity);
