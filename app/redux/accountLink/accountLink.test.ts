@@ -2,6 +2,7 @@
 import { API_CONFIG } from '#/config/apiConfig';
 import { store } from '#/redux/store';
 import { apiService } from '#/utils/rest/apiService';
+import { clientV1 } from '#/utils/rest/client';
 import { tariffStore } from '#/utils/stores/tariffStore';
 import { pressOnPage } from '../../../jest/makerPages';
 import { control, signIn, until, watchCalls } from '../../../jest/session';
@@ -68,6 +69,10 @@ test('a new car is linked, and an old one is linked again', async () => {
     completeCarAuthSuccess: true,
     cars: [{ id: cars()[4].id }],
   });
+  await settled();
+  // Once at the start, and once for the new car.
+  const asked = jest.mocked(clientV1.request).mock.calls.map(([{ url }]) => url);
+  expect(asked.filter((url) => url === API_CONFIG.USER_DEVICES_ENDPOINT)).toHaveLength(2);
 
   await link(30, 'Allow access', 21);
   await until(() => cars()[0].external_api_state === 'AUTHORISED');

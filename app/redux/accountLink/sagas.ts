@@ -44,7 +44,10 @@ const write = createWriter();
 
 const getFailureText = () => translate('errorMessage.setVehicleAuthRedirectUrlError');
 
-/** Cars that are linked now: what is known of them is out of date. */
+/**
+ * Cars that are linked now: what is known of them is out of date. The link is stored first, as it
+ * would overtake the load of the list.
+ */
 function* reloadCars() {
   yield* put(carsByIdRequest());
   const { selectedCarById } = yield* select(carsByIdSelector);
@@ -73,8 +76,8 @@ const searchFor = (isMeant: Filter) => ({
 function* isLinkedAlready(isMeant: Filter, success: Success) {
   const cars = yield* call(() => findCreated(searchFor(isMeant)));
   if (!cars) return false;
-  yield* reloadCars();
   yield* put(success({ cars }));
+  yield* reloadCars();
   return true;
 }
 
@@ -124,8 +127,8 @@ function* link({ isMeant, ask, success }: Link) {
     const linked = yield* call(() => createOnce({ ...searchFor(isMeant), known, ask }));
     const cars = linked.map(withName);
     if (cars.length === 0) throw new KnownFailure(getFailureText());
-    yield* reloadCars();
     yield* put(success({ cars }));
+    yield* reloadCars();
   } catch (error) {
     popTo(AppStackRouteNames.CarApiInfo);
     if (error instanceof KnownFailure && !(error instanceof OutcomeUnknown)) {
