@@ -37,7 +37,7 @@ test.each([
     'the pocket, and nothing could be loaded at first',
     async () => {
       await changeAppState('background');
-      passTime(60 * MINUTE);
+      passTime(2 * MINUTE);
       await setNetwork(false);
       await changeAppState('active');
       await setNetwork(true);

@@ -21,7 +21,7 @@ function comeBack(what: keyof typeof left) {
   const isBrief = isWithin(MOMENT, left[what] ?? 0) && isWithin(LONGEST, lastLong);
   delete left[what];
   // Without a network nobody learns anything: its return is no brief one either then.
-  if (!isBrief && !left.network) lastLong = Date.now();
+  if (!isBrief) lastLong = left.network ? 0 : Date.now();
   for (const listener of [...listeners]) listener(isBrief);
 }
 
