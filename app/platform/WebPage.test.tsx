@@ -34,6 +34,8 @@ const show = () =>
     />,
   );
 
+beforeEach(() => mockLoad.mockClear());
+
 test('a page that the phone has ended in the background comes back', async () => {
   await show();
   await act(async () => mockPage.onContentProcessDidTerminate());

@@ -1,6 +1,7 @@
 import { demoStore } from '#/demo/demoStore';
 import { getCurrentScene, push, reset } from '#/navigation/navigationService';
 import { oauthRefreshFailure } from '#/redux/oauth/slice';
+import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { userProfileCountryCodeSelector } from '#/redux/userProfile/slice';
 import { setPartnerAsked, takePartnerAsked } from '#/utils/devicePreferences';
@@ -31,6 +32,7 @@ async function askPartner(minutes = 1) {
 beforeEach(async () => {
   await TokenService.getInstance().clearTokens();
   await takePartnerAsked();
+  store.dispatch(resetStore());
   onboardingStore.setState({ prefilledData: {} });
   jest.clearAllMocks();
 });
