@@ -146,6 +146,15 @@ export function* ask(request: Action, ends: { type: string }[]) {
   return yield* take<Action>(ends.map(({ type }) => type));
 }
 
+/** Asks for a write, which waits for its turn, until it has ended. Gives its failure, if any. */
+export function* askForWrite(request: Action, failure: ErrorActionCreator) {
+  yield* put(request);
+  const end = yield* take<Action>([endOf(request), failure.match]);
+  if (!failure.match(end)) return undefined;
+  yield* take(endOf(request));
+  return end.payload.error;
+}
+
 /** Waits until a load that may be under way has ended, well or not, and tells how. */
 export function* untilLoaded<Load extends { fetching: boolean }>(
   selector: (state: RootState) => Load,

@@ -1,4 +1,4 @@
-import { call, put, select, take } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { getDemoChargingSettings } from '#/demo/chargingSettings';
 import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
@@ -13,12 +13,13 @@ import { getSelectedCarById } from '../carsById/slice';
 import type { Failure } from '../createErrorAction';
 import { loginSuccess } from '../oauth/slice';
 import type { RootState } from '../rootReducer';
-import { endOf, isReplaced } from '../saving';
+import { isReplaced } from '../saving';
 import { setReadyByTimeDemoMode, statusByCarIdRequest } from '../statusByCarId/slice';
 import { tryAgain } from '../tryAgain';
 import { firstProfileSelector } from '../userProfile/slice';
 import {
   type Asked,
+  askForWrite,
   createWriter,
   endRequest,
   every,
@@ -117,13 +118,12 @@ function* endPriceLimit({ payload: { carId } }: ReturnType<typeof endPriceLimitR
   yield* put(chargingSettingsStored({ carId, settings }));
 }
 
-/** Asks by the requests, which wait for their turn among the other changes. Gives the last failure. */
+/** Gives the last failure. */
 export function* endPriceLimits(carIds: number[]) {
   let failure: Failure | undefined;
   for (const carId of carIds) {
-    yield* put(endPriceLimitRequest({ carId }));
-    const end = yield* take([endOf(endPriceLimitRequest), endPriceLimitFailure.match]);
-    if (endPriceLimitFailure.match(end)) failure = end.payload.error;
+    const request = endPriceLimitRequest({ carId });
+    failure = (yield* askForWrite(request, endPriceLimitFailure)) ?? failure;
   }
   return failure;
 }

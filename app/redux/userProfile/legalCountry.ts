@@ -1,13 +1,12 @@
-import { call, put, select, take } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { APP_CONFIG } from '#/config/appConfig';
 import { getDeviceCountryCode, getDeviceLanguage } from '#/platform/locales';
 import { clearChosenCountry, getChosenCountry, setChosenCountry } from '#/utils/devicePreferences';
 import { bodyOf } from '#/utils/rest/errors';
 import { loginSuccess } from '../oauth/slice';
 import { registerRequest } from '../onboarding/slice';
-import { endOf } from '../saving';
 import { tryAgain } from '../tryAgain';
-import { latest, leading } from '../workers';
+import { askForWrite, latest, leading } from '../workers';
 import { executeUserProfilePatch } from './requests';
 import { writeProfile } from './sagas';
 import {
@@ -43,11 +42,9 @@ function* storeCountry() {
   yield* call(clearChosenCountry);
 }
 
-/** Asks by the request, which waits for its turn among the profile's writes. */
 function* storeAgain() {
-  yield* put(storeCountryRequest());
-  const end = yield* take([endOf(storeCountryRequest), storeCountryFailure.match]);
-  if (storeCountryFailure.match(end)) throw end.payload.error;
+  const failure = yield* askForWrite(storeCountryRequest(), storeCountryFailure);
+  if (failure) throw failure;
 }
 
 /** Who has finished the onboarding without it reaching the server still lives there. */
