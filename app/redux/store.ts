@@ -1,7 +1,9 @@
 import { configureStore, type Dispatch, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { connectClient } from '#/utils/rest/client';
+import { carNotFound } from './carsById/slice';
 import { crashReportMiddleware } from './crashReportMiddleware';
+import { oauthLogout } from './oauth/slice';
 import { rootReducer } from './rootReducer';
 import { rootSaga } from './rootSaga';
 
@@ -15,7 +17,10 @@ export const store = configureStore({
   middleware: () => new Tuple(sagas, crashReportMiddleware),
 });
 
-connectClient(store.dispatch);
+connectClient({
+  onSessionOver: () => store.dispatch(oauthLogout()),
+  onCarNotFound: () => store.dispatch(carNotFound()),
+});
 // What a worker hands to screens as a callback dispatches from there.
 sagas.setContext({ dispatch: store.dispatch });
 sagas.run(rootSaga);

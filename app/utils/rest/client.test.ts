@@ -12,17 +12,16 @@ import { connectClient, endHangingRequests, get, patch } from './client';
 import { isUnanswered } from './errors';
 
 const tokens = TokenService.getInstance();
-const dispatch = jest.fn(store.dispatch);
-const logouts = () => dispatch.mock.calls.filter(([action]) => oauthLogout.match(action)).length;
+const onSessionOver = jest.fn(() => store.dispatch(oauthLogout()));
 
 const getEmail = async () => (await get<any>({ endpoint: '/rest-auth/user/' })).data.email;
 const patchProfile = (body: object) => patch<any>({ endpoint: '/users/userprofile/', body });
 
 beforeEach(async () => {
   await control('reset');
-  connectClient(dispatch as typeof store.dispatch);
+  connectClient({ onSessionOver, onCarNotFound: () => {} });
   await signIn('anna');
-  dispatch.mockClear();
+  onSessionOver.mockClear();
 });
 
 test('a write that meets an expired token arrives once, as it was sent', async () => {
@@ -47,7 +46,7 @@ test('a refused refresh ends the session once, however many calls meet it', asyn
   const outcomes = await Promise.allSettled(Array.from({ length: 10 }, getEmail));
   expect(outcomes.every(({ status }) => status === 'rejected')).toBe(true);
   expect(outcomes[0]).toMatchObject({ reason: expect.any(RefreshRefused) });
-  expect(logouts()).toBe(1);
+  expect(onSessionOver).toHaveBeenCalledTimes(1);
   expect(await getOAuthCredentials()).toBeUndefined();
 });
 
@@ -58,7 +57,7 @@ test.each([
   await control('expire');
   await control('next', { path: '/o/token', ...fault });
   await expect(getEmail()).rejects.toThrow();
-  expect(logouts()).toBe(0);
+  expect(onSessionOver).toHaveBeenCalledTimes(0);
   expect(await getEmail()).toBe('anna@example.test');
 });
 

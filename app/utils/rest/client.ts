@@ -1,4 +1,3 @@
-import type { Dispatch } from '@reduxjs/toolkit';
 import axios, {
   AxiosError,
   type AxiosInstance,
@@ -14,8 +13,6 @@ import { BUILD_INFO } from '#/config/build';
 import { LAST_CHANCE, TIMEOUT } from '#/config/constants';
 import { demoStore } from '#/demo/demoStore';
 import { getDeviceLocale } from '#/platform/device';
-import { carNotFound } from '#/redux/carsById/slice';
-import { oauthLogout } from '#/redux/oauth/slice';
 import { AUTO_LOGOUT_MESSAGE, logError, logMessage, setTag, TAGS } from '#/utils/crashReporting';
 import { RefreshRefused, TokenService } from '#/utils/TokenService';
 
@@ -37,11 +34,13 @@ export function isRefusal(failure: unknown) {
 
 type Config = InternalAxiosRequestConfig & { isRetry?: boolean };
 
-let dispatch: Dispatch | undefined;
+type Reactions = { onSessionOver: () => void; onCarNotFound: () => void };
 
-/** The store hands over its dispatch when it is created: the client doesn't import the store. */
-export const connectClient = (storeDispatch: Dispatch) => {
-  dispatch = storeDispatch;
+let reactions: Reactions | undefined;
+
+/** The store hands over what it makes of an answer: the client knows nothing of it. */
+export const connectClient = (ofStore: Reactions) => {
+  reactions = ofStore;
 };
 
 /** The signals of all requests: each return of the network begins a new group of them. */
@@ -126,7 +125,7 @@ const PART_OF_A_CAR = /^\/devices\/\d+\//;
 function errorInterceptor(client: AxiosInstance) {
   return (error: RequestError) => {
     const config = error.config as Config | undefined;
-    if (isNotFound(error) && PART_OF_A_CAR.test(config?.url ?? '')) dispatch?.(carNotFound());
+    if (isNotFound(error) && PART_OF_A_CAR.test(config?.url ?? '')) reactions?.onCarNotFound();
     if (isCancel(error) && config?.signal && unanswered.has(config.signal)) throw lost(config);
     const isRefreshable =
       error.response?.status === 401 &&
@@ -160,7 +159,7 @@ function endSession(failure: RefreshRefused, config: Config) {
   if (settled.has(failure)) return;
   settled.add(failure);
   logError(failure);
-  dispatch?.(oauthLogout());
+  reactions?.onSessionOver();
   logMessage(AUTO_LOGOUT_MESSAGE, {
     endpoint: config.url?.split('?')[0],
     error: failure.message,
