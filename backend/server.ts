@@ -123,11 +123,10 @@ const network =
     if (fault.empty) return c.body(null, 200);
     if (fault.status)
       return c.json(refusal('FAULT', 'Asked for by the control.'), fault.status as 500);
-    if (!fault.work_after_ms) await next();
+    await next();
     if (!fault.lost) return;
     if (id) lostCalls.add(id);
     breakOff(c);
-    if (fault.work_after_ms) return c.body(null);
   };
 
 const PUBLIC = [

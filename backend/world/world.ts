@@ -83,7 +83,7 @@ export type Fault = {
   empty?: boolean;
   /** The work is done, but its answer never arrives. */
   lost?: boolean;
-  /** The work begins so long after the answer, which `status` or `lost` tells. */
+  /** The work begins so long after the answer, which `status` tells. */
   work_after_ms?: number;
   times: number;
 };
