@@ -1,9 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { useReturn } from './useReturn';
-
-/** Whoever looks at another screen for a moment finds this one as it was. */
-const MOMENT = 60_000;
+import { isMomentAgo, useReturn } from './useReturn';
 
 /** A query that is loading already isn't asked a second time. */
 const JOIN = { cancelRefetch: false };
@@ -30,9 +27,7 @@ export function useLoadWhenShown(load?: Load, isUrgent = false) {
   };
   const loadOld = () => {
     const { current } = last;
-    const isRecent =
-      current && current.load === load && Math.abs(Date.now() - current.time) < MOMENT;
-    if (!isRecent) loadNow();
+    if (!current || current.load !== load || !isMomentAgo(current.time)) loadNow();
   };
   const latest = useRef(loadOld);
   latest.current = loadOld;
@@ -50,14 +45,14 @@ export function useShownAgain(onShownAgain: () => void) {
   const navigation = useNavigation();
   const latest = useRef(onShownAgain);
   latest.current = onShownAgain;
-  const lastCurrent = useRef(Number.POSITIVE_INFINITY);
+  const lastCurrent = useRef(Date.now());
   useEffect(() => {
     const stops = [
       navigation.addListener('blur', () => {
         lastCurrent.current = Date.now();
       }),
       navigation.addListener('focus', () => {
-        if (Date.now() - lastCurrent.current > MOMENT) latest.current();
+        if (!isMomentAgo(lastCurrent.current)) latest.current();
       }),
     ];
     return () => {

@@ -10,6 +10,8 @@ const MOMENT = 60_000;
 const LONGEST = 10 * MOMENT;
 
 const isWithin = (time: number, since: number) => Math.abs(Date.now() - since) < time;
+/** Whoever looks elsewhere for a moment finds everything as it was. */
+export const isMomentAgo = (since: number) => isWithin(MOMENT, since);
 
 const listeners = new Set<Listener>();
 /** When the app and its network went away. */
@@ -18,7 +20,7 @@ const left: { app?: number; network?: number } = {};
 let lastLong = Date.now();
 
 function comeBack(what: keyof typeof left) {
-  const isBrief = isWithin(MOMENT, left[what] ?? 0) && isWithin(LONGEST, lastLong);
+  const isBrief = isMomentAgo(left[what] ?? 0) && isWithin(LONGEST, lastLong);
   delete left[what];
   // Without a network nobody learns anything: its return is no brief one either then.
   if (!isBrief) lastLong = left.network ? 0 : Date.now();
