@@ -26,17 +26,16 @@ function Card({ maxLimit, onPress }: CardProps) {
       testID="charge-limit-card"
       direction="row"
       alignItems="center"
-      height={64}
+      minHeight={64}
       gap="12"
       px="16"
+      py="8"
       borderRadius="cards.default"
       background={`cards.default.${isPressed ? 'pressed' : 'active'}.fill`}
     >
       <Icon set="regular" name="ChargeLimit" />
       <Box flex={1}>
-        <Text variant="body.semibold" numberOfLines={1}>
-          {translate('dashboardScreen.maxChargeLimitCardTitle')}
-        </Text>
+        <Text variant="body.semibold">{translate('dashboardScreen.maxChargeLimitCardTitle')}</Text>
       </Box>
       {maxLimit !== undefined && (
         <>
