@@ -7,6 +7,7 @@ import { Text } from '#/components/Atoms/Text/Text';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { ModalNavView } from '#/components/legacy/ModalNavView/ModalNavView';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
+import { Coverable } from '#/components/Molecules/ScreenFrame/Coverable';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { parseLink } from '#/navigation/appLinks';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
@@ -88,40 +89,42 @@ export function WebViewContainer() {
         behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
         keyboardVerticalOffset={50}
       >
-        <WebPage
-          address={address}
-          allowsInlineMediaPlayback={page.allowsInlineMediaPlayback}
-          injectedJavaScript={page.injectedJavaScript}
-          onMessage={page.onMessage}
-          onShouldStartLoadWithRequest={
-            onShouldStartLoadWithRequest &&
-            ((request) => onShouldStartLoadWithRequest(request, setAddress))
-          }
-          onNavigationStateChange={(state) => {
-            if (showNavbarInfo) setCurrent(state);
-            if (!isStopped) {
-              page.onNavigationStateChange?.(state, setIsOverlayVisible, setIsStopped);
+        <Coverable flex={1}>
+          <WebPage
+            address={address}
+            allowsInlineMediaPlayback={page.allowsInlineMediaPlayback}
+            injectedJavaScript={page.injectedJavaScript}
+            onMessage={page.onMessage}
+            onShouldStartLoadWithRequest={
+              onShouldStartLoadWithRequest &&
+              ((request) => onShouldStartLoadWithRequest(request, setAddress))
             }
-          }}
-          onLoad={() => {
-            setIsOverlayVisible(false);
-            page.onLoad?.();
-          }}
-          onError={(description) => {
-            setIsOverlayVisible(false);
-            setHasFailed(true);
-            page.onError?.(description);
-          }}
-          renderFailure={(retry) => (
-            <PageFailure
-              onRetry={() => {
-                setIsOverlayVisible(true);
-                setHasFailed(false);
-                retry();
-              }}
-            />
-          )}
-        />
+            onNavigationStateChange={(state) => {
+              if (showNavbarInfo) setCurrent(state);
+              if (!isStopped) {
+                page.onNavigationStateChange?.(state, setIsOverlayVisible, setIsStopped);
+              }
+            }}
+            onLoad={() => {
+              setIsOverlayVisible(false);
+              page.onLoad?.();
+            }}
+            onError={(description) => {
+              setIsOverlayVisible(false);
+              setHasFailed(true);
+              page.onError?.(description);
+            }}
+            renderFailure={(retry) => (
+              <PageFailure
+                onRetry={() => {
+                  setIsOverlayVisible(true);
+                  setHasFailed(false);
+                  retry();
+                }}
+              />
+            )}
+          />
+        </Coverable>
         <LoadingOverlay visible={isOverlayVisible} />
       </KeyboardAvoidingView>
     </ScreenFrame>
