@@ -6,8 +6,8 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
-import { LoadingAnimation } from '#/components/legacy/Animations/animations';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
+import { LoadingSign } from '#/components/Molecules/LoadingSign/LoadingSign';
 import { getChatUrl } from '#/config/build';
 import { translate } from '#/i18n/translator';
 import { WebPage } from '#/platform/WebPage';
@@ -51,7 +51,7 @@ function ChatPage({ onFailure }: ChatPageProps) {
           background="modal.background.fill"
           testID="loading-state-screen"
         >
-          <LoadingAnimation style={{ width: 200, height: 200 }} />
+          <LoadingSign style={{ width: 200, height: 200 }} />
         </Box>
       )}
     </Box>

@@ -5,7 +5,7 @@ import type { Colour } from '#/components/Atoms/Box/styleValues';
 import { Illustration } from '#/components/Atoms/Illustration/Illustration';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text } from '#/components/Atoms/Text/Text';
-import { LoadingAnimation } from '#/components/legacy/Animations/animations';
+import { LoadingSign } from '#/components/Molecules/LoadingSign/LoadingSign';
 import { FlatList, SectionList } from '#/components/Molecules/ScreenFrame/scrollers';
 import { translate } from '#/i18n/translator';
 import { useSelectListContext } from './context';
@@ -43,7 +43,7 @@ function SearchPlaceholder() {
 /** Further pages are on their way, which may hold what is searched for. */
 const StillSearching = () => (
   <Box flex={1} alignItems="center" justifyContent="center">
-    <LoadingAnimation style={{ width: 64 }} />
+    <LoadingSign style={{ width: 64 }} />
   </Box>
 );
 

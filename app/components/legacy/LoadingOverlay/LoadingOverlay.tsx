@@ -1,11 +1,9 @@
 import { memo, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useCover } from '#/components/Atoms/Box/cover';
-import { LiveRegion } from '#/components/Atoms/LiveRegion/LiveRegion';
-import { translate } from '#/i18n/translator';
+import { LoadingSign } from '#/components/Molecules/LoadingSign/LoadingSign';
 import { pctHeight, pctWidth } from '#/theme/metrics';
 import { addOpacity } from '#/utils/colours';
-import { LoadingAnimation } from '../Animations/animations';
 import { SnackbarProvider } from '../Snackbar/SnackbarProvider';
 
 type LoadingOverlayProps = { visible?: boolean; testID?: string; zIndex?: number };
@@ -25,8 +23,7 @@ export const LoadingOverlay = memo(({ visible = false, testID, zIndex }: Loading
   useCover(visible);
   if (!visible) return null;
   return (
-    <LiveRegion
-      text={translate('Loading')}
+    <View
       testID={testID}
       style={{
         position: 'absolute',
@@ -41,9 +38,7 @@ export const LoadingOverlay = memo(({ visible = false, testID, zIndex }: Loading
         zIndex: zIndex || 1000,
       }}
     >
-      <View accessible accessibilityRole="progressbar" accessibilityLabel={translate('Loading')}>
-        <LoadingAnimation style={{ width: pctWidth(30), marginBottom: pctHeight(5) }} />
-      </View>
-    </LiveRegion>
+      <LoadingSign style={{ width: pctWidth(30), marginBottom: pctHeight(5) }} />
+    </View>
   );
 });

@@ -10,6 +10,7 @@ import { BottomModal } from '#/components/legacy/BottomModal/BottomModal';
 import { HTMLView } from '#/components/Molecules/HTMLView/HTMLView';
 import { getPlainText } from '#/components/Molecules/HTMLView/parseMarkup';
 import { ListItem } from '#/components/Molecules/ListItem/ListItem';
+import { LoadingSign } from '#/components/Molecules/LoadingSign/LoadingSign';
 import { APP_CONFIG } from '#/config/appConfig';
 import { type AnimationName, getAnimation } from '#/config/pictures';
 import { getRangeLastMonth, getRangeThisMonth } from '#/i18n/dateRanges';
@@ -83,10 +84,10 @@ const CENTRED = {
   span: { variant: 'body.semibold', textAlign: 'center' },
 } as const;
 
-const Loading = ({ title }: { title?: TranslationKey }) => (
-  <LiveRegion text={translate(title ?? 'Loading')} alignItems="center" gap="16" py="24" aria-busy>
+const Loading = ({ title }: { title: TranslationKey }) => (
+  <LiveRegion text={translate(title)} alignItems="center" gap="16" py="24" aria-busy>
     <LoadingAnimation style={{ width: 108 }} />
-    {title && <Text {...HEADING}>{translate(title)}</Text>}
+    <Text {...HEADING}>{translate(title)}</Text>
   </LiveRegion>
 );
 
@@ -197,7 +198,11 @@ function Content({ screen, close }: { screen: Screen; close: () => void }) {
   const email = useSelector(userEmailSelector) ?? '';
   switch (screen) {
     case 'LOADING_CHECK':
-      return <Loading />;
+      return (
+        <Box alignItems="center" py="24">
+          <LoadingSign style={{ width: 108 }} />
+        </Box>
+      );
     case 'LOADING_EXPORT':
       return <Loading title="chargeSessionExport.titleLoading" />;
     case 'DEFAULT':

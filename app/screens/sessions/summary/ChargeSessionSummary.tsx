@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
-import { LoadingAnimation } from '#/components/legacy/Animations/animations';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
+import { LoadingSign } from '#/components/Molecules/LoadingSign/LoadingSign';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
@@ -28,8 +28,8 @@ export function ChargeSessionSummary() {
     if (!sessionSummary) {
       if (error && !isFetching) return <LoadFailure error={error} onRetry={load} />;
       return (
-        <Box flex={1} alignItems="center" justifyContent="center" aria-busy>
-          <LoadingAnimation style={{ width: 108 }} />
+        <Box flex={1} alignItems="center" justifyContent="center">
+          <LoadingSign style={{ width: 108 }} />
         </Box>
       );
     }
