@@ -20,7 +20,7 @@ type Part = {
   isLasting?: boolean;
 };
 
-/** What a session begins with: screens count on it, and none of them asks for it again. */
+/** What screens share. They count on it, and ask themselves only for what is lasting. */
 function getParts({ carsById, config, evses, ...state }: RootState): Part[] {
   const carId = carsById.selectedCarById;
   const ofCar = [

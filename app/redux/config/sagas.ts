@@ -125,7 +125,7 @@ function* loadAgreement() {
   yield* put(getLatestParticipationAgreementSuccess({ data }));
 }
 
-/** Who is in the app already is stopped there. Any other road into it asks before it ends. */
+/** Who is in the app already is stopped there, whoever is on the way into it by `openHome`. */
 const isInApp = () => isOpen(AppStackRouteNames.TabStack);
 
 function* openUnsignedAgreement() {
