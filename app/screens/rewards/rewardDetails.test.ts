@@ -3,6 +3,8 @@ import { setLocale } from '#/i18n/translator';
 import type { RewardOffer } from '#/redux/rewards/types';
 import { DATE_FORMAT, getRewardDetails } from './rewardDetails';
 
+afterEach(() => setLocale());
+
 const inDays = (days: number) => moment().add(days, 'days');
 const offer = { id: 1, name: 'Offer', cost: 20, offer_type: 'internal', expires: null } as const;
 

@@ -30,6 +30,8 @@ const alert = jest.mocked(showAlert);
 const pressFirst = () => act(async () => alert.mock.lastCall?.[2][0].onPress?.());
 
 beforeEach(() => jest.clearAllMocks());
+// An offer that stays open would be the only one.
+afterEach(() => alert.mock.lastCall?.[3]?.());
 
 test('an offer whose place another dialog has taken is made again at the next return', async () => {
   find.mockResolvedValue({ id: 'replaced', isMandatory: false });
@@ -37,7 +39,6 @@ test('an offer whose place another dialog has taken is made again at the next re
   alert.mock.lastCall?.[3]?.();
   await reopenApp(5);
   expect(alert).toHaveBeenCalledTimes(2);
-  await pressFirst();
 });
 
 test('an update that was put off is offered again only after the next one appears', async () => {

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor, within } from '@testing-librar
 import { StyleSheet, View } from 'react-native';
 import { useBottomBar } from '#/components/Molecules/StickyBottomNav/bottomBars';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
+import { passTime } from '../../../../jest/clock';
 import { LoadingOverlay } from '../LoadingOverlay/LoadingOverlay';
 import { SnackbarProvider } from './SnackbarProvider';
 
@@ -11,6 +12,8 @@ const openSheet = () =>
 const say = (message: string) => SnackbarProvider.show({ type: 'ERROR', message });
 
 beforeEach(async () => {
+  // An iPhone shows no dialog right after the last one.
+  passTime(1);
   await render(
     <>
       <Buttons />

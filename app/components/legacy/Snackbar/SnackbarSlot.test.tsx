@@ -5,7 +5,7 @@ import type { SnackbarConfig } from './Snackbar';
 import { SnackbarSlot } from './SnackbarSlot';
 
 testOnIos('a message is read aloud, without its markup', async () => {
-  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   const message = '<p><span>Success!</span> Car connected.</p>';
   const config = { type: 'SUCCESS' as const, message };
   await render(<SnackbarSlot config={config} visible onHidden={() => {}} />);
