@@ -1,4 +1,4 @@
-import { call, put, race, select, take } from 'typed-redux-saga';
+import { all, call, put, race, select, take } from 'typed-redux-saga';
 import { type DateRange, getRangeLastMonth, getRangeThisMonth } from '#/i18n/dateRanges';
 import { apiService } from '#/utils/rest/apiService';
 import { bodyOf, KnownFailure } from '#/utils/rest/errors';
@@ -27,9 +27,11 @@ function* hasSessions(range?: DateRange) {
 function* check() {
   if (!(yield* select(getSelectedCarById))) throw new KnownFailure('Missing car ID');
   const zone = yield* select(getUserTimezoneName);
-  const hasSessionsThisMonth = yield* hasSessions(getRangeThisMonth(zone));
-  const hasSessionsLastMonth = yield* hasSessions(getRangeLastMonth(zone));
-  const hasSessionsAllTime = yield* hasSessions();
+  const [hasSessionsThisMonth, hasSessionsLastMonth, hasSessionsAllTime] = yield* all([
+    call(hasSessions, getRangeThisMonth(zone)),
+    call(hasSessions, getRangeLastMonth(zone)),
+    call(hasSessions),
+  ]);
   yield* put(
     chargingSessionCheckSuccess({ hasSessionsThisMonth, hasSessionsLastMonth, hasSessionsAllTime }),
   );
