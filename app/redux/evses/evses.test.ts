@@ -3,7 +3,7 @@ import { push, rememberScreen, replace } from '#/navigation/navigationService';
 import { resetStore } from '#/redux/rootReducer';
 import { isSaving } from '#/redux/saving';
 import { store } from '#/redux/store';
-import { clientV1 } from '#/utils/rest/client';
+import { clientV1, post } from '#/utils/rest/client';
 import { control, signIn, until, watchCalls } from '../../../jest/session';
 import { getUserProfileSuccess, patchUserProfileRequest } from '../userProfile/slice';
 import type { UserProfile } from '../userProfile/types';
@@ -147,18 +147,18 @@ test('only a plain OK means that the lock has changed', async () => {
   expect(onSuccess).not.toHaveBeenCalled();
 });
 
-test('a firmware update starts once, and is refused while it runs', async () => {
+test('a firmware update starts once, and whoever asks for it on another phone sees it run', async () => {
   await loadChargers();
   const request = () => chargers().firmware.firmwareUpdateRequest;
-  store.dispatch(startFirmwareUpdateRequest());
-  await until(() => request().success);
-  expect(chargers().firmware.information?.updateStatus?.status).toBe('IDLE');
-  store.dispatch(startFirmwareUpdateRequest());
-  await until(() => request().error !== null);
-  expect(chargers().firmware.information).toMatchObject({
-    cannotUpdateReason: 'IS_IN_PROGRESS',
-    updateStatus: { status: 'IDLE' },
-  });
+  const status = () => chargers().firmware.information?.updateStatus;
+  await post({ endpoint: '/EVSEs/evse-1/firmware/start/', body: {} });
+  expect(status()).toBeUndefined();
+  for (const _ of ['on the other phone', 'once more']) {
+    store.dispatch(startFirmwareUpdateRequest());
+    await until(() => !request().fetching);
+    expect(request()).toMatchObject({ error: null, success: true });
+    expect(status()?.status).toBe('IDLE');
+  }
 });
 
 test('an update that has begun runs, also when the answer was lost', async () => {

@@ -203,6 +203,15 @@ async function requestFirmwareUpdate(evseId: string, known: EvseFirmwareInformat
   return post<FirmwareUpdateAnswer>({ endpoint, body: {} });
 }
 
+/** Takes over an update that runs already, begun without an answer or on another phone. */
+function* joinFirmwareUpdate() {
+  yield* loadFirmware();
+  const { information } = yield* select(evseFirmwareSelector);
+  if (!information || !isFirmwareUpdating(information)) return false;
+  yield* put(startFirmwareUpdateSuccess({ information }));
+  return true;
+}
+
 function* startFirmwareUpdate() {
   const { information } = yield* select(evseFirmwareSelector);
   if (!information?.currentFirmware) {
@@ -217,15 +226,11 @@ function* startFirmwareUpdate() {
     const response = yield* call(requestFirmwareUpdate, charger.uuid, information);
     answer = bodyOf(response, 'Error starting firmware update');
   } catch (error) {
-    // Without an answer it may have begun all the same.
-    if (!isUnanswered(error)) throw error;
-    yield* loadFirmware();
-    const now = (yield* select(evseFirmwareSelector)).information;
-    if (!now || !isFirmwareUpdating(now)) throw error;
-    yield* put(startFirmwareUpdateSuccess({ information: now }));
-    return;
+    if (isUnanswered(error) && (yield* joinFirmwareUpdate())) return;
+    throw error;
   }
   if ('reason' in answer) {
+    if (answer.reason === 'IS_IN_PROGRESS' && (yield* joinFirmwareUpdate())) return;
     // Something has changed since the last read, and the screens say what.
     const cannotUpdateReason = answer.reason;
     yield* put(getEVSEFirmwareSuccess({ information: { ...information, cannotUpdateReason } }));
