@@ -69,6 +69,11 @@ function* shareSettings({ payload }: ReturnType<typeof chargingSettingsStored>) 
   yield* put(statusByCarIdRequest({ carId }));
 }
 
+const omitLimit = ({
+  price_threshold: _,
+  ...others
+}: Partial<ChargingSettings>): Partial<ChargingSettings> => others;
+
 /**
  * The off-peak switch brings a price limit of its own, or takes it away. A limit that has been set on
  * another phone meanwhile stays: nobody here has seen it.
@@ -79,8 +84,17 @@ function* withoutUnseenLimit(carId: number, changes: Partial<ChargingSettings>) 
   const now = yield* call(loadChargingSettings, carId);
   const isSeen =
     readPriceThreshold(seen?.price_threshold) === readPriceThreshold(now.price_threshold);
-  const { price_threshold: _, ...others } = changes;
-  return isSeen ? changes : others;
+  return isSeen ? changes : omitLimit(changes);
+}
+
+/**
+ * Ends a limit that came with a flat tariff, which another phone has chosen meanwhile: nobody would
+ * see it, and the car might never charge again.
+ */
+function* refuseHiddenLimit(carId: number, { price_threshold, tariff }: ChargingSettings) {
+  if (!tariff?.is_flat_rate || readPriceThreshold(price_threshold) === null) return;
+  yield* put(endPriceLimitRequest({ carId }));
+  throw new KnownFailure(translate('errorMessage.updateChargingSettings'));
 }
 
 function* updateSettings(action: Update, { state }: Asked) {
@@ -96,6 +110,7 @@ function* updateSettings(action: Update, { state }: Asked) {
     if ('dynamic_charging_enabled' in chargingSettings) clearSmartChargingDue();
     if ('price_threshold' in chargingSettings) clearPriceLimitEnd(carId);
     yield* put(chargingSettingsStored({ carId, settings }));
+    if (chargingSettings.price_threshold) yield* refuseHiddenLimit(carId, settings);
   } catch (error) {
     yield* endRequest(error, updateChargingSettingsFailure);
     // Without an answer nobody knows whether it was saved.
