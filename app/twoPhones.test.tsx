@@ -59,6 +59,13 @@ test.each([
     shown: () => textOf('address1-input-field-input'),
     values: ['12 Willow Lane', '1 Elm Road'],
   },
+  {
+    editor: 'charger’s lock',
+    open: () => show(() => navigate('ChargerLock')),
+    change: () => control('charger/evse-1', { lock_mode: 'LOCKED' }),
+    shown: () => isOn(screen.getByTestId('switch-charger-lock')),
+    values: [false, true],
+  },
 ])('the editor of the $editor shows what another phone has changed', async (row) => {
   const { open, leave = () => show(pop), change, shown, values } = row;
   await openSmartTab('anna');
@@ -120,6 +127,17 @@ test('nobody is asked whether to save the charge limit of a car that is gone', a
   await fireEvent(await screen.findByRole('adjustable'), 'accessibilityAction', { nativeEvent });
   await removeCar(21);
   await press('save-charge-limit-button');
+  await screen.findByText(/was removed elsewhere/);
+  await untilScene('Smart');
+});
+
+test('a car that is gone gets no new name', async () => {
+  await openSmartTab('ben');
+  await show(() => navigate('CarSettings'));
+  await press('row-car-name');
+  await fireEvent.changeText(await screen.findByTestId('edit-name-input'), 'Van');
+  await removeCar(21);
+  await press('button-save-name');
   await screen.findByText(/was removed elsewhere/);
   await untilScene('Smart');
 });

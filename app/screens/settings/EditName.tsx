@@ -13,7 +13,9 @@ import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
+import { getSettingsCarId } from '#/redux/carsById/slice';
 import { carCreationErrorSelector, carCreationFetchingSelector } from '#/redux/createCar/slice';
+import { useLeaveRemovedCar } from '../carSettings/useLeaveRemovedCar';
 
 const MAX_LENGTH = 200;
 
@@ -111,6 +113,7 @@ export function EditCarName() {
   const navigation = useAppStackNavigation();
   const { params } = useAppRoute<'EditCarName'>();
   const error = useSelector(carCreationErrorSelector);
+  useLeaveRemovedCar(useSelector(getSettingsCarId));
   // The next opening begins without it.
   useEffect(() => params.clearError, [params.clearError]);
   return (

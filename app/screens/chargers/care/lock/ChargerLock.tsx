@@ -24,6 +24,7 @@ import {
 import { ChargerLockMode } from '#/redux/evses/types';
 import { isSaving } from '#/redux/saving';
 import { selectors } from '#/redux/selectors';
+import { useAskOnOpening } from '#/redux/useAskOnOpening';
 import { useModal } from '#/utils/hooks/useModal';
 import { getFailureText } from '#/utils/rest/errors';
 import { AboutLockSettingsModal } from './AboutLockSettingsModal';
@@ -108,6 +109,7 @@ export function ChargerLock() {
   const isSaved = !useSelector(isSaving(updateChargerLockRequest));
   const about = useModal();
   useLockMessages();
+  useAskOnOpening(getEVSEsRequest(), ({ evses }) => evses);
 
   const change = (lockMode: ChargerLockMode) => {
     if (lockMode === mode) return;
