@@ -2,35 +2,17 @@ import { call, put, select } from 'typed-redux-saga';
 import { getDemoChargingSettings } from '#/demo/chargingSettings';
 import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
-import {
-  clearPriceLimitEnd,
-  clearSmartChargingDue,
-  getPriceLimitEnd,
-} from '#/utils/devicePreferences';
+import { clearPriceLimitEnd, clearSmartChargingDue } from '#/utils/devicePreferences';
 import { handleMutationSuccess } from '#/utils/queries';
 import { bodyOf, isUnanswered, KnownFailure } from '#/utils/rest/errors';
 import { getSelectedCarById } from '../carsById/slice';
-import type { Failure } from '../createErrorAction';
-import { loginSuccess } from '../oauth/slice';
 import type { RootState } from '../rootReducer';
 import { isReplaced } from '../saving';
 import { setReadyByTimeDemoMode, statusByCarIdRequest } from '../statusByCarId/slice';
-import { tryAgain } from '../tryAgain';
-import { firstProfileSelector } from '../userProfile/slice';
-import {
-  type Asked,
-  askForWrite,
-  createWriter,
-  endRequest,
-  every,
-  latest,
-  leading,
-  untilLoaded,
-} from '../workers';
+import { type Asked, createWriter, endRequest, every, latest } from '../workers';
 import { chargeSettingsKeys, loadChargingSettings, patchChargingSettings } from './requests';
 import {
   chargingSettingsStored,
-  endPriceLimitFailure,
   endPriceLimitRequest,
   getChargingSettingsFailure,
   getChargingSettingsRequest,
@@ -42,7 +24,8 @@ import {
 } from './slice';
 import type { ChargingSettings } from './types';
 
-const write = createWriter();
+/** For everything that changes a car's settings. */
+export const writeSettings = createWriter();
 
 type Update = ReturnType<typeof updateChargingSettingsRequest>;
 
@@ -127,53 +110,13 @@ function* loadSettings({ payload: { carId } }: ReturnType<typeof getChargingSett
   yield* put(getChargingSettingsSuccess({ settings: yield* call(loadChargingSettings, carId) }));
 }
 
-function* endPriceLimit({ payload: { carId } }: ReturnType<typeof endPriceLimitRequest>) {
-  const settings = bodyOf(yield* call(patchChargingSettings, carId, { price_threshold: null }));
-  yield* call(clearPriceLimitEnd, carId);
-  yield* put(chargingSettingsStored({ carId, settings }));
-}
-
-/** Gives the last failure. */
-export function* endPriceLimits(carIds: number[]) {
-  let failure: Failure | undefined;
-  for (const carId of carIds) {
-    const request = endPriceLimitRequest({ carId });
-    failure = (yield* askForWrite(request, endPriceLimitFailure)) ?? failure;
-  }
-  return failure;
-}
-
-/** With a flat tariff nobody sees a limit that has stayed, and the car may never charge again. */
-function* endLimitsOfLastTariff() {
-  const { cars } = yield* untilLoaded(({ carsById }) => carsById);
-  const { profile } = yield* untilLoaded(firstProfileSelector);
-  if (profile.id === undefined) return undefined;
-  const due: number[] = [];
-  for (const { id: carId } of cars ?? []) {
-    const tariffId = yield* call(getPriceLimitEnd, carId);
-    if (tariffId && tariffId === profile.tariff_data?.id) due.push(carId);
-    else if (tariffId) yield* call(clearPriceLimitEnd, carId);
-  }
-  return yield* endPriceLimits(due);
-}
-
-function* endLimitsAgain() {
-  const failure = yield* endLimitsOfLastTariff();
-  if (failure) throw failure;
-}
-
 export function* getChargingSettingsSaga() {
   yield* latest(getChargingSettingsRequest, loadSettings, { failure: getChargingSettingsFailure });
 }
 
 export function* updateChargingSettingsSaga() {
   yield* every(chargingSettingsStored, shareSettings);
-  yield* write(updateChargingSettingsRequest, updateSettings, {
+  yield* writeSettings(updateChargingSettingsRequest, updateSettings, {
     getChanges: ({ payload }) => payload.chargingSettings,
-  });
-  yield* write(endPriceLimitRequest, endPriceLimit, { failure: endPriceLimitFailure });
-  yield* leading(endPriceLimitFailure, ({ payload }) => tryAgain(endLimitsAgain, payload.error));
-  yield* latest(loginSuccess, function* () {
-    yield* endLimitsOfLastTariff();
   });
 }

@@ -19,7 +19,7 @@ import {
 } from '#/utils/rest/errors';
 import { tariffStore } from '#/utils/stores/tariffStore';
 import { carsSelector } from '../carsById/slice';
-import { endPriceLimits } from '../chargingSettings/sagas';
+import { endPriceLimits } from '../chargingSettings/priceLimitEnds';
 import { getChargingSettingsFailure } from '../chargingSettings/slice';
 import { isOnboardingInProgress } from '../onboarding/slice';
 import { executeUserProfilePatch, getUserProfileData } from '../userProfile/requests';
