@@ -186,9 +186,9 @@ export const dashboard: Record<keyof typeof english, string> = {
   'snackbarMessages.successScheduleSaved': '<p><span>Geschafft!</span> Plan gespeichert.</p>',
   'snackbarMessages.infoScheduleNoChanges':
     '<p><span>Nichts geändert.</span> Für Tage, die du aus der Auswahl nimmst, gilt wieder %{defaultRbt}.</p>',
-  'snackbarMessages.infoCarRemoved': '<p>Dieses Auto wurde woanders entfernt.</p>',
+  'snackbarMessages.infoCarRemoved': '<p>Dieses Auto wurde auf einem anderen Gerät entfernt.</p>',
   'snackbarMessages.infoScheduleChanged':
-    '<p>Der Plan wurde woanders geändert. So ist er jetzt.</p>',
+    '<p>Der Plan wurde auf einem anderen Gerät geändert. So ist er jetzt.</p>',
   'snackbarMessages.infoScheduleSelectDay':
     '<p>Wähle einen Tag und eine neue Abfahrtszeit für deinen Plan.</p>',
   'snackbarMessages.successPasswordUpdated': '<p><span>Geschafft!</span> Passwort geändert.</p>',

@@ -228,7 +228,7 @@ export const energy: Record<keyof typeof english, string> = {
   'solarCard.modals.button': 'Verstanden',
   'solarCard.modals.forecastModalTitle': 'Ladeprognose',
   'solarCard.modals.forecastModalText':
-    '<p>Deine Solaranlage erzeugt heute voraussichtlich <span>%{kWh}</span>. Das lädt dein Auto um weitere <span>%{percentage}</span> auf.</p>',
+    '<p>Deine Solaranlage erzeugt heute voraussichtlich <span>%{kWh}</span>. Damit lädst du dein Auto um weitere <span>%{percentage}</span> auf.</p>',
   'homeBattery.selectMakeTitle': 'Wähle deine Hausbatterie',
   'homeBattery.selectModelTitle': 'Wähle das Modell',
   'homeBattery.other': 'Andere',

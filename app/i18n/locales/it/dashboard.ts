@@ -186,9 +186,9 @@ export const dashboard: Record<keyof typeof english, string> = {
   'snackbarMessages.successScheduleSaved': '<p><span>Fatto!</span> Programma salvato.</p>',
   'snackbarMessages.infoScheduleNoChanges':
     '<p><span>Nessuna modifica.</span> Un giorno tolto da una selezione torna all’orario predefinito: %{defaultRbt}.</p>',
-  'snackbarMessages.infoCarRemoved': '<p>Quest’auto è stata rimossa altrove.</p>',
+  'snackbarMessages.infoCarRemoved': '<p>Quest’auto è stata rimossa da un altro dispositivo.</p>',
   'snackbarMessages.infoScheduleChanged':
-    '<p>Il programma è stato modificato altrove. Ora è così.</p>',
+    '<p>Il programma è stato modificato da un altro dispositivo. Ora è così.</p>',
   'snackbarMessages.infoScheduleSelectDay':
     '<p>Scegli un giorno e un nuovo orario di partenza da aggiungere al programma.</p>',
   'snackbarMessages.successPasswordUpdated': '<p><span>Fatto!</span> Password aggiornata.</p>',

@@ -234,7 +234,7 @@ export const energy: Record<keyof typeof english, string> = {
   'solarCard.modals.button': 'Ho capito',
   'solarCard.modals.forecastModalTitle': 'Previsione di ricarica',
   'solarCard.modals.forecastModalText':
-    '<p>Oggi il tuo impianto dovrebbe produrre <span>%{kWh}</span> di energia, quanto basta per aggiungere il <span>%{percentage}</span> di carica alla batteria dell’auto.</p>',
+    '<p>Oggi il tuo impianto dovrebbe produrre <span>%{kWh}</span> di energia, quanto basta per aggiungere un altro <span>%{percentage}</span> di carica alla batteria dell’auto.</p>',
   'homeBattery.selectMakeTitle': 'Scegli la tua batteria',
   'homeBattery.selectModelTitle': 'Scegli il modello della batteria',
   'homeBattery.other': 'Altro',

@@ -185,9 +185,9 @@ export const dashboard: Record<keyof typeof english, string> = {
   'snackbarMessages.successScheduleSaved': '<p><span>Gelukt!</span> Je schema is opgeslagen.</p>',
   'snackbarMessages.infoScheduleNoChanges':
     '<p><span>Er is niets gewijzigd.</span> Als je een dag uit een selectie haalt, krijgt die weer de vertrektijd %{defaultRbt}.</p>',
-  'snackbarMessages.infoCarRemoved': '<p>Deze auto is ergens anders verwijderd.</p>',
+  'snackbarMessages.infoCarRemoved': '<p>Deze auto is op een ander apparaat verwijderd.</p>',
   'snackbarMessages.infoScheduleChanged':
-    '<p>Je schema is ergens anders gewijzigd. Zo is het nu.</p>',
+    '<p>Je schema is op een ander apparaat gewijzigd. Zo is het nu.</p>',
   'snackbarMessages.infoScheduleSelectDay':
     '<p>Kies een dag en een nieuwe vertrektijd voor je schema.</p>',
   'snackbarMessages.successPasswordUpdated':
