@@ -30,7 +30,6 @@ const read =
     config[key];
 
 export const getIsCoreApp = read('IS_CORE_APP');
-export const getIsReadOnly = read('READ_ONLY');
 export const getAppName = read('APP_NAME');
 export const getEmailSupportAddress = read('EMAIL_SUPPORT');
 export const getOAuthClientID = read('OAUTH_CLIENT_ID');

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { unreachable } from './unreachable';
 
 /** Whether something covers the content of a screen, such as while it loads. */
-export type Cover = { isCovered: boolean; addCover: () => () => void };
+type Cover = { isCovered: boolean; addCover: () => () => void };
 
 /** Null where nothing of the screen reaches, as in a dialog. */
 export const CoverContext = createContext<Cover | null>(null);

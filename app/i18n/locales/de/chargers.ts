@@ -38,7 +38,6 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargeNotFoundScreen.buttonSupport': 'Support kontaktieren',
   'chargeNotFoundScreen.buttonSetupGuide': 'Anleitung',
   'chargeNotFoundScreen.buttonTryAgain': 'Noch einmal versuchen',
-  'chargeNotFoundScreen.buttonMoreInfo': 'Mehr erfahren',
   'chargeNotFoundScreen.emailSubject': 'Einrichtung – Wallbox nicht gefunden',
   'chargeNotFoundScreen.emailBody':
     '\n\n-------\nBitte nenn uns:\n• die Seriennummer deiner Wallbox\n• den Namen deines Installateurs\n• deine Adresse mit Postleitzahl\n\nBei Defekten wende dich an deinen Installateur oder den Hersteller.',

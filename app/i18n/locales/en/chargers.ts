@@ -36,7 +36,6 @@ export const chargers = {
   'chargeNotFoundScreen.buttonSupport': 'Contact support',
   'chargeNotFoundScreen.buttonSetupGuide': 'Set-up guide',
   'chargeNotFoundScreen.buttonTryAgain': 'Try again',
-  'chargeNotFoundScreen.buttonMoreInfo': 'Find out more',
   'chargeNotFoundScreen.emailSubject': 'Onboarding - Charger not found',
   'chargeNotFoundScreen.emailBody':
     '\n\n-------\nPlease tell us:\n• The serial number of your charger\n• Your installer’s name\n• Your home address and postal code\n\nFor hardware faults, please contact your installer or the manufacturer.',

@@ -38,7 +38,6 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargeNotFoundScreen.buttonSupport': 'Contactar con soporte',
   'chargeNotFoundScreen.buttonSetupGuide': 'Guía de configuración',
   'chargeNotFoundScreen.buttonTryAgain': 'Intentar de nuevo',
-  'chargeNotFoundScreen.buttonMoreInfo': 'Saber más',
   'chargeNotFoundScreen.emailSubject': 'Configuración: cargador no encontrado',
   'chargeNotFoundScreen.emailBody':
     '\n\n-------\nIndícanos:\n• El número de serie de tu cargador\n• El nombre de tu instalador\n• Tu domicilio y código postal\n\nSi hay una avería, contacta con tu instalador o con el fabricante.',

@@ -38,7 +38,6 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargeNotFoundScreen.buttonSupport': 'Contatta l’assistenza',
   'chargeNotFoundScreen.buttonSetupGuide': 'Guida alla configurazione',
   'chargeNotFoundScreen.buttonTryAgain': 'Riprova',
-  'chargeNotFoundScreen.buttonMoreInfo': 'Scopri di più',
   'chargeNotFoundScreen.emailSubject': 'Configurazione - wallbox non trovata',
   'chargeNotFoundScreen.emailBody':
     '\n\n-------\nIndicaci:\n• Il numero di serie della wallbox\n• Il nome dell’installatore\n• L’indirizzo di casa e il CAP\n\nPer i guasti all’hardware contatta l’installatore o il produttore.',

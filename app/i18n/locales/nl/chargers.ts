@@ -38,7 +38,6 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargeNotFoundScreen.buttonSupport': 'Neem contact op',
   'chargeNotFoundScreen.buttonSetupGuide': 'Installatiegids',
   'chargeNotFoundScreen.buttonTryAgain': 'Opnieuw proberen',
-  'chargeNotFoundScreen.buttonMoreInfo': 'Meer weten',
   'chargeNotFoundScreen.emailSubject': 'Aanmelden - laadpaal niet gevonden',
   'chargeNotFoundScreen.emailBody':
     '\n\n-------\nVertel ons:\n• Het serienummer van je laadpaal\n• De naam van je installateur\n• Je thuisadres met postcode\n\nIs er iets stuk? Neem dan contact op met je installateur of de fabrikant.',

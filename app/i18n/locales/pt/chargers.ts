@@ -38,7 +38,6 @@ export const chargers: Record<keyof typeof english, string> = {
   'chargeNotFoundScreen.buttonSupport': 'Contactar o apoio',
   'chargeNotFoundScreen.buttonSetupGuide': 'Guia de configuração',
   'chargeNotFoundScreen.buttonTryAgain': 'Tentar de novo',
-  'chargeNotFoundScreen.buttonMoreInfo': 'Saber mais',
   'chargeNotFoundScreen.emailSubject': 'Configuração inicial – Carregador não encontrado',
   'chargeNotFoundScreen.emailBody':
     '\n\n-------\nIndica-nos:\n• O número de série do teu carregador\n• O nome do instalador\n• A tua morada e o código postal\n\nPara avarias de hardware, contacta o instalador ou o fabricante.',

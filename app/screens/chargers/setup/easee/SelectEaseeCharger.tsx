@@ -31,10 +31,7 @@ function useEaseeChargers(accessToken: string) {
     } catch {
       setHasFailed(true);
       if (!isFocused()) {
-        SnackbarProvider.show({
-          type: 'ERROR',
-          message: translate('easee.pairing.apiError'),
-        });
+        SnackbarProvider.show({ type: 'ERROR', message: translate('easee.pairing.apiError') });
       }
     }
     setIsSharing(false);
