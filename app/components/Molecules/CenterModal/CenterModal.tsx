@@ -5,7 +5,7 @@ import { Dialog } from '#/components/Atoms/Dialog/Dialog';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
-import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
+import { DialogScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 
 type CenterModalProps = {
   visible: boolean;
@@ -42,13 +42,9 @@ export const CenterModal = ({
         width="90%"
         maxWidth={480}
       >
-        <ScrollView
-          alwaysBounceVertical={false}
-          keyboardShouldPersistTaps="handled"
-          style={styles.content}
-        >
+        <DialogScrollView>
           <Box gap="modal.centre.verticalGap">{children}</Box>
-        </ScrollView>
+        </DialogScrollView>
       </Box>
     </Box>
     <Pressable
@@ -85,6 +81,3 @@ export const ModalText = ({ children }: Content) => (
 export const ModalButtonGroup = ({ children }: Content) => (
   <Stack gap="modal.centre.buttonGroup.verticalGap">{children}</Stack>
 );
-
-/** Large letters need more than the phone is high. */
-const styles = StyleSheet.create({ content: { flexGrow: 0, flexShrink: 1 } });

@@ -1,6 +1,6 @@
 // biome-ignore-all lint/style/noRestrictedImports: here they are made to end above the bar
 // What scrolls down a screen: its end comes to rest above the phone's own bar.
-import type { ComponentProps, Ref } from 'react';
+import type { ComponentProps, ReactNode, Ref } from 'react';
 import {
   type FlatListProps,
   FlatList as NativeFlatList,
@@ -19,6 +19,17 @@ export const ScrollView = (props: ComponentProps<typeof NativeScrollView>) => (
     {...useBelowCover(props.style)}
     contentContainerStyle={useScrolledFoot(props.contentContainerStyle)}
   />
+);
+
+/** The content of a dialog: in large letters it may need more than the phone is high. */
+export const DialogScrollView = ({ children }: { children?: ReactNode }) => (
+  <ScrollView
+    alwaysBounceVertical={false}
+    keyboardShouldPersistTaps="handled"
+    style={{ flexGrow: 0, flexShrink: 1 }}
+  >
+    {children}
+  </ScrollView>
 );
 
 type Styles = Pick<ScrollViewProps, 'style' | 'contentContainerStyle'>;

@@ -8,7 +8,7 @@ import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
-import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
+import { DialogScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { translate } from '#/i18n/translator';
 import type { ColourToken, TextStyleName } from '#/theme/tokens';
 
@@ -77,15 +77,11 @@ function Sheet({ children, ...header }: HeaderProps & { children?: ReactNode }) 
             <BottomModalHeader {...header} />
           </Box>
         )}
-        <ScrollView
-          alwaysBounceVertical={false}
-          keyboardShouldPersistTaps="handled"
-          style={styles.content}
-        >
+        <DialogScrollView>
           <Box px="modal.bottomSheet.horizontalPadding" gap="modal.bottomSheet.verticalGap">
             {children}
           </Box>
-        </ScrollView>
+        </DialogScrollView>
       </Box>
       <Box height={bottom} background="modal.background.fill" />
     </>
@@ -167,5 +163,4 @@ const styles = StyleSheet.create({
   above: { flex: 1, minHeight: 40 },
   // Large letters need more than the phone is high.
   sheet: { flexShrink: 1 },
-  content: { flexGrow: 0, flexShrink: 1 },
 });

@@ -15,7 +15,7 @@ import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text } from '#/components/Atoms/Text/Text';
 import { HTMLView, type TextPropOverrides } from '#/components/Molecules/HTMLView/HTMLView';
-import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
+import { DialogScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { LottieView } from '#/platform/LottieView';
 import type { AnimationDocument, LottieViewProps } from '#/platform/LottieView.types';
 import { LegacyColors } from '#/theme/legacyColors';
@@ -130,7 +130,7 @@ export const ModalOverlay = memo((props: ModalOverlayProps) => {
           </View>
         )}
         <IconCircle {...props} />
-        <ScrollView alwaysBounceVertical={false} style={styles.content}>
+        <DialogScrollView>
           <Title {...props} />
           {headline && (
             <Text
@@ -175,7 +175,7 @@ export const ModalOverlay = memo((props: ModalOverlayProps) => {
               />
             )}
           </Stack>
-        </ScrollView>
+        </DialogScrollView>
       </View>
       {hasTail && tailDirection === 'down' && (
         <Triangle triangleStyle={{ transform: [{ rotate: '180deg' }] }} />
@@ -193,8 +193,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: addOpacity(LegacyColors.BLACK, 0.4),
   },
-  // Large letters need more than the phone is high.
-  content: { flexGrow: 0, flexShrink: 1 },
   card: {
     width: '88%',
     maxHeight: '94%',
