@@ -2,6 +2,7 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { CardList } from '#/components/Molecules/CardList/CardList';
+import { ListFact } from '#/components/Molecules/ListItem/ListFact';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
@@ -14,13 +15,12 @@ import { navigate } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { useScreenBack } from '#/navigation/useScreenBack';
 import type { HomeBatteryRecord } from '../types';
-import { ValueRow } from '../ValueRow';
 import { useGetHomeBattery } from './queries';
 
 const BatteryCard = ({ battery }: { battery?: HomeBatteryRecord | null }) => (
   <CardList>
-    <ValueRow title={translate('homeBattery.make')} value={battery?.model?.make?.name} />
-    <ValueRow title={translate('homeBattery.model')} value={battery?.model?.name} />
+    <ListFact title={translate('homeBattery.make')} value={battery?.model?.make?.name} />
+    <ListFact title={translate('homeBattery.model')} value={battery?.model?.name} />
   </CardList>
 );
 

@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { Button } from '#/components/Atoms/Button/Button';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { CardList } from '#/components/Molecules/CardList/CardList';
+import { ListFact } from '#/components/Molecules/ListItem/ListFact';
 import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/OnboardingContainer';
 import { translate } from '#/i18n/translator';
 import { navigate } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { useScreenBack } from '#/navigation/useScreenBack';
 import { useSolar } from '../queries';
-import { ValueRow } from '../ValueRow';
 
 const openSettings = () =>
   navigate(AppStackRouteNames.SolarSettings, { scene: AppStackRouteNames.CreateInverterSuccess });
@@ -52,8 +52,8 @@ export function CreateInverterSuccess() {
       FooterComponent={Footer}
     >
       <CardList>
-        <ValueRow title={translate('solarInverter.make')} value={makeName} />
-        <ValueRow title={translate('solarInverter.model')} value={name} />
+        <ListFact title={translate('solarInverter.make')} value={makeName} />
+        <ListFact title={translate('solarInverter.model')} value={name} />
       </CardList>
     </OnboardingContainer>
   );

@@ -1,5 +1,6 @@
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { CardList } from '#/components/Molecules/CardList/CardList';
+import { ListFact } from '#/components/Molecules/ListItem/ListFact';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
@@ -10,7 +11,6 @@ import { refetchFailures } from '#/utils/queryClient';
 import { formatLastUpdated } from '../formatLastUpdated';
 import { formatProduction, useSolar } from '../queries';
 import { formatCapacity } from '../solar/capacity';
-import { ValueRow } from '../ValueRow';
 
 /** The inverter and what it has last reported. */
 export function InverterDetails() {
@@ -25,21 +25,21 @@ export function InverterDetails() {
         {inverterDetails ? (
           <CardList>
             {lastContact && (
-              <ValueRow
+              <ListFact
                 title={translate('solarInverter.details.lastContacted')}
                 value={lastContact}
               />
             )}
-            <ValueRow
+            <ListFact
               title={translate('solarInverter.details.manufacturer')}
               value={model?.make?.name}
             />
-            <ValueRow title={translate('solarInverter.details.model')} value={model?.name} />
-            <ValueRow
+            <ListFact title={translate('solarInverter.details.model')} value={model?.name} />
+            <ListFact
               title={translate('solarInverter.details.arraySize')}
               value={formatCapacity(solarSettings?.capacity)}
             />
-            <ValueRow
+            <ListFact
               title={translate('solarInverter.details.solarProduction')}
               value={formatProduction(report?.solar_power_watts)}
             />

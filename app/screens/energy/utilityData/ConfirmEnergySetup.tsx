@@ -1,6 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '#/components/Atoms/Button/Button';
 import { CardList } from '#/components/Molecules/CardList/CardList';
+import { ListFact } from '#/components/Molecules/ListItem/ListFact';
 import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
 import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/OnboardingContainer';
 import { APP_CONFIG } from '#/config/appConfig';
@@ -10,7 +11,6 @@ import { nextOnboardingStep } from '#/redux/onboarding/slice';
 import { userEmailSelector } from '#/redux/userProfile/slice';
 import { utilityApiTariffSelector } from '#/redux/utilityApi/slice';
 import { openConfirmEnergySetupSupportEmail } from '#/screens/account/supportEmail';
-import { ValueRow } from '../ValueRow';
 import { useReturnToSetup } from './useReturnToSetup';
 
 function Footer() {
@@ -61,12 +61,12 @@ export function ConfirmEnergySetup() {
       {tariff && (
         <CardList>
           {tariff.supplier && (
-            <ValueRow
+            <ListFact
               title={translate('confirmEnergySetupScreen.supplier')}
               value={tariff.supplier}
             />
           )}
-          <ValueRow
+          <ListFact
             title={translate('confirmEnergySetupScreen.tariff')}
             value={tariff.price_plan_name}
           />
