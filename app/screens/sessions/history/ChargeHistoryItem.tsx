@@ -15,32 +15,14 @@ import { CHARGING_SESSION_TYPE } from '#/config/enumerations';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { isKnown } from '#/i18n/currency';
 import { formatCost, formatDay, formatKWh, formatPercent, formatPricePerKWh } from '#/i18n/formats';
-import { type TranslationKey, translate } from '#/i18n/translator';
+import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { isKeyOf, safeObjectValue } from '#/utils/safeObjectValue';
+import { HOME_MODES, ICON_MAPPER } from '../modes';
 import type { ChargingSubSession } from '../types';
 
-type Mode = { icon: ContainedIconProps; title: TranslationKey };
-
-const PLUG: ContainedIconProps = { name: 'Plug', set: 'solid', variant: 'blue' };
-
-/** How the car charged at home. */
-export const HOME_MODES: Record<string, Mode> = {
-  SMART: {
-    icon: { name: 'Seedling', set: 'solid', variant: 'green' },
-    title: 'chargeHistory.modal.smart',
-  },
-  BOOST: {
-    icon: { name: 'Bolt', set: 'solid', variant: 'orange' },
-    title: 'chargeHistory.modal.boost',
-  },
-  UNMANAGED_HOME: {
-    icon: PLUG,
-    title: 'chargeHistory.modal.standard',
-  },
-};
 const AWAY: ContainedIconProps = { name: 'EarthAmericas', set: 'regular', variant: 'purple' };
 const AWAY_MODES: string[] = [CHARGING_SESSION_TYPE.UNMANAGED_OTG, CHARGING_SESSION_TYPE.UNKNOWN];
 
@@ -72,9 +54,14 @@ type ChargeHistoryItemProps = { data: ChargingSubSession; showPercentage?: boole
 
 /** Only the icon tells how the car charged; the place of a charge on the road stands in words. */
 function ModeIcon({ mode }: Pick<ChargingSubSession, 'mode'>) {
-  const known = safeObjectValue(HOME_MODES, mode);
-  if (!known) return <ContainedIcon {...(AWAY_MODES.includes(mode) ? AWAY : PLUG)} />;
-  return <ContainedIcon {...known.icon} label={translate(known.title)} />;
+  if (AWAY_MODES.includes(mode)) return <ContainedIcon {...AWAY} />;
+  const icon = safeObjectValue(ICON_MAPPER, mode) ?? ICON_MAPPER.UNKNOWN;
+  return (
+    <ContainedIcon
+      {...icon}
+      label={isKeyOf(HOME_MODES, mode) ? translate(HOME_MODES[mode]) : undefined}
+    />
+  );
 }
 
 /** One session; a press opens its summary. */

@@ -7,17 +7,13 @@ import { ContainedIcon } from '#/components/Molecules/ContainedIcon/ContainedIco
 import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { translate } from '#/i18n/translator';
 import { isSteeringHiddenSelector } from '#/redux/userProfile/slice';
-import { HOME_MODES } from './ChargeHistoryItem';
+import { HOME_MODES, ICON_MAPPER } from '../modes';
 
 const ROWS = [
-  { mode: 'SMART', ...HOME_MODES.SMART },
-  { mode: 'UNMANAGED_HOME', ...HOME_MODES.UNMANAGED_HOME },
-  { mode: 'BOOST', ...HOME_MODES.BOOST },
-  {
-    mode: 'UNMANAGED_OTG',
-    icon: { name: 'EarthAmericas', set: 'solid', variant: 'purple' },
-    title: 'chargeHistory.modal.awayFromHome',
-  },
+  { mode: 'SMART', title: HOME_MODES.SMART },
+  { mode: 'UNMANAGED_HOME', title: HOME_MODES.UNMANAGED_HOME },
+  { mode: 'BOOST', title: HOME_MODES.BOOST },
+  { mode: 'UNMANAGED_OTG', title: 'chargeHistory.modal.awayFromHome' },
 ] as const;
 
 type FilterProps = {
@@ -33,30 +29,28 @@ function Filter({ modes, onPressConfirm }: FilterProps) {
     setTicked(ticked.includes(mode) ? ticked.filter((one) => one !== mode) : [...ticked, mode]);
   return (
     <>
-      {ROWS.filter(({ mode }) => mode !== 'SMART' || !isSmartHidden).map(
-        ({ mode, icon, title }) => (
-          <ListItem
-            key={mode}
-            title={translate(title)}
-            subtitle={
-              mode === 'UNMANAGED_HOME' && !isSmartHidden
-                ? translate('chargeHistory.modal.standardDescription')
-                : undefined
-            }
-            leadingComponent={<ContainedIcon {...icon} />}
-            trailingComponent={
-              <Checkbox
-                checked={ticked.includes(mode)}
-                accessibilityLabel={translate(title)}
-                onPress={() => toggle(mode)}
-                testID={`checkbox-${mode}`}
-              />
-            }
-            onPress={() => toggle(mode)}
-            repeatsControl
-          />
-        ),
-      )}
+      {ROWS.filter(({ mode }) => mode !== 'SMART' || !isSmartHidden).map(({ mode, title }) => (
+        <ListItem
+          key={mode}
+          title={translate(title)}
+          subtitle={
+            mode === 'UNMANAGED_HOME' && !isSmartHidden
+              ? translate('chargeHistory.modal.standardDescription')
+              : undefined
+          }
+          leadingComponent={<ContainedIcon {...ICON_MAPPER[mode]} />}
+          trailingComponent={
+            <Checkbox
+              checked={ticked.includes(mode)}
+              accessibilityLabel={translate(title)}
+              onPress={() => toggle(mode)}
+              testID={`checkbox-${mode}`}
+            />
+          }
+          onPress={() => toggle(mode)}
+          repeatsControl
+        />
+      ))}
       <Button
         variant="filled"
         action="primary"

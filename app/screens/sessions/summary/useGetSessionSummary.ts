@@ -10,7 +10,7 @@ import {
   sessionSummarySelector,
 } from '#/redux/timelineByDeviceId/slice';
 import { isKeyOf } from '#/utils/safeObjectValue';
-import { HOME_MODES } from '../history/ChargeHistoryItem';
+import { HOME_MODES } from '../modes';
 import type { SessionSummary } from '../types';
 
 /** Where a session took place that names no type, its row in the history tells by the mode. */

@@ -1,25 +1,13 @@
 import { Box } from '#/components/Atoms/Box/Box';
 import { Text } from '#/components/Atoms/Text/Text';
-import {
-  ContainedIcon,
-  type ContainedIconProps,
-} from '#/components/Molecules/ContainedIcon/ContainedIcon';
+import { ContainedIcon } from '#/components/Molecules/ContainedIcon/ContainedIcon';
 import type { CHARGING_SESSION_TYPE } from '#/config/enumerations';
 import { isKnown } from '#/i18n/currency';
 import { formatAmount, formatKWh } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { safeObjectValue } from '#/utils/safeObjectValue';
+import { ICON_MAPPER } from '../../modes';
 import type { SessionUsageSummary } from '../../types';
-
-const PLUG: ContainedIconProps = { set: 'solid', name: 'Plug', variant: 'blue' };
-
-export const ICON_MAPPER: Record<CHARGING_SESSION_TYPE, ContainedIconProps> = {
-  BOOST: { set: 'solid', name: 'Bolt', variant: 'orange' },
-  SMART: { set: 'solid', name: 'Seedling', variant: 'green' },
-  UNKNOWN: PLUG,
-  UNMANAGED_HOME: PLUG,
-  UNMANAGED_OTG: { set: 'solid', name: 'EarthAmericas', variant: 'purple' },
-};
 
 type ConfigOptions = { locationType: string | null; sessionType: CHARGING_SESSION_TYPE };
 
