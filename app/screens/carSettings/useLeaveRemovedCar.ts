@@ -1,8 +1,7 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { useLeaveGone } from '#/components/legacy/Snackbar/useLeaveGone';
 import { carsSelector } from '#/redux/carsById/slice';
 
 /** Whether a car has been removed, here or elsewhere. */
@@ -16,15 +15,9 @@ export function useIsRemoved(carId?: number) {
  * meant for the car that has taken the other's place.
  */
 export function useLeaveRemovedCar(carId?: number) {
-  const navigation = useNavigation();
-  const isFocused = useIsFocused();
   const [opened, setOpened] = useState(carId);
   const isRemoved = useIsRemoved(opened);
   // Whoever goes on to another car leaves one behind that is still there.
   if (carId && carId !== opened && !isRemoved) setOpened(carId);
-  useEffect(() => {
-    if (!isRemoved || !isFocused) return;
-    navigation.goBack();
-    SnackbarProvider.show(SNACKBAR_CONFIG.INFO_CAR_REMOVED);
-  }, [isRemoved, isFocused, navigation]);
+  useLeaveGone(isRemoved, SNACKBAR_CONFIG.INFO_CAR_REMOVED);
 }

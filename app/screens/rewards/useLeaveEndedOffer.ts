@@ -1,8 +1,6 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
-import { translate } from '#/i18n/translator';
+import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
+import { useLeaveGone } from '#/components/legacy/Snackbar/useLeaveGone';
 import {
   rewardsOffersSelector,
   rewardsRedeemSelector,
@@ -12,8 +10,6 @@ import type { RootState } from '#/redux/rootReducer';
 
 /** Closes the page of an offer that is gone, such as one that somebody else has claimed. */
 export function useLeaveEndedOffer(rewardId: number) {
-  const navigation = useNavigation();
-  const isFocused = useIsFocused();
   const { isLoaded } = useSelector(rewardsOffersSelector);
   const offer = useSelector((state: RootState) => selectRewardDetailsSelector(state, rewardId));
   // The user's own claim takes it away, too, and says so itself.
@@ -21,12 +17,5 @@ export function useLeaveEndedOffer(rewardId: number) {
     rewardsRedeemSelector(state, rewardId),
   );
   const isEnded = isLoaded && !offer && !fetching && !success;
-  useEffect(() => {
-    if (!isEnded || !isFocused || !navigation.isFocused()) return;
-    navigation.goBack();
-    SnackbarProvider.show({
-      type: 'INFO',
-      message: translate('rewardDetailScreen.notAvailable'),
-    });
-  }, [isEnded, isFocused, navigation]);
+  useLeaveGone(isEnded, SNACKBAR_CONFIG.INFO_REWARD_GONE);
 }

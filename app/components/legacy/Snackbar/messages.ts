@@ -21,6 +21,7 @@ export const SNACKBAR_CONFIG = {
   ERROR_SOLAR_GRID: standard('ERROR', 'snackbarMessages.errorSolarGrid'),
   ERROR_SOLAR_OFF_PEAK_CONFLICT: standard('ERROR', 'snackbarMessages.errorSolarOffPeakConflict'),
   INFO_CAR_REMOVED: standard('INFO', 'snackbarMessages.infoCarRemoved'),
+  INFO_REWARD_GONE: standard('INFO', 'rewardDetailScreen.notAvailable'),
   INFO_SCHEDULE_CHANGED: standard('INFO', 'snackbarMessages.infoScheduleChanged'),
   INFO_SCHEDULE_SELECT_DAY: standard('INFO', 'snackbarMessages.infoScheduleSelectDay'),
   SUCCESS_ACCOUNT_CLOSURE_CANCELLED: standard(

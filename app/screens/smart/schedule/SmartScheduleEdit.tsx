@@ -5,6 +5,7 @@ import { Text } from '#/components/Atoms/Text/Text';
 import { DaySelector } from '#/components/legacy/DaySelector/DaySelector';
 import { SNACKBAR_CONFIG, SNACKBAR_CONFIG_GETTERS } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { useLeaveGone } from '#/components/legacy/Snackbar/useLeaveGone';
 import { CardList } from '#/components/Molecules/CardList/CardList';
 import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { ListItemButton } from '#/components/Molecules/ListItem/ListItemButton';
@@ -176,18 +177,6 @@ function useSave({ groups, ...edited }: Save) {
   return { save, isSaving: isBusy, isSent: sent !== undefined };
 }
 
-/** Days that no longer belong together can't be edited together. */
-function useLeaveChangedGroup(isChanged: boolean) {
-  const navigation = useAppStackNavigation();
-  const isSavingGroup = useSelector(isSaving(updateSmartScheduleRequest));
-  const isGone = isChanged && !isSavingGroup;
-  useEffect(() => {
-    if (!isGone || !navigation.isFocused()) return;
-    navigation.goBack();
-    SnackbarProvider.show(SNACKBAR_CONFIG.INFO_SCHEDULE_CHANGED);
-  }, [isGone, navigation]);
-}
-
 /** Edits the days that share a ready-by time, or gives some days a new one. */
 export function SmartScheduleEdit() {
   const { scheduleGroup: opened } = useAppRoute<'SmartScheduleEdit'>().params;
@@ -197,7 +186,9 @@ export function SmartScheduleEdit() {
   const group = opened && { ...opened, ...planned, days: opened.days };
   const { edit, touched, change, defaultTime } = useGroupEdit(group);
   const { save, isSaving, isSent } = useSave({ group, edit, touched, defaultTime, groups });
-  useLeaveChangedGroup(opened !== undefined && groups.length > 0 && !planned);
+  // Days that no longer belong together can't be edited together.
+  const isSeparated = opened !== undefined && groups.length > 0 && !planned;
+  useLeaveGone(isSeparated && !isSaving, SNACKBAR_CONFIG.INFO_SCHEDULE_CHANGED);
   const [isAsking, setIsAsking] = useState(false);
   useAskOnOpening(getSmartScheduleRequest(), ({ smartSchedule }) => smartSchedule);
   // What was sent may have been saved without an answer: then the old plan is a change, too.
