@@ -51,26 +51,21 @@ export function ChargerError({
   const colorFilters = animationOverride === 'chargerSuccess' ? DISC_TINT : CAUTION_DISC_TINT;
   const guide = chargerMake && safeObjectValue(GUIDES, chargerMake);
   const Footer = useCallback(() => {
-    const goOn = onContinue && (
-      <Button
-        variant={isResultNeeded ? 'outline' : 'filled'}
-        action="primary"
-        label={translate('Continue')}
-        onPress={onContinue}
-        testID={`button-${testID}-continue`}
-      />
-    );
+    const help = {
+      label: buttonSupportTitle,
+      onPress: onSupportPress,
+      testID: `button-${testID}-buttonSupport`,
+    };
+    const goOn = onContinue && {
+      label: translate('Continue'),
+      onPress: onContinue,
+      testID: `button-${testID}-continue`,
+    };
+    const [first, second] = isResultNeeded || !goOn ? [help, goOn] : [goOn, help];
     return (
       <>
-        {!isResultNeeded && goOn}
-        <Button
-          variant={onContinue && !isResultNeeded ? 'outline' : 'filled'}
-          action="primary"
-          label={buttonSupportTitle}
-          onPress={onSupportPress}
-          testID={`button-${testID}-buttonSupport`}
-        />
-        {isResultNeeded && goOn}
+        <Button variant="filled" action="primary" {...first} />
+        {second && <Button variant="outline" action="primary" {...second} />}
         {buttonInfoTitle && onMoreInfoPress && (
           <Button
             variant="text"

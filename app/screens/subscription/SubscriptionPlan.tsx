@@ -110,7 +110,6 @@ function CurrentPlan() {
               subscription={next}
               active={false}
               startDate={history.subscription_start_date}
-              disabled
             />
           )}
         </Box>

@@ -60,7 +60,6 @@ type BarProps = TierProps &
     /** It is the plan of the current period. */
     active: boolean;
     onPress?: () => void;
-    disabled?: boolean;
     small?: boolean;
   };
 
@@ -70,14 +69,13 @@ export const SubscriptionPlanBar = ({
   active,
   startDate,
   onPress,
-  disabled,
   small,
 }: BarProps) => (
   <OptionalButton
     control={TouchableOpacity}
-    onPress={disabled ? undefined : onPress}
+    onPress={onPress}
     style={small && { transform: [{ scale: SMALL }] }}
-    testID={active || !disabled ? 'bar-subscription-plan' : 'bar-next-plan'}
+    testID={active || onPress ? 'bar-subscription-plan' : 'bar-next-plan'}
   >
     <Box
       direction="row"
@@ -96,7 +94,7 @@ export const SubscriptionPlanBar = ({
           <SubscriptionPlanBarPendingTierContent startDate={startDate} />
         )}
       </Box>
-      {!disabled && (
+      {onPress && (
         <Text variant="body.semibold" color="text.link.fill">
           {translate('subscription.barChange')}
         </Text>

@@ -20,7 +20,7 @@ const BAR_WIDTH = 335;
 /** The plan in front of the edition's picture; alone where there is none. */
 function PlanPicture({ tier }: { tier: SubscriptionTier }) {
   const picture = getTierSelectionImage();
-  const bar = <SubscriptionPlanBar subscription={tier} active disabled small={Boolean(picture)} />;
+  const bar = <SubscriptionPlanBar subscription={tier} active small={Boolean(picture)} />;
   if (!picture) return bar;
   return (
     <Box alignItems="center">
