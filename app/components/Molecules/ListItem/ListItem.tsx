@@ -98,6 +98,9 @@ function getTitleRoom(title: unknown) {
   return Math.min(letters * LARGE_LETTER, MOST_TITLE_ROOM);
 }
 
+/** Grey like the subtitle: at half strength neither could be read. */
+const INACTIVE_TITLE = { color: 'text.list.singleRow.subtitle.fill' } as const;
+
 const UNNOTICED = { accessible: false, focusable: false, accessibilityRole: undefined };
 
 type ListItemProps = {
@@ -160,7 +163,7 @@ export function ListItem({
         pl="list.paddingLeft"
         pr="list.paddingRight"
         py="list.verticalPadding"
-        opacity={inactive ? 'opacity.50' : 'opacity.100'}
+        opacity={inactive ? 'opacity.80' : 'opacity.100'}
         testID={isTouchable ? undefined : testID}
       >
         {leadingComponent && (
@@ -180,7 +183,11 @@ export function ListItem({
           minHeight="sizing.list.minHeight"
         >
           <Box shrink={1}>
-            <Title highlightText={highlightText} textDecoration={titleDecoration}>
+            <Title
+              highlightText={highlightText}
+              textDecoration={titleDecoration}
+              {...(inactive && INACTIVE_TITLE)}
+            >
               {title}
             </Title>
             {children}
