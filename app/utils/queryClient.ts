@@ -1,4 +1,4 @@
-import { focusManager, QueryClient, type QueryKey } from '@tanstack/react-query';
+import { focusManager, QueryClient } from '@tanstack/react-query';
 import { isAxiosError, isCancel } from 'axios';
 import { type AppStateStatus, Platform } from 'react-native';
 
@@ -42,10 +42,10 @@ export const refetchFailures = () =>
  */
 export const LOADED_ELSEWHERE = { isLoadedElsewhere: true };
 
-/** Asks again for all that screens show, or for one kind of it: it may have changed. */
-export const refetchShown = (queryKey?: QueryKey) =>
+/** Asks again for all that screens show: it may have changed. */
+export const refetchShown = () =>
   queryClient.refetchQueries(
-    { type: 'active', queryKey, predicate: ({ meta }) => !meta?.isLoadedElsewhere },
+    { type: 'active', predicate: ({ meta }) => !meta?.isLoadedElsewhere },
     { cancelRefetch: false },
   );
 

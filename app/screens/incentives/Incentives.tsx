@@ -1,3 +1,4 @@
+import type { RefetchOptions } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
@@ -20,7 +21,7 @@ import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { userProgramDetailDataSelector } from '#/redux/config/slice';
 import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
-import { refetchShown } from '#/utils/queryClient';
+import { queryClient } from '#/utils/queryClient';
 import { IncentiveListView } from './IncentiveListView';
 import { IncentivesCarousel } from './IncentivesCarousel';
 import { IncentivesHero } from './IncentivesHero';
@@ -77,7 +78,8 @@ function useVerificationPrompt() {
   }, [program, navigation]);
 }
 
-const loadFigures = () => refetchShown(incentiveKeys.details());
+const loadFigures = (options: RefetchOptions) =>
+  queryClient.refetchQueries({ type: 'active', queryKey: incentiveKeys.details() }, options);
 
 /** What the utility's program has paid, or will pay. */
 export function Incentives() {

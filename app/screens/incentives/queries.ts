@@ -11,6 +11,7 @@ import {
 import type { PaymentDetail } from '#/redux/userPaymentDetail/types';
 import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
 import { getBody } from '#/utils/queries';
+import { LOADED_ELSEWHERE } from '#/utils/queryClient';
 import type {
   IncentivesEarnedDetails,
   IncentiveTotal,
@@ -38,6 +39,7 @@ export const useIncentivesMonthlyQuery = () =>
       const endpoint = `${API_CONFIG.INCENTIVES_MONTHLY_ENDPOINT}${query}`;
       return getBody<MonthlyIncentive[]>({ endpoint });
     },
+    meta: LOADED_ELSEWHERE,
   });
 
 /** A list of which only the first item counts. */
@@ -45,6 +47,7 @@ export const useIncentivesTotalQuery = () =>
   useQuery({
     queryKey: incentiveKeys.detail(IncentiveDetailFilters.Total),
     queryFn: () => getBody<IncentiveTotal[]>({ endpoint: API_CONFIG.INCENTIVES_TOTAL_ENDPOINT }),
+    meta: LOADED_ELSEWHERE,
   });
 
 export const incentivesEarnedDetailsMapper = (sent: SentIncentives): IncentivesEarnedDetails => ({
