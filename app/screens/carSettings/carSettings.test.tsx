@@ -121,8 +121,6 @@ test('a car that is removed elsewhere takes its page along, whatever is pressed 
   await fireEvent.changeText(await screen.findByTestId('edit-name-input'), 'Family bus');
   await control('car/21', { removed: true });
   await press('button-save-name');
-  await screen.findByText(/^An error occurred while updating/);
-  await act(() => pop());
   await untilScene('CarSettingsList');
   expect(await screen.findByText(/was removed elsewhere/)).toBeOnTheScreen();
   expect(screen.queryByTestId('row-car-21')).toBeNull();
