@@ -131,13 +131,16 @@ test('nobody is asked whether to save the charge limit of a car that is gone', a
   await untilScene('Smart');
 });
 
-test('a car that is gone gets no new name', async () => {
-  await openSmartTab('ben');
-  await show(() => navigate('CarSettings'));
-  await press('row-car-name');
-  await fireEvent.changeText(await screen.findByTestId('edit-name-input'), 'Van');
-  await removeCar(21);
-  await press('button-save-name');
+test.each([
+  ['the next car', 'ben', 21],
+  ['no car', 'anna', 11],
+] as const)('the Smart tab speaks of %s once its own is gone', async (_, name, id) => {
+  await openSmartTab(name);
+  await screen.findByTestId('turn-off-smart-charging');
+  await removeCar(id);
+  await press('turn-off-smart-charging');
+  await press('button-confirm-turn-off');
   await screen.findByText(/was removed elsewhere/);
-  await untilScene('Smart');
+  await screen.findByTestId('turn-on-smart-charging');
+  expect(screen.queryByTestId('smart-schedule-card')).toBeNull();
 });

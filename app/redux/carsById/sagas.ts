@@ -1,4 +1,6 @@
 import { call, put, select, take } from 'typed-redux-saga';
+import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
+import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { API_CONFIG } from '#/config/apiConfig';
 import { APP_CONFIG } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
@@ -85,14 +87,21 @@ function* selectNextAvailableCar({ payload }: ReturnType<typeof selectNextCar>) 
   yield* put(carsByIdSelect({ carId: cars[(index + 1) % cars.length].id }));
 }
 
+/** The tabs stay open when their car has gone, and speak of the next one from now on. */
+function* lookForCar() {
+  const { selectedCarById } = yield* select(carsByIdSelector);
+  if (!(yield* select(carsByIdFetchingSelector))) yield* put(carsByIdRequest());
+  const { cars } = yield* untilLoaded(carsByIdSelector);
+  if (!selectedCarById || !cars || cars.some(({ id }) => id === selectedCarById)) return;
+  SnackbarProvider.show(SNACKBAR_CONFIG.INFO_CAR_REMOVED);
+}
+
 export function* carsByIdSaga() {
   yield* latest(carsByIdRequest, getUserCars, {
     failure: carsByIdFailure,
     overtakenBy: [createVehicleSuccess, completeVehicleWebAuthSuccess, linkAccountSuccess],
   });
-  yield* latest(carNotFound, function* () {
-    if (!(yield* select(carsByIdFetchingSelector))) yield* put(carsByIdRequest());
-  });
+  yield* latest(carNotFound, lookForCar);
   yield* latest(carsByIdSuccess, selectInitialCar);
   yield* latest(getUserProfileSuccess, function* () {
     if ((yield* select(carsByIdSelector)).isGuessed) yield* selectInitialCar();

@@ -1,7 +1,7 @@
 import { createAction, createReducer, createSelector, isAnyOf } from '@reduxjs/toolkit';
 import { getDemoChargingSettings } from '#/demo/chargingSettings';
 import { readTime } from '#/i18n/sessionFormats';
-import { carsByIdSelect } from '../carsById/slice';
+import { carsByIdSelect, carsByIdSuccess } from '../carsById/slice';
 import { createErrorAction, type Failure } from '../createErrorAction';
 import { failed, idle } from '../requestState';
 import type { RootState } from '../rootReducer';
@@ -50,6 +50,9 @@ const initialState: ChargingSettingsState = idle;
 export const chargingSettingsReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(carsByIdSelect, () => initialState)
+    .addCase(carsByIdSuccess, (state, { payload }) =>
+      payload.cars.length > 0 ? state : initialState,
+    )
     .addCase(updateChargingSettingsUnmount, () => initialState)
     // While there is nothing to show, the reason for it stays.
     .addCase(chargingSettingsClearError, (state) =>

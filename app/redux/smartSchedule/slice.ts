@@ -1,6 +1,6 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { getDemoSmartSchedule } from '#/demo/chargingSettings';
-import { carsByIdSelect } from '../carsById/slice';
+import { carsByIdSelect, carsByIdSuccess } from '../carsById/slice';
 import { createErrorAction } from '../createErrorAction';
 import { failed, idle, type RequestState } from '../requestState';
 import type { RootState } from '../rootReducer';
@@ -42,6 +42,9 @@ export const withDays = (schedule: SmartScheduleRecord): SmartScheduleRecord => 
 export const smartScheduleReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(carsByIdSelect, () => initialState)
+    .addCase(carsByIdSuccess, (state, { payload }) =>
+      payload.cars.length > 0 ? state : initialState,
+    )
     .addCase(setSmartScheduleDemoMode, () => ({ ...idle, schedule: getDemoSmartSchedule() }))
     .addCase(smartScheduleSkipped, (state) => ({ ...state, fetching: false }))
     .addMatcher(
