@@ -161,6 +161,18 @@ test('a firmware update starts once, and whoever asks for it on another phone se
   }
 });
 
+test('an update that another phone has brought to its end is done here, too', async () => {
+  await loadChargers();
+  await post({ endpoint: '/EVSEs/evse-1/firmware/start/', body: {} });
+  await control('clock', { advance_seconds: 3600 });
+  store.dispatch(startFirmwareUpdateRequest());
+  await until(() => !chargers().firmware.firmwareUpdateRequest.fetching);
+  expect(chargers().firmware).toMatchObject({
+    firmwareUpdateRequest: { error: null, success: true },
+    information: { updateAvailable: false, updateStatus: { status: 'SUCCESS' } },
+  });
+});
+
 test('an update that has begun runs, also when the answer was lost', async () => {
   await loadChargers();
   await control('next', { path: '/EVSEs/evse-1/firmware/start', lost: true });

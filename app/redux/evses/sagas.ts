@@ -203,14 +203,18 @@ async function requestFirmwareUpdate(evseId: string, known: EvseFirmwareInformat
   return post<FirmwareUpdateAnswer>({ endpoint, body: {} });
 }
 
-/** Takes over an update that runs already, begun without an answer or on another phone. */
+/** Takes over an update that runs or has ended already, begun without an answer or on another phone. */
 function* joinFirmwareUpdate() {
   yield* loadFirmware();
   const { information } = yield* select(evseFirmwareSelector);
-  if (!information || !isFirmwareUpdating(information)) return false;
+  if (!information) return false;
+  if (information.updateAvailable && !isFirmwareUpdating(information)) return false;
   yield* put(startFirmwareUpdateSuccess({ information }));
   return true;
 }
+
+/** Why an update is refused that somebody else has asked for. */
+const BEGUN_BEFORE = ['IS_IN_PROGRESS', 'ALREADY_UPDATED'];
 
 function* startFirmwareUpdate() {
   const { information } = yield* select(evseFirmwareSelector);
@@ -230,7 +234,7 @@ function* startFirmwareUpdate() {
     throw error;
   }
   if ('reason' in answer) {
-    if (answer.reason === 'IS_IN_PROGRESS' && (yield* joinFirmwareUpdate())) return;
+    if (BEGUN_BEFORE.includes(answer.reason) && (yield* joinFirmwareUpdate())) return;
     // Something has changed since the last read, and the screens say what.
     const cannotUpdateReason = answer.reason;
     yield* put(getEVSEFirmwareSuccess({ information: { ...information, cannotUpdateReason } }));
