@@ -9,7 +9,14 @@ import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { getHasMaps } from '#/config/build';
-import { around, isMiddleOf, type MapRegion, type Place, showsStreets } from '#/config/mapRegions';
+import {
+  around,
+  getDistance,
+  isMiddleOf,
+  type MapRegion,
+  type Place,
+  showsStreets,
+} from '#/config/mapRegions';
 import { translate } from '#/i18n/translator';
 import {
   useAddressCaptureOnboardingNavigation,
@@ -21,6 +28,7 @@ import {
   AddressCaptureSettingsRouteNames,
 } from '#/navigation/routeNames';
 import { getDeviceCountryCode } from '#/platform/locales';
+import { tellsGestures } from '#/platform/MapView';
 import { useLocation } from '#/utils/location/useLocation';
 import { AddressCaptureMap, isChecked } from './AddressCaptureMap';
 import { formatAddressLine } from './ChargingAddresses';
@@ -51,6 +59,9 @@ const showHelp = () =>
     options: { withCloseIcon: true },
   });
 
+/** How exactly a map comes to rest at its place, in kilometres. */
+const FOUND_WITHIN = 0.002;
+
 type AddressMapSelectionProps = {
   /** Where the charger is to be moved. */
   newPlace?: Place;
@@ -76,6 +87,9 @@ function AddressMapSelection({ newPlace, onConfirmed }: AddressMapSelectionProps
   );
   const chosen =
     selectedLocation ?? userAddressRegion ?? currentLocationRegion ?? defaultLocationRegion;
+  // A map that doesn't tell whose move it was has its place to tell it.
+  const isAsFound = tellsGestures || (place && getDistance(place, chosen) < FOUND_WITHIN);
+  const isUntouched = !isTouched && Boolean(isAsFound);
   const isClose = showsStreets(chosen);
   const isTooFar = !isClose && !home.isLoading;
   const mapNote = isTooFar ? 'addressCapture.zoomIn' : 'addressCapture.mapNote';
@@ -125,7 +139,7 @@ function AddressMapSelection({ newPlace, onConfirmed }: AddressMapSelectionProps
               label={translate('Confirm')}
               inactive={!canConfirm}
               loading={isPending}
-              onPress={() => updateHomeChargeLocation({ ...chosen, isUntouched: !isTouched })}
+              onPress={() => updateHomeChargeLocation({ ...chosen, isUntouched })}
               testID="continue-location-button"
             />
           </StickyBottomNav>
