@@ -13,6 +13,7 @@ import { getDeviceTimeZone } from '#/platform/locales';
 import { showDarkStatusBar } from '#/platform/statusBar';
 import {
   useFreshDemo,
+  useLateWork,
   useLocaleSwitcher,
   useNetInfoSubscription,
   useReturnToApp,
@@ -32,6 +33,7 @@ function Root() {
   useAppLinks();
   const update = useUpdates();
   useReturnToApp();
+  useLateWork();
   useFreshDemo();
   useAppState({
     onForeground: () => {

@@ -1,7 +1,7 @@
 import { CanceledError, isCancel } from 'axios';
 import { LOOK_PAUSE, LOOKS } from '#/config/constants';
 import { create } from './createStore';
-import { isRequestError } from './rest/client';
+import { isFromGateway } from './rest/client';
 import { isUnanswered, KnownFailure, OutcomeUnknown } from './rest/errors';
 
 /** What there was before an attempt that got no answer, by the kind of thing asked for. */
@@ -31,10 +31,6 @@ export async function findCreated<Known, Thing>({ kind, load, find }: Search<Kno
   if (thing) remember(kind, undefined);
   return thing;
 }
-
-/** A gateway that is tired of waiting answers in the server's place, which may go on working. */
-const isFromGateway = (failure: unknown) =>
-  isRequestError(failure) && [502, 503, 504].includes(failure.response?.status ?? 0);
 
 /** Looks for a while: what the server is still at work on comes later. */
 async function awaitCreated<Known, Thing>(search: Search<Known, Thing>) {

@@ -4,6 +4,7 @@ import { act } from '@testing-library/react-native';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { moment } from '#/i18n/dates';
 import { carSelector, getSelectedCarById } from '#/redux/carsById/slice';
+import { updateChargingSettingsRequest } from '#/redux/chargingSettings/slice';
 import {
   areEVSEsKnown,
   getEVSEMakesFailure,
@@ -19,7 +20,12 @@ import { reopenApp } from '../../../jest/appState';
 import { MINUTE, passTime } from '../../../jest/clock';
 import { openSession, renderHookInApp } from '../../../jest/render';
 import { control, until, watchCalls } from '../../../jest/session';
-import { useFreshDemo, useNetInfoSubscription, useReturnToApp } from './hooks';
+import { useFreshDemo, useLateWork, useNetInfoSubscription, useReturnToApp } from './hooks';
+
+jest.mock('#/config/constants', () => ({
+  ...jest.requireActual('#/config/constants'),
+  LOOK_PAUSE: 100,
+}));
 
 const state = () => store.getState();
 
@@ -44,6 +50,7 @@ beforeEach(async () => {
   await renderHookInApp(() => {
     useNetInfoSubscription();
     useReturnToApp();
+    useLateWork();
     useFreshDemo();
   });
 });
@@ -93,4 +100,20 @@ test('the demo, left open for days, is ready tomorrow again', async () => {
   await reopenApp(3 * 24 * 60 * MINUTE);
   expect(getNext()).toBe(inDays(1));
   await act(async () => result.current.closeDemo());
+});
+
+test('what the server has done after its gateway gave up shows at last', async () => {
+  const isOn = () => state().chargingSettings.settings?.dynamic_charging_enabled;
+  await until(() => isOn() === true);
+  const late = { status: 504, work_after_ms: 250 };
+  await control('next', {
+    path: `/devices/${getSelectedCarById(state())}`,
+    method: 'PATCH',
+    ...late,
+  });
+  const chargingSettings = { dynamic_charging_enabled: false };
+  const onError = jest.fn(isOn);
+  store.dispatch(updateChargingSettingsRequest({ chargingSettings, onError }));
+  await until(() => isOn() === false);
+  expect(onError).toHaveReturnedWith(true);
 });

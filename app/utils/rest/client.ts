@@ -14,6 +14,7 @@ import { LAST_CHANCE, TIMEOUT } from '#/config/constants';
 import { demoStore } from '#/demo/demoStore';
 import { getDeviceLocale } from '#/platform/device';
 import { AUTO_LOGOUT_MESSAGE, logError, logMessage, setTag, TAGS } from '#/utils/crashReporting';
+import { lateWorkStore } from '#/utils/stores/lateWorkStore';
 import { RefreshRefused, TokenService } from '#/utils/TokenService';
 
 export type RequestError = AxiosError<any>;
@@ -21,6 +22,9 @@ export const isRequestError = (error: unknown): error is RequestError => isAxios
 /** The server has no such thing. */
 export const isNotFound = (error: unknown) =>
   isRequestError(error) && error.response?.status === 404;
+/** A gateway that is tired of waiting answers in the server's place, which may go on working. */
+export const isFromGateway = (error: unknown) =>
+  isRequestError(error) && [502, 503, 504].includes(error.response?.status ?? 0);
 /** It took too long, or too many ask. */
 const NOT_NOW = [408, 429];
 /**
@@ -120,12 +124,15 @@ function isPasswordGrant(config: Config) {
   return new URLSearchParams(body).get('grant_type') === 'password';
 }
 
+const noteLateWork = () => lateWorkStore.setState(({ count }) => ({ count: count + 1 }));
+
 const PART_OF_A_CAR = /^\/devices\/\d+\//;
 
 function errorInterceptor(client: AxiosInstance) {
   return (error: RequestError) => {
     const config = error.config as Config | undefined;
     if (isNotFound(error) && PART_OF_A_CAR.test(config?.url ?? '')) reactions?.onCarNotFound();
+    if (isFromGateway(error) && config?.method !== 'get') noteLateWork();
     if (isCancel(error) && config?.signal && unanswered.has(config.signal)) throw lost(config);
     const isRefreshable =
       error.response?.status === 401 &&
