@@ -1,4 +1,3 @@
-import { APP_CONFIG } from '#/config/appConfig';
 import { type TranslationKey, translate } from '#/i18n/translator';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import type { TourTarget } from './tourTargets';
@@ -45,9 +44,7 @@ const STEPS: Record<DemoToolTip, Step> = {
   },
   BoostCharging: {
     title: 'dashboardScreen.boostInfoTitle',
-    text: APP_CONFIG.HIDE_GREEN
-      ? 'dashboardScreen.boostInfoTextHideGreen'
-      : 'dashboardScreen.boostInfoText',
+    text: 'dashboardScreen.boostInfoText',
     nextInfo: DemoToolTips.HISTORY,
     target: 'boost',
     tailDirection: 'down',

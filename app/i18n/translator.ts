@@ -4,6 +4,7 @@ import { findBestLanguage } from '#/platform/locales';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { findCountryName } from './countries';
 import { setDateLocale } from './dates';
+import { withoutGreen } from './locales/withoutGreen';
 import type { EditionPlaceholder, TranslationKey, ValuesFor } from './translationKeys';
 
 export type { KeyBelow, TranslationKey } from './translationKeys';
@@ -134,7 +135,8 @@ export class Translator {
     const mayFallBack =
       supportedLocales.enableFallback && !getIsInDevMode() && languageTag !== 'en' && !usedReadOnly;
     i18n.tag = languageTag;
-    i18n.table = withOwnTexts(tables[languageTag](), languageTag);
+    const table = tables[languageTag]();
+    i18n.table = withOwnTexts(usedReadOnly ? table : withoutGreen(table), languageTag);
     i18n.fallbackTable = mayFallBack ? languages.en() : undefined;
   }
 }

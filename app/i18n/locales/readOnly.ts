@@ -1,8 +1,9 @@
 import { table as american } from './en-US';
+import { withoutGreen } from './withoutGreen';
 
 // What users read whose smart charging is hidden: nothing here promises it.
 export const table: typeof american = {
-  ...american,
+  ...withoutGreen(american),
   'additionalInfoScreen.info1':
     'Total energy used to charge your vehicle, shown in kilowatt hours (kWh). \n\nEnergy usage is calculated using: \n• Your vehicle’s battery charge level or the meter in your smart charger. \n• How long you charged for.',
   'additionalInfoScreen.info2':

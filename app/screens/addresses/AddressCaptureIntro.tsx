@@ -4,7 +4,6 @@ import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
-import { APP_CONFIG } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import {
   useAddressCaptureOnboardingNavigation,
@@ -26,9 +25,7 @@ const AddressCaptureIntro = ({ onContinuePress }: { onContinuePress: () => void 
         icon={{ set: 'regular', name: 'HouseChimney', size: 'sizing.40' }}
         title={translate('locationSetup.title')}
         titleVariant="title.sm"
-        body={translate(
-          APP_CONFIG.HIDE_GREEN ? 'locationSetup.subtitleHideGreen' : 'locationSetup.subtitle',
-        )}
+        body={translate('locationSetup.subtitle')}
         containerProps={{ px: '8' }}
       />
     </ScrollView>

@@ -1,5 +1,4 @@
 import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/OnboardingContainer';
-import { APP_CONFIG } from '#/config/appConfig';
 import { OnboardingStep } from '#/config/enumerations';
 import { translate } from '#/i18n/translator';
 import { replace } from '#/navigation/navigationService';
@@ -23,11 +22,7 @@ export function AddressCaptureSuccess() {
       onBackPress={leave}
       illustrationProps={{ name: 'Welcome', width: 200, height: 200, testID: 'welcome-image' }}
       title={translate('addressCaptureSuccess.title')}
-      description={translate(
-        APP_CONFIG.HIDE_GREEN
-          ? 'addressCaptureSuccess.bodyHideGreen'
-          : 'addressCaptureSuccess.body',
-      )}
+      description={translate('addressCaptureSuccess.body')}
       FooterComponent={Footer}
     />
   );

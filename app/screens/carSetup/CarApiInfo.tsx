@@ -140,14 +140,7 @@ type SkipModalProps = {
 const SkipModal = ({ carMake, visible, onCancel, onSkip }: SkipModalProps) => (
   <CenterModal visible={visible} onRequestClose={onCancel} testID="carApiInfoScreen-modal">
     <ModalHeading>{translate('carApiInfoScreen.modalTitle')}</ModalHeading>
-    <ModalText>
-      {translate(
-        APP_CONFIG.HIDE_GREEN
-          ? 'carApiInfoScreen.modalTextHideGreen'
-          : 'carApiInfoScreen.modalText',
-        { carMake },
-      )}
-    </ModalText>
+    <ModalText>{translate('carApiInfoScreen.modalText', { carMake })}</ModalText>
     <ModalButtonGroup>
       <Button
         variant="filled"

@@ -1,5 +1,4 @@
 import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/OnboardingContainer';
-import { APP_CONFIG } from '#/config/appConfig';
 import { OnboardingStep } from '#/config/enumerations';
 import { getAnimation } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
@@ -23,11 +22,7 @@ export function LocationSuccess() {
     <OnboardingContainer
       animation={source && { source, loop: false, colorFilters: TINT }}
       title={translate('locationSuccessScreen.title')}
-      description={translate(
-        APP_CONFIG.HIDE_GREEN
-          ? 'locationSuccessScreen.descriptionHideGreen'
-          : 'locationSuccessScreen.description',
-      )}
+      description={translate('locationSuccessScreen.description')}
       FooterComponent={Footer}
       testIDButtonBack="button-locationSuccess-back"
       testIDTitle="text-locationSuccess-title"

@@ -1,7 +1,6 @@
 import { type ComponentProps, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
-import { APP_CONFIG } from '#/config/appConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
@@ -64,9 +63,7 @@ export function ChargerInvitation() {
 
 export function SmartChargingInvitation() {
   const navigation = useAppStackNavigation();
-  const text = APP_CONFIG.HIDE_GREEN
-    ? 'dashboardScreen.enableSmartChargingHideGreen'
-    : 'dashboardScreen.enableSmartCharging';
+  const text = 'dashboardScreen.enableSmartCharging';
   return (
     <Invitation
       message={translate(text)}

@@ -11,20 +11,16 @@ import { images } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
 import { isSmallPhone } from '#/theme/metrics';
 
-/** Some editions speak of money alone. */
-const money = (key: 'subtitle1' | 'title3' | 'subtitle3' | 'subtitle4') =>
-  translate(APP_CONFIG.HIDE_GREEN ? `landingScreen.${key}HideGreen` : `landingScreen.${key}`);
-
 const getWelcome = (): Slide => ({
   title: translate('landingScreen.title1'),
-  subtitle: money('subtitle1'),
+  subtitle: translate('landingScreen.subtitle1'),
   image: images.landingImage1,
 });
 
 const getSlides = (): Slide[] => {
   const usage = {
     title: translate('landingScreen.title4'),
-    subtitle: money('subtitle4'),
+    subtitle: translate('landingScreen.subtitle4'),
     image: images.landingImage4,
   };
   // Nothing steers the charging where the app only reads.
@@ -36,7 +32,11 @@ const getSlides = (): Slide[] => {
       subtitle: translate('landingScreen.subtitle2'),
       image: images.landingImage2,
     },
-    { title: money('title3'), subtitle: money('subtitle3'), image: images.landingImage3 },
+    {
+      title: translate('landingScreen.title3'),
+      subtitle: translate('landingScreen.subtitle3'),
+      image: images.landingImage3,
+    },
     usage,
     {
       title: translate('landingScreen.title5'),

@@ -12,7 +12,7 @@ import {
   BottomModalText,
 } from '#/components/legacy/BottomModal/BottomModal';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
-import { APP_CONFIG, isDruskApp } from '#/config/appConfig';
+import { isDruskApp } from '#/config/appConfig';
 import { images } from '#/config/pictures';
 import { type TranslationKey, translate } from '#/i18n/translator';
 import {
@@ -76,11 +76,7 @@ function InfoCarouselItem({ goToNextSlide, onConfirm }: InfoProps) {
     <Slide
       picture={Drawing}
       title="dashboardScreen.smartChargeEnabledByDefaultModal.titleInfo"
-      text={
-        APP_CONFIG.HIDE_GREEN
-          ? 'dashboardScreen.smartChargeEnabledByDefaultModal.textInfoHideGreen'
-          : 'dashboardScreen.smartChargeEnabledByDefaultModal.textInfo'
-      }
+      text="dashboardScreen.smartChargeEnabledByDefaultModal.textInfo"
     >
       <GotIt onPress={onConfirm} />
       <Button
@@ -123,11 +119,7 @@ const TurnOnSmartChargePrompt = ({ loading, onPressTurnOn, onPressSkip }: Prompt
   <Slide
     picture={Drawing}
     title="dashboardScreen.enableSmartChargeModal.prompt.title"
-    text={
-      APP_CONFIG.HIDE_GREEN
-        ? 'dashboardScreen.enableSmartChargeModal.prompt.textHideGreen'
-        : 'dashboardScreen.enableSmartChargeModal.prompt.text'
-    }
+    text="dashboardScreen.enableSmartChargeModal.prompt.text"
   >
     <Button
       variant="filled"

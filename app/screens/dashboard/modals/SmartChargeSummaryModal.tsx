@@ -1,6 +1,5 @@
 import { useDispatch } from 'react-redux';
 import { Button } from '#/components/Atoms/Button/Button';
-import { APP_CONFIG } from '#/config/appConfig';
 import { images } from '#/config/pictures';
 import { moment } from '#/i18n/dates';
 import { translate } from '#/i18n/translator';
@@ -33,11 +32,7 @@ export function SmartChargeSummaryModal({
         picture={images.worldInHands}
         heading={translate('smartChargeSummaryModal.headline', { sessionCount })}
         title={translate('smartChargeSummaryModal.title')}
-        body={translate(
-          APP_CONFIG.HIDE_GREEN
-            ? 'smartChargeSummaryModal.bodyHideGreen'
-            : 'smartChargeSummaryModal.body',
-        )}
+        body={translate('smartChargeSummaryModal.body')}
         testID="smart-charge-summary"
       />
       <Button

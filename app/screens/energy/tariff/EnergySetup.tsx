@@ -5,7 +5,6 @@ import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
-import { APP_CONFIG } from '#/config/appConfig';
 import { OnboardingStep } from '#/config/enumerations';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
@@ -14,12 +13,7 @@ import { nextOnboardingStep } from '#/redux/onboarding/slice';
 import { useModal } from '#/utils/hooks/useModal';
 import { SkipTariffSetupModal } from './SkipTariffSetupModal';
 
-export const getSetupDescription = () =>
-  translate(
-    APP_CONFIG.HIDE_GREEN
-      ? 'energySetupScreen.descriptionHideGreen'
-      : 'energySetupScreen.description',
-  );
+export const getSetupDescription = () => translate('energySetupScreen.description');
 
 /** The onboarding's question for the tariff. */
 export function EnergySetup() {

@@ -9,7 +9,6 @@ import {
   BottomModalHeading,
   BottomModalText,
 } from '#/components/legacy/BottomModal/BottomModal';
-import { APP_CONFIG } from '#/config/appConfig';
 import { type TranslationKey, translate } from '#/i18n/translator';
 import { isSteeringHiddenSelector } from '#/redux/userProfile/slice';
 
@@ -25,7 +24,7 @@ const POINTS: Point[] = [
   { text: 'skipTariffModal.bullet1', isAboutSmartCharging: true },
   { text: 'skipTariffModal.bullet2' },
   {
-    text: APP_CONFIG.HIDE_GREEN ? 'skipTariffModal.bullet3HideGreen' : 'skipTariffModal.bullet3',
+    text: 'skipTariffModal.bullet3',
     isKept: true,
     isAboutSmartCharging: true,
   },

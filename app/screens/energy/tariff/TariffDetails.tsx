@@ -83,9 +83,7 @@ export function TariffDetails() {
         )}
         {error && !tariff && <LoadFailure error={error} onRetry={refetchFailures} />}
         <Text variant="footnote.body" color="secondary.11" textAlign="center">
-          {translate(
-            APP_CONFIG.HIDE_GREEN ? 'tariffDetails.captionHideGreen' : 'tariffDetails.caption',
-          )}
+          {translate('tariffDetails.caption')}
         </Text>
         {APP_CONFIG.UPDATE_TARIFF_ENABLED && (
           <Box mt="24" direction="row">

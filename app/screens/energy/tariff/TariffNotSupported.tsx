@@ -29,16 +29,8 @@ const getAbilities = (): Item[] => [
   {
     iconName: 'Leaf',
     overlayIconName: 'Check',
-    title: translate(
-      APP_CONFIG.HIDE_GREEN
-        ? 'tariffNotSupported.carbonInfoTitleHideGreen'
-        : 'tariffNotSupported.carbonInfoTitle',
-    ),
-    subtitle: translate(
-      APP_CONFIG.HIDE_GREEN
-        ? 'tariffNotSupported.carbonInfoSubTitleHideGreen'
-        : 'tariffNotSupported.carbonInfoSubTitle',
-    ),
+    title: translate('tariffNotSupported.carbonInfoTitle'),
+    subtitle: translate('tariffNotSupported.carbonInfoSubTitle'),
   },
 ];
 
@@ -50,11 +42,7 @@ const getLacks = (): Item[] => [
     overlayIconName: 'Xmark',
     overlayIconBackgroundColor: 'caution.10',
     title: translate('tariffNotSupported.costInfoTitle'),
-    subtitle: translate(
-      APP_CONFIG.HIDE_GREEN
-        ? 'tariffNotSupported.costInfoSubTitleHideGreen'
-        : 'tariffNotSupported.costInfoSubTitle',
-    ),
+    subtitle: translate('tariffNotSupported.costInfoSubTitle'),
   },
 ];
 

@@ -4,7 +4,6 @@ import { CardList } from '#/components/Molecules/CardList/CardList';
 import { ListFact } from '#/components/Molecules/ListItem/ListFact';
 import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
 import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/OnboardingContainer';
-import { APP_CONFIG } from '#/config/appConfig';
 import { OnboardingStep } from '#/config/enumerations';
 import { translate } from '#/i18n/translator';
 import { nextOnboardingStep } from '#/redux/onboarding/slice';
@@ -23,11 +22,7 @@ function Footer() {
   };
   return (
     <>
-      <Snackbar
-        message={translate(
-          APP_CONFIG.HIDE_GREEN ? 'tariffSuccessScreen.noteHideGreen' : 'tariffSuccessScreen.note',
-        )}
-      />
+      <Snackbar message={translate('tariffSuccessScreen.note')} />
       <Button
         variant="filled"
         action="primary"

@@ -58,9 +58,7 @@ function InfoPopup({ isDemoMode }: { isDemoMode: boolean }) {
     : {
         title: translate('statsScreen.modalTitle'),
         text: translate(
-          APP_CONFIG.HIDE_GREEN || APP_CONFIG.FF_ZERO_CARBON
-            ? 'statsScreen.modalTextHideGreen'
-            : 'statsScreen.modalText',
+          APP_CONFIG.FF_ZERO_CARBON ? 'statsScreen.modalTextHideGreen' : 'statsScreen.modalText',
         ),
         buttonTitle: translate('GotIt'),
       };

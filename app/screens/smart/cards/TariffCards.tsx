@@ -24,11 +24,7 @@ export const FlatRateTariffCard = () => (
   <CTACard
     variant="outlined"
     title={translate('smartTab.smartChargingCardTitle')}
-    body={translate(
-      APP_CONFIG.HIDE_GREEN
-        ? 'smartTab.smartChargingCardDescriptionHideGreen'
-        : 'smartTab.smartChargingCardDescription',
-    )}
+    body={translate('smartTab.smartChargingCardDescription')}
     ctaLabel={translate('smartTab.smartChargingCardButtonTitle')}
     ctaVariant="text"
     onPressCTA={useOpenPage(APP_CONFIG.LOSING_OUT_FLAT_RATE_URL)}

@@ -32,13 +32,7 @@ export const SmartChargeEnabledModal = ({ visible, closeModal }: ModalProps) => 
     <SmartChargeEnabledAnimation style={PICTURE} />
     <BottomModalContent>
       <BottomModalHeading>{translate('chargingSettingsScreen.enableTitle')}</BottomModalHeading>
-      <BottomModalText>
-        {translate(
-          APP_CONFIG.HIDE_GREEN
-            ? 'chargingSettingsScreen.enableInfoHideGreen'
-            : 'chargingSettingsScreen.enableInfo',
-        )}
-      </BottomModalText>
+      <BottomModalText>{translate('chargingSettingsScreen.enableInfo')}</BottomModalText>
     </BottomModalContent>
     <Button
       variant="filled"
