@@ -1,4 +1,4 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Page, type Request } from '@playwright/test';
 import { ACCOUNTS, ANSWERED } from '../backend/accounts.ts';
 import { startBackend } from '../backend/server.ts';
 import { serveBuild } from '../scripts/serveBuild.ts';
@@ -103,6 +103,37 @@ export async function leaveFor(page: Page, time: string) {
   await show('hidden');
   await page.clock.fastForward(time);
   await show('visible');
+}
+
+/**
+ * Tells what the app has asked of the backend since the last time, once it asks for nothing more.
+ * `page.clock` is installed.
+ */
+export function watchRequests(page: Page) {
+  const asked: string[] = [];
+  const open = new Set<Request>();
+  page.on('request', (request) => {
+    const { host, pathname } = new URL(request.url());
+    if (host !== 'backend.test') return;
+    open.add(request);
+    // Pictures are kept by the phone.
+    if (!pathname.startsWith('/static/')) asked.push(`${request.method()} ${pathname}`);
+  });
+  for (const end of ['requestfinished', 'requestfailed'] as const) {
+    page.on(end as 'requestfinished', (request) => open.delete(request));
+  }
+  return async (last?: string) => {
+    if (last) await expect.poll(() => asked).toContain(last);
+    for (let known = -1; known < asked.length; ) {
+      known = asked.length;
+      // An answer may lead to another question, at once or after a timer.
+      for (let round = 0; round < 3; round += 1) {
+        await expect.poll(() => open.size).toBe(0);
+        await page.clock.runFor(1000);
+      }
+    }
+    return asked.splice(0);
+  };
 }
 
 export { expect };

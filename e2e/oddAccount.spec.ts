@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { serveBuild } from '../scripts/serveBuild.ts';
 import { getTestBuild, refreshTestBuild } from '../scripts/testBuild.ts';
-import { BUILD_TIME, expect, openAs, test } from './app.ts';
+import { BUILD_TIME, expect, openAs, test, watchRequests } from './app.ts';
 
 test.describe.configure({ mode: 'parallel' });
 
@@ -29,6 +29,8 @@ for (const edition of ['orvane', 'hallixny']) {
       if (message.type() === 'error') faults.push(message.text());
     });
 
+    const untilQuiet = watchRequests(page);
+    await page.clock.install();
     await openAs(page, 'ida', server.url);
     const tabs = page.getByRole('tab');
     await expect(tabs).toHaveCount(8);
@@ -36,14 +38,17 @@ for (const edition of ['orvane', 'hallixny']) {
     for (const tab of await tabs.all()) {
       await tab.click();
       await expect(tab).toHaveAttribute('aria-selected', 'true');
-      await page.waitForLoadState('networkidle');
+      await untilQuiet();
       await expect(page.locator('[aria-busy=true]:visible')).toHaveCount(0);
       const text = page.locator('body');
       await expect(text).not.toContainText(FAILURE, { useInnerText: true });
       await expect(text).not.toContainText(LEFTOVER, { useInnerText: true });
       expect(await findEmptyRows(page)).toEqual([]);
       const close = page.getByRole('button', { name: 'Got it' });
-      if (await close.isVisible()) await close.click();
+      // A dialog that fades out takes no click any more.
+      await expect(async () => {
+        if (await close.isVisible()) await close.click({ timeout: 1000 });
+      }).toPass();
     }
     // The way to a time zone leads through the plan, which shows without one.
     await page.getByTestId('tab-Smart').click();

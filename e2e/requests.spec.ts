@@ -1,33 +1,4 @@
-import type { Page, Request } from '@playwright/test';
-import { expect, leaveFor, openAs, test } from './app.ts';
-
-/** Tells what the app has asked of the backend since the last time, once it asks for nothing more. */
-function watchRequests(page: Page) {
-  const asked: string[] = [];
-  const open = new Set<Request>();
-  page.on('request', (request) => {
-    const { host, pathname } = new URL(request.url());
-    if (host !== 'backend.test') return;
-    open.add(request);
-    // Pictures are kept by the phone.
-    if (!pathname.startsWith('/static/')) asked.push(`${request.method()} ${pathname}`);
-  });
-  for (const end of ['requestfinished', 'requestfailed'] as const) {
-    page.on(end as 'requestfinished', (request) => open.delete(request));
-  }
-  return async (last: string) => {
-    await expect.poll(() => asked).toContain(last);
-    for (let known = 0; known < asked.length; ) {
-      known = asked.length;
-      // An answer may lead to another question, at once or after a timer.
-      for (let round = 0; round < 3; round += 1) {
-        await expect.poll(() => open.size).toBe(0);
-        await page.clock.runFor(1000);
-      }
-    }
-    return asked.splice(0);
-  };
-}
+import { expect, leaveFor, openAs, test, watchRequests } from './app.ts';
 
 test('the app asks for what it shows, once', async ({ page }) => {
   const untilQuiet = watchRequests(page);
