@@ -12,6 +12,7 @@ export const ListFact = ({ title, value }: ListFactProps) => (
   <Box
     direction="row"
     wrap="wrap"
+    alignContent="center"
     alignItems="center"
     minHeight="sizing.list.fixedHeight"
     gap="list.horizontalGap"

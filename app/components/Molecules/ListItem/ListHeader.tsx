@@ -11,6 +11,7 @@ export const ListHeader = ({ title, trailingComponent }: ListHeaderProps) => (
   <Stack
     axis="horizontal"
     wrap="wrap"
+    alignContent="center"
     alignItems="center"
     minHeight="sizing.list.fixedHeight"
     gap="16"
