@@ -63,10 +63,9 @@ export function ChargerInvitation() {
 
 export function SmartChargingInvitation() {
   const navigation = useAppStackNavigation();
-  const text = 'dashboardScreen.enableSmartCharging';
   return (
     <Invitation
-      message={translate(text)}
+      message={translate('dashboardScreen.enableSmartCharging')}
       onPress={() =>
         navigation.navigate(AppStackRouteNames.TabStack, { screen: TabRouteNames.Smart })
       }

@@ -13,8 +13,6 @@ import { nextOnboardingStep } from '#/redux/onboarding/slice';
 import { useModal } from '#/utils/hooks/useModal';
 import { SkipTariffSetupModal } from './SkipTariffSetupModal';
 
-export const getSetupDescription = () => translate('energySetupScreen.description');
-
 /** The onboarding's question for the tariff. */
 export function EnergySetup() {
   const dispatch = useDispatch();
@@ -34,7 +32,7 @@ export function EnergySetup() {
           icon={{ set: 'regular', name: 'Bolt' }}
           title={translate('energySetupScreen.title')}
           titleVariant="title.sm"
-          body={getSetupDescription()}
+          body={translate('energySetupScreen.description')}
           containerProps={{ px: '8' }}
         />
       </ScrollView>

@@ -23,11 +23,7 @@ type Point = {
 const POINTS: Point[] = [
   { text: 'skipTariffModal.bullet1', isAboutSmartCharging: true },
   { text: 'skipTariffModal.bullet2' },
-  {
-    text: 'skipTariffModal.bullet3',
-    isKept: true,
-    isAboutSmartCharging: true,
-  },
+  { text: 'skipTariffModal.bullet3', isKept: true, isAboutSmartCharging: true },
   { text: 'skipTariffModal.bullet4', isKept: true },
 ];
 

@@ -16,7 +16,6 @@ import {
   utilityUrlRequest,
 } from '#/redux/utilityApi/slice';
 import { openConfirmEnergySetupSupportEmail } from '#/screens/account/supportEmail';
-import { getSetupDescription } from '../tariff/EnergySetup';
 import { openUtilityAPIWebView } from './openUtilityAPIWebView';
 
 /** Asks the utility for the tariff; if it needs the user's permission, their way leads there first. */
@@ -75,7 +74,7 @@ export function EnergySetupUtilityAPI() {
       iconName="Bolt"
       title={translate('energySetupScreen.title')}
       testIDTitle="text-energySetUpScreen-title"
-      description={getSetupDescription()}
+      description={translate('energySetupScreen.description')}
       testIDDescription="text-energySetUpScreen-description"
       fetching={isBusy}
     >
