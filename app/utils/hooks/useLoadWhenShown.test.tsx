@@ -23,6 +23,7 @@ const WHILE = 5 * MINUTE;
 test.each([
   ['is opened', async () => {}, 1],
   ['is left for a moment', () => show('Other'), 1],
+  ['is left for a moment, and is urgent', () => show('Other'), 2, 0, true],
   ['is left for a while', async () => [await show('Other'), passTime(WHILE)], 2, 1],
   ['sees the app return after a while', () => reopenApp(WHILE), 2],
   ['sees the app return at once', () => reopenApp(5), 1],

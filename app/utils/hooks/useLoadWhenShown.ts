@@ -10,7 +10,8 @@ type Load = (options: typeof JOIN) => unknown;
 /**
  * Loads what a screen shows when it opens, when it is shown again after a while, and when the app or
  * the network has been away for longer than a moment. `isUrgent` is for what changes within one, and
- * for what has failed: it loads after a brief absence, too. (The session tries failed queries again.)
+ * for what has failed: it loads after a brief absence, too, and whenever the screen is shown again.
+ * (The session tries failed queries again.)
  * Another `load`, such as that of another car, runs at once; undefined is for a screen that has
  * nothing to load.
  */
@@ -29,12 +30,19 @@ export function useLoadWhenShown(load?: Load, isUrgent = false) {
     const { current } = last;
     if (!current || current.load !== load || !isMomentAgo(current.time)) loadNow();
   };
-  const latest = useRef(loadOld);
-  latest.current = loadOld;
+  const forgetUrgent = () => {
+    if (isUrgent) last.current = undefined;
+  };
+  const latest = useRef({ loadOld, forgetUrgent });
+  latest.current = { loadOld, forgetUrgent };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another load runs at once
-  useEffect(() => latest.current(), [load]);
-  useEffect(() => navigation.addListener('focus', () => latest.current()), [navigation]);
+  useEffect(() => latest.current.loadOld(), [load]);
+  useEffect(() => navigation.addListener('focus', () => latest.current.loadOld()), [navigation]);
+  useEffect(
+    () => navigation.addListener('blur', () => latest.current.forgetUrgent()),
+    [navigation],
+  );
   useReturn((isBrief) => {
     if (!isBrief || isUrgent) loadNow();
   });

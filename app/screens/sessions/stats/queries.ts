@@ -68,7 +68,7 @@ export function useFigures(timeSpan: TIME_UNIT) {
     enabled,
     meta: LOADED_ELSEWHERE,
   });
-  useLoadWhenShown(enabled ? refetch : undefined);
+  useLoadWhenShown(enabled ? refetch : undefined, data !== undefined && !data.summary);
   return {
     figures: isDemoMode ? getDemoFigures(timeSpan) : data,
     error,
