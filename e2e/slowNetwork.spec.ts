@@ -3,11 +3,11 @@ import { expect, test } from './app.ts';
 /** One bar of signal: each answer takes one to three seconds. */
 test.use({ delay: 2000 });
 
-/** Cars come home at six, after eight hours at the least. */
+/** Cars come home at six by their own clock, once they have been away for eight hours. */
 function untilEvening() {
   const evening = new Date().setUTCHours(19, 30, 0, 0);
   const hours = (evening - Date.now()) / 3_600_000;
-  return { advance_seconds: 3600 * (hours < 8 ? hours + 24 : hours) };
+  return { advance_seconds: 3600 * (hours < 11 ? hours + 24 : hours) };
 }
 
 test('a newcomer gets from a new account to the first planned charge, at the house', async ({
