@@ -1,6 +1,6 @@
 import { createContext, useContext, useLayoutEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { unreachable } from './unreachable';
+import { hidden, unreachable } from './unreachable';
 
 /** Whether something covers the content of a screen, such as while it loads. */
 type Cover = { isCovered: boolean; addCover: () => () => void };
@@ -13,16 +13,14 @@ export function useCover(isCovering: boolean) {
   useLayoutEffect(() => (isCovering ? addCover?.() : undefined), [addCover, isCovering]);
 }
 
-/** A native view takes the phones' own properties only. */
-const HIDDEN = {
-  'aria-hidden': true,
-  accessibilityElementsHidden: true,
-  importantForAccessibility: 'no-hide-descendants',
-} as const;
-
 /** For what lies below a cover: no screen reader and no key gets there. */
 export function useBelowCover(style?: StyleProp<ViewStyle>) {
-  return useContext(CoverContext)?.isCovered
-    ? { ...HIDDEN, style: [style, unreachable] }
-    : { style };
+  const isCovered = useContext(CoverContext)?.isCovered;
+  return {
+    // Phones drop a view that does nothing. As it came and went with the cover, they would take all
+    // within off the screen and put it back: the keyboard loses its place, and a map starts anew.
+    collapsable: false,
+    ...(isCovered && hidden),
+    style: isCovered ? [style, unreachable] : style,
+  };
 }

@@ -2,7 +2,7 @@ import { memo, type ReactNode, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { useAnimatedStyle, withSpring } from 'react-native-reanimated';
 import { Box } from '#/components/Atoms/Box/Box';
-import { unreachable } from '#/components/Atoms/Box/unreachable';
+import { hidden, unreachable } from '#/components/Atoms/Box/unreachable';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
@@ -131,14 +131,14 @@ export const Accordian = memo(
             </Box>
           </Box>
         </TouchableOpacity>
-        <Animated.View style={[styles.clip, clip, !isOpen && unreachable]} aria-hidden={!isOpen}>
+        <Animated.View style={[styles.clip, clip, !isOpen && unreachable]} {...(!isOpen && hidden)}>
           <View style={{ height: contentHeight }}>{isOpen || contentHeight ? content : null}</View>
         </Animated.View>
         {/* A copy that nobody sees or reaches tells how high the content is. */}
         <View
           style={[styles.measured, unreachable]}
           pointerEvents="none"
-          aria-hidden
+          {...hidden}
           onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
         >
           {content}

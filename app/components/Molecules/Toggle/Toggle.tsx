@@ -1,5 +1,7 @@
+import { useContext } from 'react';
 import { Switch } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
+import { CoverContext } from '#/components/Atoms/Box/cover';
 import { useTheme } from '#/theme/AppThemeProvider';
 
 type ToggleProps = {
@@ -21,6 +23,7 @@ export function Toggle({
   testID,
 }: ToggleProps) {
   const { colors } = useTheme();
+  const isCovered = useContext(CoverContext)?.isCovered;
   const off = colors['controls.toggle.background.inactive.fill'];
   const on = colors['controls.toggle.background.active.fill'];
   const handle = colors[`controls.toggle.handle.${selected ? 'active' : 'inactive'}.fill`];
@@ -29,7 +32,8 @@ export function Toggle({
       <Switch
         accessibilityLabel={accessibilityLabel}
         value={selected}
-        onValueChange={onToggle}
+        // Android's keyboard flips it also below a cover; then it flips back.
+        onValueChange={isCovered ? undefined : onToggle}
         trackColor={{ false: off, true: on }}
         ios_backgroundColor={off}
         thumbColor={handle}

@@ -1,6 +1,6 @@
 import { memo, useEffect, useRef, useState } from 'react';
 import { Animated, Platform, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { unreachable } from '#/components/Atoms/Box/unreachable';
+import { hidden, unreachable } from '#/components/Atoms/Box/unreachable';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -98,7 +98,7 @@ function Section({ copy, index, count, height, isOpen, onPress }: SectionProps) 
       </OptionalButton>
       <Animated.View
         style={[styles.clip, { height: shownHeight }, !isOpen && unreachable]}
-        aria-hidden={!isOpen}
+        {...(!isOpen && hidden)}
       >
         <Body {...copy} />
       </Animated.View>
@@ -119,7 +119,7 @@ export const Accordion = memo(({ copyConfig = [], allCollapsed = false }: Accord
           key={copy.title}
           style={[styles.measured, unreachable]}
           pointerEvents="none"
-          aria-hidden
+          {...hidden}
           testID={`hidden-accordion-content-${index}`}
           onLayout={({ nativeEvent }) =>
             setHeights((known) => ({ ...known, [copy.title]: nativeEvent.layout.height }))

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
-import { unreachable } from '#/components/Atoms/Box/unreachable';
+import { hidden, unreachable } from '#/components/Atoms/Box/unreachable';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LegacyColors } from '#/theme/legacyColors';
@@ -41,7 +41,7 @@ export function AccordionDisclaimer({ title, children }: { title: string; childr
       </Pressable>
       <Animated.View
         style={[styles.clip, { height }, !expanded && unreachable]}
-        aria-hidden={!expanded}
+        {...(!expanded && hidden)}
       >
         <View
           style={styles.body}

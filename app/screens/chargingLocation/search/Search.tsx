@@ -1,6 +1,7 @@
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { hidden } from '#/components/Atoms/Box/unreachable';
 import { Button } from '#/components/Atoms/Button/Button';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { SearchInput } from '#/components/legacy/Molecules/SearchInput/SearchInput';
@@ -68,7 +69,7 @@ export function Search<Item>({ children, ...props }: SearchProps<Item>) {
   const background = { backgroundColor: colors['appBackground.fill'] };
   return (
     <View style={styles.screen}>
-      <View style={styles.screen} aria-hidden={isOpen}>
+      <View collapsable={false} style={styles.screen} {...(isOpen && hidden)}>
         {children(slideIn)}
       </View>
       {isOpen && (

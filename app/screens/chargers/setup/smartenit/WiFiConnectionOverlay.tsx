@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
-import { unreachable } from '#/components/Atoms/Box/unreachable';
+import { hidden, unreachable } from '#/components/Atoms/Box/unreachable';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { LiveRegion } from '#/components/Atoms/LiveRegion/LiveRegion';
@@ -53,7 +53,7 @@ type OverlayProps = { step?: WiFiConnectionStep; children: ReactNode };
 /** Covers a page while its Wi-Fi work runs, so that nothing on it can be pressed. */
 export const WiFiConnectionOverlay = ({ step, children }: OverlayProps) => (
   <View style={styles.page}>
-    <View style={[styles.page, step && unreachable]} aria-hidden={Boolean(step)}>
+    <View collapsable={false} style={[styles.page, step && unreachable]} {...(step && hidden)}>
       {children}
     </View>
     {step && <Step {...step} />}
