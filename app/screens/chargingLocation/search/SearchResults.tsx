@@ -1,4 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
+import { hidden, unreachable } from '#/components/Atoms/Box/unreachable';
 import { Divider } from '#/components/Atoms/Divider/Divider';
 import { LiveRegion } from '#/components/Atoms/LiveRegion/LiveRegion';
 import { Text } from '#/components/Atoms/Text/Text';
@@ -71,6 +72,7 @@ export function SearchResults<Item>(props: ListProps<Item>) {
   const { data, getItemTitle, itemKey, hasFailed, searchString, searching } = props;
   // What was found before doesn't fit what is typed now.
   const found = hasFailed ? [] : data;
+  const isCovered = searching && found.length > 0;
   const hasMapItem = props.showSelectFromMapItem !== false && found.length > 0;
   return (
     <FlatList
@@ -97,6 +99,7 @@ export function SearchResults<Item>(props: ListProps<Item>) {
         ) : undefined
       }
       keyboardShouldPersistTaps="handled"
+      {...(isCovered && { ...hidden, style: unreachable })}
     />
   );
 }
