@@ -106,24 +106,24 @@ export async function leaveFor(page: Page, time: string) {
 }
 
 /**
- * Tells what the app has asked of the backend since the last time, once it asks for nothing more.
- * `page.clock` is installed.
+ * Tells what the app has asked of the backend since the last time, once it asks for nothing more and,
+ * at the earliest, after what begins with `last`. `page.clock` is installed.
  */
 export function watchRequests(page: Page) {
   const asked: string[] = [];
   const open = new Set<Request>();
   page.on('request', (request) => {
-    const { host, pathname } = new URL(request.url());
+    const { host, pathname, search } = new URL(request.url());
     if (host !== 'backend.test') return;
     open.add(request);
     // Pictures are kept by the phone.
-    if (!pathname.startsWith('/static/')) asked.push(`${request.method()} ${pathname}`);
+    if (!pathname.startsWith('/static/')) asked.push(`${request.method()} ${pathname}${search}`);
   });
   for (const end of ['requestfinished', 'requestfailed'] as const) {
     page.on(end as 'requestfinished', (request) => open.delete(request));
   }
   return async (last?: string) => {
-    if (last) await expect.poll(() => asked).toContain(last);
+    if (last) await expect.poll(() => asked.some((one) => one.startsWith(last))).toBe(true);
     for (let known = -1; known < asked.length; ) {
       known = asked.length;
       // An answer may lead to another question, at once or after a timer.

@@ -1,5 +1,10 @@
 import { expect, leaveFor, openAs, test, watchRequests } from './app.ts';
 
+const expectOnce = (asked: string[], most: number) => {
+  expect(asked).toEqual([...new Set(asked)]);
+  expect(asked.length, asked.join('\n')).toBeLessThanOrEqual(most);
+};
+
 test('the app asks for what it shows, once', async ({ page }) => {
   const untilQuiet = watchRequests(page);
   await page.clock.install();
@@ -8,17 +13,46 @@ test('the app asks for what it shows, once', async ({ page }) => {
   const MESSAGES = 'GET /devices/11/errors/';
   await untilQuiet(MESSAGES);
 
-  const expectRequests = async (most: number) => {
-    const asked = await untilQuiet(MESSAGES);
-    expect(asked).toEqual([...new Set(asked)]);
-    expect(asked.length, asked.join('\n')).toBeLessThanOrEqual(most);
-  };
   await page.reload();
-  await expectRequests(20);
+  expectOnce(await untilQuiet(MESSAGES), 20);
   await leaveFor(page, '00:05');
-  await expectRequests(3);
+  expectOnce(await untilQuiet(MESSAGES), 3);
   await leaveFor(page, '01:00:00');
-  await expectRequests(15);
+  expectOnce(await untilQuiet(MESSAGES), 15);
+});
+
+test('a return asks for what is on the screen, and for the rest when it is shown', async ({
+  page,
+}) => {
+  const untilQuiet = watchRequests(page);
+  await page.clock.install();
+  await openAs(page, 'anna');
+  const SESSIONS = 'GET /v2/charging_sub_sessions';
+  await untilQuiet(SESSIONS);
+  const screens = [
+    { id: 'tab-Smart', last: 'GET /v2/inverters/' },
+    { id: 'tab-Stats', last: 'GET /devices/11/roundal-data/' },
+    { id: 'tab-Rewards', last: 'GET /rewards/offers/' },
+  ];
+  for (const { id, last } of screens) {
+    await page.getByTestId(id).click();
+    await untilQuiet(last);
+    await leaveFor(page, '01:00:00');
+    const asked = await untilQuiet(last);
+    expectOnce(asked, 15);
+    expect(asked.join()).not.toContain(SESSIONS);
+  }
+  await page.getByTestId('button-rewards-modalOverlay').click();
+  await page.getByTestId('tab-Dashboard').click();
+  await untilQuiet(SESSIONS);
+
+  const STATE = 'GET /devices/11/dashboard/';
+  await page.getByTestId('button-settings').click();
+  await page.getByTestId('vehicles').click();
+  await page.getByTestId('row-car-11').click();
+  await untilQuiet(STATE);
+  await leaveFor(page, '00:05');
+  expectOnce(await untilQuiet(STATE), 3);
 });
 
 test('a tab that was looked at before loads again when it shows, not each time the app returns', async ({
@@ -34,7 +68,7 @@ test('a tab that was looked at before loads again when it shows, not each time t
   await untilQuiet(BONUSES);
   await page.getByTestId('tab-Dashboard').click();
   await leaveFor(page, '01:00:00');
-  expect(await untilQuiet(MESSAGES)).not.toContain(BONUSES);
+  expect((await untilQuiet(MESSAGES)).join()).not.toContain(BONUSES);
   await page.getByTestId('tab-Incentives').click();
-  expect(await untilQuiet(BONUSES)).toContain(BONUSES);
+  await untilQuiet(BONUSES);
 });

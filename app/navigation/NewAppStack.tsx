@@ -5,6 +5,7 @@ import { Analytics } from '#/analytics/Analytics';
 import { ScreenBoundary } from '#/screens/session/ScreenBoundary';
 import { useTheme } from '#/theme/AppThemeProvider';
 import { addBreadcrumb, BREADCRUMB_TYPE, followNavigation } from '#/utils/crashReporting';
+import { refetchMissed } from '#/utils/queryClient';
 import { getCurrentScene, navigationRef } from './navigationService';
 import { AppStackRouteNames } from './routeNames';
 import { getScreen, rootRouteNames } from './routes';
@@ -22,6 +23,11 @@ function logNavigationRouteChange() {
   Analytics.logScreenView(scene);
 }
 
+function followNavigationChange() {
+  logNavigationRouteChange();
+  refetchMissed();
+}
+
 /** The one root navigator, with every screen of the app. */
 export function NewAppStack() {
   const background = useTheme().colors['appBackground.fill'];
@@ -34,7 +40,7 @@ export function NewAppStack() {
       ref={navigationRef}
       theme={theme}
       onReady={followNavigation}
-      onStateChange={logNavigationRouteChange}
+      onStateChange={followNavigationChange}
       documentTitle={{ enabled: false }}
     >
       <Stack.Navigator

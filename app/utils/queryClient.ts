@@ -1,4 +1,4 @@
-import { focusManager, QueryClient } from '@tanstack/react-query';
+import { focusManager, type Query, QueryClient } from '@tanstack/react-query';
 import { isAxiosError, isCancel } from 'axios';
 import { type AppStateStatus, Platform } from 'react-native';
 
@@ -36,18 +36,43 @@ export const refetchFailures = () =>
     { cancelRefetch: false },
   );
 
+declare module '@tanstack/react-query' {
+  interface Register {
+    queryMeta: { isLoadedElsewhere?: boolean; isShown?: () => boolean };
+  }
+}
+
 /**
  * The `meta` of a query that needs no reload with the others: its screen loads it when it is shown, or
  * the store hands over what the session loads.
  */
 export const LOADED_ELSEWHERE = { isLoadedElsewhere: true };
 
-/** Asks again for all that screens show: it may have changed. */
-export const refetchShown = () =>
+/** Whether a screen with this query is shown. One that belongs to no screen always is. */
+const isShown = ({ observers }: Query) =>
+  observers.some(({ options: { meta } }) => meta?.isShown?.() ?? true);
+
+/** When all that was shown was last asked for. */
+let lastReload = 0;
+
+const reloadShown = (isWanted = (_: Query) => true) =>
   queryClient.refetchQueries(
-    { type: 'active', predicate: ({ meta }) => !meta?.isLoadedElsewhere },
+    {
+      type: 'active',
+      predicate: (query) => !query.meta?.isLoadedElsewhere && isWanted(query) && isShown(query),
+    },
     { cancelRefetch: false },
   );
+
+/** Asks again for all that the user sees: it may have changed. The rest follows when it is shown. */
+export function refetchShown() {
+  lastReload = Date.now();
+  return reloadShown();
+}
+
+/** Asks for what was hidden when the others were loaded again, and is shown now. */
+export const refetchMissed = () =>
+  reloadShown(({ state }) => Math.max(state.dataUpdatedAt, state.errorUpdatedAt) < lastReload);
 
 /** A browser tells its focus itself. */
 export function queryClientFocusManager(state: AppStateStatus) {

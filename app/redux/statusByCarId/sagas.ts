@@ -19,9 +19,21 @@ import type { CarStatus } from './types';
 
 const noAnswer = () => translate('errorMessage.getCars');
 
+type Answer = ReturnType<typeof apiService.getVehicleStatus>;
+
+const justAsked = new Map<number, Answer>();
+
+/** The dashboard and the car's settings may ask in the same moment: one answer serves both. */
+function askOnce(carId: number) {
+  const answer = justAsked.get(carId) ?? apiService.getVehicleStatus(carId);
+  justAsked.set(carId, answer);
+  queueMicrotask(() => justAsked.delete(carId));
+  return answer;
+}
+
 function* getVehicleStatus(carId: number | undefined) {
   if (!carId) throw new Error('Missing car ID');
-  return bodyOf(yield* call(apiService.getVehicleStatus, carId), noAnswer());
+  return bodyOf(yield* call(askOnce, carId), noAnswer());
 }
 
 function* handleGetCarStatus({ payload: { carId } }: ReturnType<typeof statusByCarIdRequest>) {

@@ -1,4 +1,4 @@
-import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
+import { queryOptions, useMutation } from '@tanstack/react-query';
 import { isCancel } from 'axios';
 import { useDispatch } from 'react-redux';
 import { API_CONFIG } from '#/config/apiConfig';
@@ -7,6 +7,7 @@ import { getUserAddress } from '#/redux/userProfile/requests';
 import { patchUserProfileFailure, patchUserProfileSuccess } from '#/redux/userProfile/slice';
 import type { ProfileChanges, UserProfile } from '#/redux/userProfile/types';
 import { getUser, UserDetailFilters, userKeys } from '#/redux/userProfile/userQuery';
+import { useQuery } from '#/utils/hooks/useQuery';
 import { LOADED_ELSEWHERE } from '#/utils/queryClient';
 import { isRequestError, patch } from '#/utils/rest/client';
 import { bodyOf, isUnanswered } from '#/utils/rest/errors';

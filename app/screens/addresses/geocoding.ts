@@ -1,4 +1,4 @@
-import { keepPreviousData, queryOptions, useQuery } from '@tanstack/react-query';
+import { keepPreviousData, queryOptions } from '@tanstack/react-query';
 import axios from 'axios';
 import { APP_CONFIG, isDruskApp } from '#/config/appConfig';
 import { getGeocoderUrl, getHereMapsApiKey } from '#/config/build';
@@ -7,6 +7,7 @@ import { aroundCountry } from '#/config/mapRegions';
 import { toAlpha2, toAlpha3 } from '#/i18n/countryCodes';
 import { Translator, translate } from '#/i18n/translator';
 import { useDebouncedValue } from '#/utils/hooks/useDebouncedValue';
+import { useQuery } from '#/utils/hooks/useQuery';
 import { queryClient } from '#/utils/queryClient';
 import { useUserQuery } from '../account/queries';
 import { getStreetLine, getTownLine } from './addressFormats';

@@ -1,4 +1,4 @@
-import { skipToken, useMutation, useQuery } from '@tanstack/react-query';
+import { skipToken, useMutation } from '@tanstack/react-query';
 import { useDispatch } from 'react-redux';
 import {
   chargeSettingsKeys,
@@ -6,6 +6,7 @@ import {
   patchChargingSettings,
 } from '#/redux/chargingSettings/requests';
 import { chargingSettingsStored } from '#/redux/chargingSettings/slice';
+import { useQuery } from '#/utils/hooks/useQuery';
 import { isUnanswered } from '#/utils/rest/errors';
 
 type QueryOptions = { vehicleId?: number; isDemoMode: boolean };

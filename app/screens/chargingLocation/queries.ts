@@ -1,4 +1,3 @@
-import { useQuery } from '@tanstack/react-query';
 import { isCancel } from 'axios';
 import { useDispatch, useSelector } from 'react-redux';
 import { API_CONFIG } from '#/config/apiConfig';
@@ -12,6 +11,7 @@ import { UserDetailFilters, userKeys } from '#/redux/userProfile/userQuery';
 import { useGetUserAddress, useUserQuery } from '#/screens/account/queries';
 import { createOnce } from '#/utils/createOnce';
 import { setOnboardingStatus } from '#/utils/devicePreferences';
+import { useQuery } from '#/utils/hooks/useQuery';
 import {
   getOnly,
   handleMutationSuccess,

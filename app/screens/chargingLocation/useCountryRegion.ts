@@ -1,5 +1,5 @@
-import { useQuery } from '@tanstack/react-query';
 import { findCountryRegion, getCountryRegion, WORLD } from '#/config/mapRegions';
+import { useQuery } from '#/utils/hooks/useQuery';
 import { countryPlace } from '../addresses/geocoding';
 
 /** The whole of a country, for a map that knows no place in it. Until it is found that is the world. */

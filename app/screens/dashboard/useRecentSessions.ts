@@ -1,4 +1,3 @@
-import { useQuery } from '@tanstack/react-query';
 import { useSelector, useStore } from 'react-redux';
 import { API_CONFIG_V2, type PathV2 } from '#/config/apiConfig';
 import { APP_CONFIG, getIsCoreApp } from '#/config/appConfig';
@@ -8,6 +7,7 @@ import { useDemoMode } from '#/demo/useDemoMode';
 import { getSelectedCarById } from '#/redux/carsById/slice';
 import type { RootState } from '#/redux/rootReducer';
 import { nextChargeSummarySelector } from '#/redux/userProfile/slice';
+import { useQuery } from '#/utils/hooks/useQuery';
 import {
   chargeHistoryKeys,
   getSessions,

@@ -1,10 +1,11 @@
-import { type QueryKey, useQuery } from '@tanstack/react-query';
+import type { QueryKey } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
 import { API_CONFIG, API_CONFIG_V2 } from '#/config/apiConfig';
 import { isKnown } from '#/i18n/currency';
 import { formatKW } from '#/i18n/formats';
 import { profileSelector } from '#/redux/userProfile/slice';
 import { createOnce } from '#/utils/createOnce';
+import { useQuery } from '#/utils/hooks/useQuery';
 import { createKeys, getFirst, getPage, getRecord, lookAgain } from '#/utils/queries';
 import { useUserQuery } from '../account/queries';
 import type {

@@ -1,4 +1,3 @@
-import { useQuery } from '@tanstack/react-query';
 import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { API_CONFIG } from '#/config/apiConfig';
@@ -10,6 +9,7 @@ import {
 } from '#/redux/userPaymentDetail/slice';
 import type { PaymentDetail } from '#/redux/userPaymentDetail/types';
 import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
+import { useQuery } from '#/utils/hooks/useQuery';
 import { getBody } from '#/utils/queries';
 import { LOADED_ELSEWHERE } from '#/utils/queryClient';
 import type {

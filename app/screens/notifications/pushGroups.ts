@@ -1,7 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
 import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { API_CONFIG } from '#/config/apiConfig';
+import { useQuery } from '#/utils/hooks/useQuery';
 import { createKeys, getBody, useQueuedMutation } from '#/utils/queries';
 import { put } from '#/utils/rest/client';
 import { bodyOf } from '#/utils/rest/errors';

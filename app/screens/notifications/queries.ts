@@ -1,5 +1,5 @@
-import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { API_CONFIG_V2 } from '#/config/apiConfig';
+import { useInfiniteQuery, useQuery } from '#/utils/hooks/useQuery';
 import { createKeys, getPage, getRecord, PAGING } from '#/utils/queries';
 import type { NotificationRecord } from './types';
 

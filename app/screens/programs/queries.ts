@@ -1,6 +1,6 @@
-import { useQuery } from '@tanstack/react-query';
 import { API_CONFIG } from '#/config/apiConfig';
 import type { ParticipationAgreement } from '#/redux/config/types';
+import { useQuery } from '#/utils/hooks/useQuery';
 import { getBody } from '#/utils/queries';
 import { isNotFound } from '#/utils/rest/client';
 

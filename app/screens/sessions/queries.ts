@@ -1,6 +1,6 @@
-import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { API_CONFIG, API_CONFIG_V2, type PathV2 } from '#/config/apiConfig';
+import { useInfiniteQuery, useQuery } from '#/utils/hooks/useQuery';
 import { createKeys, getBody, getPage, PAGING } from '#/utils/queries';
 import type { ChargingSubSession, SessionTimeSeries } from './types';
 
@@ -29,6 +29,9 @@ const getLargePage = (carId: number, pages: SessionsPage[]) => {
   return API_CONFIG_V2.getChargeHistoryEndpoint(carId, LARGE_PAGE, number);
 };
 
+/** Whoever has read so many pages gets large ones: each is asked for again when the app returns. */
+const SMALL_PAGES = 3;
+
 /** All finished sessions of a car, page by page; from now on large ones for whoever needs many. */
 export const useInfiniteChargeHistoryQuery = (carId = 0, needsMany = false) =>
   useInfiniteQuery({
@@ -37,7 +40,9 @@ export const useInfiniteChargeHistoryQuery = (carId = 0, needsMany = false) =>
     queryFn: ({ pageParam }) =>
       getSessions(pageParam || API_CONFIG_V2.getChargeHistoryEndpoint(carId)),
     getNextPageParam: ({ links }, pages) =>
-      links.next && needsMany ? getLargePage(carId, pages) : links.next,
+      links.next && (needsMany || pages.length >= SMALL_PAGES)
+        ? getLargePage(carId, pages)
+        : links.next,
     enabled: Boolean(carId),
   });
 

@@ -1,7 +1,8 @@
-import { skipToken, useQuery } from '@tanstack/react-query';
+import { skipToken } from '@tanstack/react-query';
 import { API_CONFIG } from '#/config/apiConfig';
 import { APP_CONFIG } from '#/config/appConfig';
 import { useUserQuery } from '#/screens/account/queries';
+import { useQuery } from '#/utils/hooks/useQuery';
 import { getBody } from '#/utils/queries';
 import { post } from '#/utils/rest/client';
 import { bodyOf } from '#/utils/rest/errors';

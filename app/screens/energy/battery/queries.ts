@@ -1,5 +1,5 @@
-import { useQuery } from '@tanstack/react-query';
 import { API_CONFIG } from '#/config/apiConfig';
+import { useQuery } from '#/utils/hooks/useQuery';
 import {
   createKeys,
   getBody,

@@ -1,6 +1,6 @@
-import { useQuery } from '@tanstack/react-query';
 import { API_CONFIG_V2 } from '#/config/apiConfig';
 import { createOnce } from '#/utils/createOnce';
+import { useQuery } from '#/utils/hooks/useQuery';
 import {
   getOnly,
   getRecord,

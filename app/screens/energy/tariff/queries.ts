@@ -1,5 +1,5 @@
-import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { API_CONFIG_V2 } from '#/config/apiConfig';
+import { useInfiniteQuery, useQuery } from '#/utils/hooks/useQuery';
 import { getPage, getRecord, PAGING, type PageLinks } from '#/utils/queries';
 import { tariffKeys } from '../queries';
 import type { SupplierRecord, TariffRecord } from '../types';

@@ -1,6 +1,7 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useMutation } from '@tanstack/react-query';
 import { API_CONFIG } from '#/config/apiConfig';
 import type { UserProgramDetail } from '#/redux/config/types';
+import { useQuery } from '#/utils/hooks/useQuery';
 import { createKeys, getBody } from '#/utils/queries';
 import { patch } from '#/utils/rest/client';
 import { bodyOf } from '#/utils/rest/errors';

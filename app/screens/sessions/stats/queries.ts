@@ -1,4 +1,3 @@
-import { useQuery } from '@tanstack/react-query';
 import { useSelector } from 'react-redux';
 import { API_CONFIG } from '#/config/apiConfig';
 import { APP_CONFIG } from '#/config/appConfig';
@@ -9,6 +8,7 @@ import { inZone, type Moment } from '#/i18n/dates';
 import { getSelectedCarById } from '#/redux/carsById/slice';
 import { getUserTimezoneName, profileSelector } from '#/redux/userProfile/slice';
 import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
+import { useQuery } from '#/utils/hooks/useQuery';
 import { createKeys, getBody } from '#/utils/queries';
 import { LOADED_ELSEWHERE } from '#/utils/queryClient';
 import type { RoundelSummary, StatisticsRow } from '../types';
