@@ -20,7 +20,7 @@ export const REFRESH_TIMEOUT = 12_000;
 /** How long a request may still take that began before the network was back (ms). */
 export const LAST_CHANCE = 3000;
 /** How long the first try waits that the app makes by itself after a failure (ms). */
-export const RETRY_PAUSE = 10_000;
+export const RETRY_PAUSE = 5000;
 /**
  * A server may still be at work when the connection, or a gateway, has given up: how often the app
  * looks for what it has asked for, and how long it waits between two looks (ms).

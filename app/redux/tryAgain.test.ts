@@ -48,7 +48,7 @@ test.each(LOADS)('%s is asked for again, less and less often', async (_, request
   store.dispatch(request);
   await pass(5);
   const pauses = asked.slice(1).map((at, index) => Math.round((at - asked[index]) / 1000));
-  expect(pauses).toEqual([10, 20, 40, 80, 80]);
+  expect(pauses).toEqual([5, 10, 20, 40, 80, 80]);
 });
 
 test.each(LOADS)('%s is asked for once when the server refuses', async (_, request) => {

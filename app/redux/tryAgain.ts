@@ -5,7 +5,7 @@ import { isRefusal } from '#/utils/rest/client';
 import { isSessionGone } from '#/utils/rest/errors';
 import { oauthLogout } from './oauth/slice';
 
-const LONGEST_PAUSE = 8 * RETRY_PAUSE;
+const LONGEST_PAUSE = 16 * RETRY_PAUSE;
 
 /** After an outage a million phones would otherwise come back in the same second. */
 const byChance = (pause: number) => pause * (0.75 + Math.random() / 2);
