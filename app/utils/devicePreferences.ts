@@ -73,6 +73,9 @@ export const setSmartChargingDue = async () =>
 export const clearSmartChargingDue = async () =>
   removePreference(await smartChargingKey()).catch(report);
 
+/** Stands for whichever flat tariff another phone may have chosen. */
+export const FLAT_TARIFF = 'flat';
+
 /** The tariff with which a car's price limit ends: the app may end before the limit does. */
 const limitEndKey = (carId: number) => userKey(`Orvane:priceLimitEnds_${carId}`);
 export const getPriceLimitEnd = async (carId: number) =>

@@ -1,12 +1,13 @@
 import { call, put } from 'typed-redux-saga';
-import { clearPriceLimitEnd, getPriceLimitEnd } from '#/utils/devicePreferences';
+import { clearPriceLimitEnd, FLAT_TARIFF, getPriceLimitEnd } from '#/utils/devicePreferences';
 import { bodyOf } from '#/utils/rest/errors';
 import type { Failure } from '../createErrorAction';
 import { loginSuccess } from '../oauth/slice';
 import { tryAgain } from '../tryAgain';
 import { firstProfileSelector } from '../userProfile/slice';
+import type { UserProfile } from '../userProfile/types';
 import { askForWrite, latest, leading, untilLoaded } from '../workers';
-import { patchChargingSettings } from './requests';
+import { getChargingSettingsData, patchChargingSettings } from './requests';
 import { writeSettings } from './sagas';
 import { chargingSettingsStored, endPriceLimitFailure, endPriceLimitRequest } from './slice';
 
@@ -26,6 +27,12 @@ export function* endPriceLimits(carIds: number[]) {
   return failure;
 }
 
+function* isLastTariff(tariffId: string, carId: number, profile: Partial<UserProfile>) {
+  if (tariffId !== FLAT_TARIFF) return tariffId === profile.tariff_data?.id;
+  const { tariff } = bodyOf(yield* call(getChargingSettingsData, carId));
+  return Boolean(tariff?.is_flat_rate);
+}
+
 /** With a flat tariff nobody sees a limit that has stayed, and the car may never charge again. */
 function* endLimitsOfLastTariff() {
   const { cars } = yield* untilLoaded(({ carsById }) => carsById);
@@ -34,8 +41,9 @@ function* endLimitsOfLastTariff() {
   const due: number[] = [];
   for (const { id: carId } of cars ?? []) {
     const tariffId = yield* call(getPriceLimitEnd, carId);
-    if (tariffId && tariffId === profile.tariff_data?.id) due.push(carId);
-    else if (tariffId) yield* call(clearPriceLimitEnd, carId);
+    if (!tariffId) continue;
+    if (yield* isLastTariff(tariffId, carId, profile)) due.push(carId);
+    else yield* call(clearPriceLimitEnd, carId);
   }
   return yield* endPriceLimits(due);
 }
@@ -48,7 +56,8 @@ function* endLimitsAgain() {
 export function* priceLimitEndsSaga() {
   yield* writeSettings(endPriceLimitRequest, endPriceLimit, { failure: endPriceLimitFailure });
   yield* leading(endPriceLimitFailure, ({ payload }) => tryAgain(endLimitsAgain, payload.error));
-  yield* latest(loginSuccess, function* () {
+  const atStart = function* () {
     yield* endLimitsOfLastTariff();
-  });
+  };
+  yield* latest(loginSuccess, atStart, { failure: endPriceLimitFailure });
 }

@@ -2,7 +2,12 @@ import { call, put, select } from 'typed-redux-saga';
 import { getDemoChargingSettings } from '#/demo/chargingSettings';
 import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
-import { clearPriceLimitEnd, clearSmartChargingDue } from '#/utils/devicePreferences';
+import {
+  clearPriceLimitEnd,
+  clearSmartChargingDue,
+  FLAT_TARIFF,
+  setPriceLimitEnd,
+} from '#/utils/devicePreferences';
 import { handleMutationSuccess } from '#/utils/queries';
 import { bodyOf, isUnanswered, KnownFailure } from '#/utils/rest/errors';
 import { getSelectedCarById } from '../carsById/slice';
@@ -87,13 +92,15 @@ function* updateSettings(action: Update, { state }: Asked) {
   try {
     if (!carId) throw new KnownFailure(translate('errorMessage.noCarData'));
     const chargingSettings = yield* withoutUnseenLimit(carId, action.payload.chargingSettings);
+    // Noted first: the answer, or the end of a limit that is hidden, may never come.
+    if (chargingSettings.price_threshold) yield* call(setPriceLimitEnd, carId, FLAT_TARIFF);
     const response = yield* call(patchChargingSettings, carId, chargingSettings);
     const settings = bodyOf(response, translate('errorMessage.updateChargingSettings'));
     // From now on the choice is the user's own.
     if ('dynamic_charging_enabled' in chargingSettings) clearSmartChargingDue();
-    if ('price_threshold' in chargingSettings) clearPriceLimitEnd(carId);
     yield* put(chargingSettingsStored({ carId, settings }));
     if (chargingSettings.price_threshold) yield* refuseHiddenLimit(carId, settings);
+    if ('price_threshold' in chargingSettings) yield* call(clearPriceLimitEnd, carId);
   } catch (error) {
     yield* endRequest(error, updateChargingSettingsFailure);
     // Without an answer nobody knows whether it was saved.

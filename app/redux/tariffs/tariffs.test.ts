@@ -12,9 +12,11 @@ import { get } from '#/utils/rest/client';
 import { control, holdAnswer, signIn, until } from '../../../jest/session';
 import { carsByIdRequest, carsByIdSelect, carsByIdSuccess } from '../carsById/slice';
 import { getChargingSettingsData, patchChargingSettings } from '../chargingSettings/requests';
+import { updateChargingSettingsRequest } from '../chargingSettings/slice';
 import { loginSuccess, oauthLogout } from '../oauth/slice';
 import { startOnboarding } from '../onboarding/slice';
 import { resetStore } from '../rootReducer';
+import { executeUserProfilePatch } from '../userProfile/requests';
 import {
   getUserProfileRequest,
   setUserProfileEmail,
@@ -93,6 +95,12 @@ test('a price limit that stays is named, and ends with the next try', async () =
   await until(() => state().chargingSettings.settings?.price_threshold === null);
 });
 
+function startAgain() {
+  store.dispatch(getUserProfileRequest());
+  store.dispatch(carsByIdRequest());
+  store.dispatch(loginSuccess());
+}
+
 test('the limits of all cars end at the next start, when the app ended while the tariff was saved', async () => {
   const { data } = await apiService.createVehicleFromTrim({ description: 'Zoe', trimId: 60 });
   const cars = [11, data.id];
@@ -108,11 +116,41 @@ test('the limits of all cars end at the next start, when the app ended while the
   release();
   expect(await readLimits()).toEqual(['12', '9']);
 
-  store.dispatch(getUserProfileRequest());
-  store.dispatch(carsByIdRequest());
-  store.dispatch(loginSuccess());
+  startAgain();
   await waitFor(async () => expect(await readLimits()).toEqual([null, null]));
   await waitFor(async () => expect(await getPriceLimitEnd(data.id)).toBeUndefined());
+});
+
+describe('a price limit that comes to a flat tariff, chosen on another phone meanwhile,', () => {
+  const readLimit = async () => (await getChargingSettingsData(11)).data.price_threshold;
+  const setLimit = () =>
+    store.dispatch(updateChargingSettingsRequest({ chargingSettings: { price_threshold: '15' } }));
+
+  beforeEach(() => executeUserProfilePatch({ tariff_id: 'tariff-flat' }));
+
+  test('ends with the next try when the first is refused', async () => {
+    await control('next', { path: '/devices/11', method: 'PATCH', delay_ms: 1 });
+    await control('next', { path: '/devices/11', method: 'PATCH', status: 500 });
+    setLimit();
+    await until(() => state().chargingSettings.settings?.price_threshold === '15');
+    await waitFor(async () => expect(await readLimit()).toBeNull());
+  });
+
+  test.each([
+    ['ends at the next start when the app ends before', 'tariff-flat', null],
+    ['stays when a tariff that shows it has followed', 'tariff-night', '15'],
+  ])('%s', async (_, tariff_id, expected) => {
+    const { isHeld, release } = holdAnswer('/devices/11/', 'PATCH');
+    setLimit();
+    await until(isHeld);
+    store.dispatch(resetStore());
+    release();
+    expect(await readLimit()).toBe('15');
+    await executeUserProfilePatch({ tariff_id });
+    startAgain();
+    await waitFor(async () => expect(await getPriceLimitEnd(11)).toBeUndefined());
+    expect(await readLimit()).toBe(expected);
+  });
 });
 
 test.each([
