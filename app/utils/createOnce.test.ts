@@ -23,6 +23,7 @@ import { control, signIn, until, watchCalls } from '../../jest/session';
 import { resetAllStores } from './createStore';
 import { getBody } from './queries';
 import { queryClient } from './queryClient';
+import { apiService } from './rest/apiService';
 import { trySignIn } from './trySignIn';
 
 jest.mock('#/config/constants', () => ({
@@ -90,6 +91,8 @@ type Creation = {
   as?: 'cleo';
   /** Nobody has two. What the app knows is asked anew before the first is made. */
   isOnly?: true;
+  /** The app looks before it asks the first time, too. */
+  looksFirst?: true;
   /** Where it is asked for, and where the app looks for it. */
   asked: string;
   list: string;
@@ -100,6 +103,7 @@ type Creation = {
 
 const CREATIONS: Record<string, Creation> = {
   'a car': {
+    looksFirst: true,
     asked: '/vehicles',
     list: '/devices/vehicles',
     create: addCar,
@@ -141,6 +145,7 @@ const CREATIONS: Record<string, Creation> = {
     count: async () => (await getChargingLocations()).length,
   },
   'a charger': {
+    looksFirst: true,
     asked: '/EVSEs/import',
     list: '/EVSEs',
     create: () => importCharger('EO123456'),
@@ -195,7 +200,7 @@ afterEach(async () => {
 });
 
 describe.each(Object.entries(CREATIONS))('%s', (_, creation) => {
-  const { as = 'anna', isOnly, asked, list, create, count } = creation;
+  const { as = 'anna', isOnly, looksFirst = isOnly, asked, list, create, count } = creation;
   beforeEach(() => open(as));
 
   test('is there once, also when the answer was lost', async () => {
@@ -215,7 +220,7 @@ describe.each(Object.entries(CREATIONS))('%s', (_, creation) => {
   test('isn’t asked for again before the app has looked', async () => {
     const before = await count();
     await control('next', { path: asked, method: 'POST', lost: true });
-    if (isOnly) await control('next', { path: list });
+    if (looksFirst) await control('next', { path: list });
     await control('next', { path: list, status: 500 });
     await expect(create()).rejects.toMatchObject({ message: /^We don’t know yet/ });
     await create();
@@ -233,6 +238,19 @@ describe.each(Object.entries(CREATIONS))('%s', (_, creation) => {
   }
 });
 
+test.each([
+  ['a car', () => apiService.createVehicleFromTrim({ description: 'Zoe', trimId: 60 })],
+  ['a charger', () => apiService.getEVSEsFromProvider('EO', { serial_number: 'EO123456' })],
+])('%s that was asked for before the app was ended isn’t asked for again', async (name, ask) => {
+  const { create, count } = CREATIONS[name];
+  await open('anna');
+  const before = await count();
+  // The server was still at work on it when the app loaded the list.
+  await ask();
+  await create();
+  expect(await count()).toBe(before + 1);
+});
+
 test('nobody knows yet what a server is at work on for longer than that', async () => {
   await open('anna');
   const before = (await loadCars()).length;
@@ -245,6 +263,7 @@ test('nobody knows yet what a server is at work on for longer than that', async 
 test('a charger whose number was wrong isn’t taken for the one that is asked for next', async () => {
   await open('anna');
   await control('next', { path: '/EVSEs/import', lost: true });
+  await control('next', { path: '/EVSEs' });
   await control('next', { path: '/EVSEs', status: 500 });
   await expect(importCharger('EO123455')).rejects.toBeDefined();
   await importCharger('EO123456');

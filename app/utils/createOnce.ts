@@ -46,9 +46,23 @@ async function awaitCreated<Known, Thing>(search: Search<Known, Thing>) {
   }
 }
 
+/** Looks for what the app doesn't know of yet. A failed look keeps nobody from asking. */
+async function findNewer<Known, Thing>({ load, find }: Search<Known, Thing>, known: Known) {
+  const now = await load().catch((failure) => {
+    if (isCancel(failure)) throw failure;
+    return known;
+  });
+  return find(now, known);
+}
+
 type Creation<Known, Thing> = Search<Known, Thing> & {
   /** What there is, as far as the app knows. Without it, it is loaded first. */
   known?: Known | null;
+  /**
+   * What has come since the app learnt what there is, is taken for the thing: another phone has asked
+   * for it, or this one before it was ended.
+   */
+  looksFirst?: boolean;
   ask: () => Promise<Thing>;
 };
 
@@ -58,8 +72,9 @@ type Creation<Known, Thing> = Search<Known, Thing> & {
  * ends the doubt.
  */
 export async function createOnce<Known, Thing>(creation: Creation<Known, Thing>): Promise<Thing> {
-  const { kind, known, load, ask } = creation;
-  const created = await findCreated(creation);
+  const { kind, known, load, looksFirst, ask } = creation;
+  const created =
+    (await findCreated(creation)) ?? (looksFirst && known && (await findNewer(creation, known)));
   if (created) return created;
   remember(kind, doubts.getState().before[kind] ?? known ?? (await load()));
   try {

@@ -3,6 +3,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { API_CONFIG } from '#/config/apiConfig';
 import { store } from '#/redux/store';
 import { useChargeSettingsQuery, usePatchChargeSettingsQuery } from '#/screens/chargeLimit/queries';
+import { isSmartChargingDue, setSmartChargingDue } from '#/utils/devicePreferences';
 import { refetchShown } from '#/utils/queryClient';
 import { clientV1, patch } from '#/utils/rest/client';
 import { renderHookInApp } from '../../../jest/render';
@@ -53,7 +54,8 @@ test.each([
   },
 );
 
-test('smart charging that was turned off although the answer is lost is off everywhere', async () => {
+test('smart charging that was turned off although the answer is lost is off everywhere, for good', async () => {
+  await setSmartChargingDue();
   const isOn = () => [
     state().chargingSettings.settings?.dynamic_charging_enabled,
     state().statusByCarId[21]?.smart_charge_enabled,
@@ -66,6 +68,7 @@ test('smart charging that was turned off although the answer is lost is off ever
   );
   await untilAnswered();
   expect(isOn()).toEqual([false, false]);
+  expect(await isSmartChargingDue()).toBe(false);
 });
 
 test('a plan that arrives for the last car doesn’t become the new car’s', async () => {

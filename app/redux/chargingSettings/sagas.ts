@@ -92,12 +92,13 @@ function* updateSettings(action: Update, { state }: Asked) {
   try {
     if (!carId) throw new KnownFailure(translate('errorMessage.noCarData'));
     const chargingSettings = yield* withoutUnseenLimit(carId, action.payload.chargingSettings);
+    // The choice is the user's own from now on, also when the answer never comes.
+    if (chargingSettings.dynamic_charging_enabled === false) yield* call(clearSmartChargingDue);
     // Noted first: the answer, or the end of a limit that is hidden, may never come.
     if (chargingSettings.price_threshold) yield* call(setPriceLimitEnd, carId, FLAT_TARIFF);
     const response = yield* call(patchChargingSettings, carId, chargingSettings);
     const settings = bodyOf(response, translate('errorMessage.updateChargingSettings'));
-    // From now on the choice is the user's own.
-    if ('dynamic_charging_enabled' in chargingSettings) clearSmartChargingDue();
+    if (chargingSettings.dynamic_charging_enabled) yield* call(clearSmartChargingDue);
     yield* put(chargingSettingsStored({ carId, settings }));
     if (chargingSettings.price_threshold) yield* refuseHiddenLimit(carId, settings);
     if ('price_threshold' in chargingSettings) yield* call(clearPriceLimitEnd, carId);

@@ -81,8 +81,8 @@ test('a car that can’t be linked is created at once, and nothing leads back to
   expect(state().carsById.selectedCar).toBe(state().carsById.cars?.[1].id);
 });
 
-test('a car that was added has its name also when the list fails to load again', async () => {
-  await control('next', { path: '/devices/vehicles', status: 500 });
+test('a car is added, and has its name, also when the list fails to load again', async () => {
+  await control('next', { path: '/devices/vehicles', status: 500, times: 2 });
   await lookUp('RE33NLT');
   await until(() => state().carsById.error !== null);
   expect(names()).toContain('Renault Zoe R110');

@@ -100,6 +100,7 @@ const requestImport = ({ provider, serialNumber }: Import, known?: EvseRecord[])
   createOnce({
     kind: 'charger',
     known,
+    looksFirst: true,
     load: requestChargers,
     // Whoever corrects the number or takes another make means another charger.
     find: (now, before) =>

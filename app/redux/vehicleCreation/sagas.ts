@@ -51,6 +51,7 @@ function createCar({ make, model, trim, vin }: CarBeingCreated, known: Car[] | n
   return createOnce({
     kind: 'car',
     known,
+    looksFirst: true,
     load: loadCars,
     find: (cars, before) => getAddedCars(cars, before).find((car) => car.trim?.id === trim?.id),
     ask: async () => {
