@@ -1,11 +1,12 @@
-import { call, put } from 'typed-redux-saga';
+import { all, call, delay, put } from 'typed-redux-saga';
+import { LOOK_PAUSE, LOOKS } from '#/config/constants';
 import { clearPriceLimitEnd, FLAT_TARIFF, getPriceLimitEnd } from '#/utils/devicePreferences';
 import { bodyOf } from '#/utils/rest/errors';
+import type { Car } from '../carsById/types';
 import type { Failure } from '../createErrorAction';
 import { loginSuccess } from '../oauth/slice';
 import { tryAgain } from '../tryAgain';
-import { firstProfileSelector } from '../userProfile/slice';
-import type { UserProfile } from '../userProfile/types';
+import { getUserProfileData } from '../userProfile/requests';
 import { askForWrite, latest, leading, untilLoaded } from '../workers';
 import { getChargingSettingsData, patchChargingSettings } from './requests';
 import { writeSettings } from './sagas';
@@ -27,25 +28,34 @@ export function* endPriceLimits(carIds: number[]) {
   return failure;
 }
 
-function* isLastTariff(tariffId: string, carId: number, profile: Partial<UserProfile>) {
-  if (tariffId !== FLAT_TARIFF) return tariffId === profile.tariff_data?.id;
-  const { tariff } = bodyOf(yield* call(getChargingSettingsData, carId));
-  return Boolean(tariff?.is_flat_rate);
+function* isCurrentTariff(tariffId: string, carId: number) {
+  if (tariffId === FLAT_TARIFF) {
+    const { tariff } = bodyOf(yield* call(getChargingSettingsData, carId));
+    return Boolean(tariff?.is_flat_rate);
+  }
+  return bodyOf(yield* call(getUserProfileData)).tariff_data?.id === tariffId;
+}
+
+/**
+ * Whether the car has the tariff with which its limit ends. The server may still be at work on it
+ * when the app starts again, so a second look decides.
+ */
+function* isLimitOver({ id: carId }: Car) {
+  for (const pause of [0, LOOKS * LOOK_PAUSE]) {
+    if (pause) yield* delay(pause);
+    const tariffId = yield* call(getPriceLimitEnd, carId);
+    if (!tariffId) return false;
+    if (yield* isCurrentTariff(tariffId, carId)) return true;
+  }
+  yield* call(clearPriceLimitEnd, carId);
+  return false;
 }
 
 /** With a flat tariff nobody sees a limit that has stayed, and the car may never charge again. */
 function* endLimitsOfLastTariff() {
-  const { cars } = yield* untilLoaded(({ carsById }) => carsById);
-  const { profile } = yield* untilLoaded(firstProfileSelector);
-  if (profile.id === undefined) return undefined;
-  const due: number[] = [];
-  for (const { id: carId } of cars ?? []) {
-    const tariffId = yield* call(getPriceLimitEnd, carId);
-    if (!tariffId) continue;
-    if (yield* isLastTariff(tariffId, carId, profile)) due.push(carId);
-    else yield* call(clearPriceLimitEnd, carId);
-  }
-  return yield* endPriceLimits(due);
+  const cars = (yield* untilLoaded(({ carsById }) => carsById)).cars ?? [];
+  const areOver = yield* all(cars.map((car) => call(isLimitOver, car)));
+  return yield* endPriceLimits(cars.filter((_, index) => areOver[index]).map(({ id }) => id));
 }
 
 function* endLimitsAgain() {

@@ -33,6 +33,7 @@ jest.mock('#/navigation/navigationService', () => ({
 jest.mock('#/config/constants', () => ({
   ...jest.requireActual('#/config/constants'),
   RETRY_PAUSE: 200,
+  LOOK_PAUSE: 100,
 }));
 
 const show = jest.spyOn(SnackbarProvider, 'show');
@@ -101,25 +102,32 @@ function startAgain() {
   store.dispatch(loginSuccess());
 }
 
-test('the limits of all cars end at the next start, when the app ended while the tariff was saved', async () => {
-  const { data } = await apiService.createVehicleFromTrim({ description: 'Zoe', trimId: 60 });
-  const cars = [11, data.id];
-  const readLimits = () =>
-    Promise.all(cars.map(async (id) => (await getChargingSettingsData(id)).data.price_threshold));
-  await patchChargingSettings(data.id, { price_threshold: '9' });
-  store.dispatch(carsByIdRequest());
-  await until(() => state().carsById.cars?.length === cars.length);
-  const { isHeld, release } = holdAnswer('/users/userprofile/', 'PATCH');
-  await choose('tariff-flat');
-  await until(isHeld);
-  store.dispatch(resetStore());
-  release();
-  expect(await readLimits()).toEqual(['12', '9']);
+test.each([
+  ['was saved', {}],
+  ['was saved, by a server that is still at work on it', { status: 504, work_after_ms: 300 }],
+])(
+  'the limits of all cars end at the next start, when the app ended while the tariff %s',
+  async (_, fault) => {
+    const { data } = await apiService.createVehicleFromTrim({ description: 'Zoe', trimId: 60 });
+    const cars = [11, data.id];
+    const readLimits = () =>
+      Promise.all(cars.map(async (id) => (await getChargingSettingsData(id)).data.price_threshold));
+    await patchChargingSettings(data.id, { price_threshold: '9' });
+    store.dispatch(carsByIdRequest());
+    await until(() => state().carsById.cars?.length === cars.length);
+    const { isHeld, release } = holdAnswer('/users/userprofile/', 'PATCH');
+    await control('next', { path: '/users/userprofile', method: 'PATCH', ...fault });
+    await choose('tariff-flat');
+    await until(isHeld);
+    store.dispatch(resetStore());
+    release();
+    expect(await readLimits()).toEqual(['12', '9']);
 
-  startAgain();
-  await waitFor(async () => expect(await readLimits()).toEqual([null, null]));
-  await waitFor(async () => expect(await getPriceLimitEnd(data.id)).toBeUndefined());
-});
+    startAgain();
+    await waitFor(async () => expect(await readLimits()).toEqual([null, null]));
+    await waitFor(async () => expect(await getPriceLimitEnd(data.id)).toBeUndefined());
+  },
+);
 
 describe('a price limit that comes to a flat tariff, chosen on another phone meanwhile,', () => {
   const readLimit = async () => (await getChargingSettingsData(11)).data.price_threshold;
