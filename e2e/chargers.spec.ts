@@ -2,6 +2,7 @@ import { expect, openAs, test } from './app.ts';
 
 test('a newcomer connects one of several Zaptec chargers, and goes on to the tariff', async ({
   page,
+  backend,
 }) => {
   await openAs(page, 'cleo', '/?open=HowYouChargeAtHome');
   await page.getByTestId('button-chargerAtHome-homeCharger').click();
@@ -16,13 +17,10 @@ test('a newcomer connects one of several Zaptec chargers, and goes on to the tar
   await page.getByText('Try again').click();
   await expect(serialNumber).toHaveValue('ZAP000404');
 
-  const isListed = page.waitForResponse(
-    (answer) => answer.request().method() === 'GET' && answer.url().endsWith('/EVSEs/'),
-  );
   await serialNumber.fill('ZAP012345');
   await find.click();
   await expect(page.getByText("We're setting up your")).toBeVisible();
-  expect(await (await isListed).json()).toMatchObject([
+  expect(await backend.read('cleo', '/EVSEs/')).toMatchObject([
     { make: 'Zaptec', serial_number: 'ZAP012345' },
   ]);
 
