@@ -10,6 +10,7 @@ import { patchUserPaymentDetailRequest } from '#/redux/userPaymentDetail/slice';
 import { modalsSeenOnceSelector } from '#/redux/userProfile/slice';
 import { apiService } from '#/utils/rest/apiService';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
+import { reopenApp } from '../../../jest/appState';
 import { MINUTE, passTime } from '../../../jest/clock';
 import { press, type } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
@@ -231,6 +232,15 @@ test('the page of a reward that somebody else has just claimed closes', async ()
   expect(await screen.findByText('Offer ended')).toBeOnTheScreen();
   expect(await screen.findByText('22 points')).toBeOnTheScreen();
   await waitFor(() => expect(screen.queryByText(COFFEE)).toBeNull());
+});
+
+test('whoever comes back to the page of a reward after a while learns that it is gone', async () => {
+  await openTab();
+  await openOffer(COFFEE);
+  await claimCoffeeElsewhere();
+  await reopenApp(5 * MINUTE);
+  await untilScene('TabStack');
+  expect(await screen.findByText('Offer ended')).toBeOnTheScreen();
 });
 
 test('while a claim runs there is no other, nor the same again for who comes back to its offer', async () => {

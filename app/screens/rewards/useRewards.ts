@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import {
@@ -7,6 +8,7 @@ import {
   rewardsOffersSelector,
 } from '#/redux/rewards/slice';
 import { useMount } from '#/utils/hooks/useMount';
+import { useReturn } from '#/utils/hooks/useReturn';
 
 type Load = { error: unknown; isLoaded: boolean };
 
@@ -26,12 +28,19 @@ export function useRewards() {
   return { balance, offers, load, isFirstLoad };
 }
 
-/** The same for a page that a link may open ahead of the tab, which loads them. */
+/**
+ * The same for a page above the tab that loads them. A link may open it ahead of the tab, which
+ * doesn't load while it is hidden either.
+ */
 export function useLoadedRewards() {
+  const navigation = useNavigation();
   const rewards = useRewards();
   const { balance, offers, load } = rewards;
   useMount(() => {
     if (!balance.isLoaded || !offers.isLoaded) load();
+  });
+  useReturn((isBrief) => {
+    if (!isBrief && navigation.isFocused()) load();
   });
   return rewards;
 }

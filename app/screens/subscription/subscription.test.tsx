@@ -1,11 +1,14 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { API_CONFIG } from '#/config/apiConfig';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { getSubscriptionTiersSuccess } from '#/redux/subscriptions/slice';
 import { getOnboardingStatus } from '#/utils/devicePreferences';
+import { post } from '#/utils/rest/client';
 import { UTILITY_SERVICES } from '../../../backend/utilityServices';
+import { reopenApp } from '../../../jest/appState';
+import { MINUTE } from '../../../jest/clock';
 import { press } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control, signIn, watchCalls } from '../../../jest/session';
@@ -67,6 +70,16 @@ test('a plan that was saved before the app was closed is chosen after its start'
   expect(await screen.findByTestId('button-plan-confirmed')).toBeOnTheScreen();
   // Whoever closes the app now isn't asked again.
   expect(await getOnboardingStatus()).toMatchObject({ SUBSCRIPTION_TIER_SELECTION: 'done' });
+});
+
+test('whoever comes back to the choice after a while finds the plan that another phone has chosen', async () => {
+  await signIn('fay');
+  await renderScreen('SubscriptionTierSelection', {});
+  expect(await screen.findByTestId('radio-plan-2')).toBeChecked();
+  const body = { selected_tier_id: 0 };
+  await act(() => post({ endpoint: UTILITY_SERVICES.SUBSCRIPTION_TIERS_URL, body }));
+  await reopenApp(5 * MINUTE);
+  await waitFor(() => expect(screen.getByTestId('radio-plan-0')).toBeChecked());
 });
 
 test('plans that can’t be loaded can be asked for again', async () => {

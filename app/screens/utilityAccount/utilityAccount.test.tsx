@@ -1,10 +1,13 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { API_CONFIG } from '#/config/apiConfig';
 import type { UtilityBillingAccountList } from '#/redux/accountLink/types';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
+import { apiService } from '#/utils/rest/apiService';
 import { UTILITY_SERVICES } from '../../../backend/utilityServices';
+import { reopenApp } from '../../../jest/appState';
+import { MINUTE } from '../../../jest/clock';
 import { press } from '../../../jest/press';
 import { renderScreen, untilScene } from '../../../jest/render';
 import { control, read, signIn, watchCalls } from '../../../jest/session';
@@ -70,6 +73,16 @@ test('another billing account is chosen from the settings', async () => {
   await press('button-accountSuccess-buttonSupport');
   expect(await getChosen()).toBe('1000200031');
   await untilScene('Settings');
+});
+
+test('whoever comes back after a while finds the account that another phone has chosen', async () => {
+  await signIn('fay');
+  await renderScreen('BillingAccounts', { openingScreen: 'settings' });
+  expect(await screen.findByTestId('radio-account-1000200030')).toBeChecked();
+  const { accounts } = await read<UtilityBillingAccountList>(ACCOUNTS);
+  await act(() => apiService.submitSelectedBillingAccountHallix(accounts[1]));
+  await reopenApp(5 * MINUTE);
+  await waitFor(() => expect(screen.getByTestId('radio-account-1000200031')).toBeChecked());
 });
 
 test('who has no account learns it, also after a failure', async () => {

@@ -26,6 +26,7 @@ import {
 } from '#/redux/userPaymentDetail/slice';
 import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
 import { useLeaveEndedOffer } from '../useLeaveEndedOffer';
+import { useLoadedRewards } from '../useRewards';
 
 /** Tells of what fails while the screen is open; the store also keeps what failed before. */
 function useFailureNotice(failure: Failure | null) {
@@ -66,6 +67,7 @@ export function RewardPayPalDetail() {
   const load = useCallback(() => dispatch(getUserPaymentDetailRequest()), [dispatch]);
   useLoadWhenShown(load, fetching || Boolean(error));
   useFailureNotice(error);
+  useLoadedRewards();
   useLeaveEndedOffer(rewardId);
 
   // The offer's page shows how the claim ends.

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -25,7 +25,7 @@ import {
 } from '#/redux/subscriptions/slice';
 import type { SubscriptionTier } from '#/redux/subscriptions/types';
 import { setOnboardingStatus } from '#/utils/devicePreferences';
-import { useMount } from '#/utils/hooks/useMount';
+import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
 import { NoPlans } from '../NoPlans';
 import { SubscriptionConfirmationModal } from './SubscriptionConfirmationModal';
 import { SubscriptionTierRow } from './SubscriptionTierRow';
@@ -99,13 +99,11 @@ export function TierSelectionScreen() {
   // A newcomer gets on without a plan when there is none.
   const hasNone = isStep && tiers?.length === 0;
   const showChosen = useShowChosen(tiers?.findIndex(({ id }) => id === chosenId) ?? -1);
-  const load = () => {
+  const load = useCallback(() => {
     dispatch(getSubscriptionTiersRequest());
-  };
-  useMount(() => {
-    load();
     dispatch(getSubscriptionUsageRequest());
-  });
+  }, [dispatch]);
+  useLoadWhenShown(load);
   return (
     <OnboardingStepContainer
       title={translate('tierSelection.title')}

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useCallback, useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
@@ -11,23 +11,24 @@ import {
   hallixBillingAccountsLookupRequest,
   hallixBillingAccountsSubmitRequest,
 } from '#/redux/accountLink/slice';
+import type { RootState } from '#/redux/rootReducer';
 import { isSaving } from '#/redux/saving';
-import { useMount } from '#/utils/hooks/useMount';
+import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
 import { buildSectionedBillingAccountsData, isValid } from './billingAccounts';
 
 /** The accounts, and whether the last load has failed. */
 function useAccounts(scene: string) {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<RootState>();
   const data = useSelector(getBillingAccountsDataSelector);
   const fetching = useSelector(getBillingAccountsFetchingSelector);
   const error = useSelector(getBillingAccountsErrorSelector);
   // The store keeps a failure beyond the next success. Undefined: nothing has been asked yet.
   const [oldError, setOldError] = useState<typeof error>();
-  const load = () => {
-    setOldError(error);
+  const load = useCallback(() => {
+    setOldError(getBillingAccountsErrorSelector(getState()));
     dispatch(hallixBillingAccountsLookupRequest({ scene }));
-  };
-  useMount(load);
+  }, [dispatch, getState, scene]);
+  useLoadWhenShown(load);
   return {
     data,
     fetching: fetching || oldError === undefined,
