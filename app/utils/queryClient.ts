@@ -70,9 +70,8 @@ export function refetchShown() {
   return reloadShown();
 }
 
-/** Asks for what was hidden when the others were loaded again, and is shown now. */
-export const refetchMissed = () =>
-  reloadShown(({ state }) => Math.max(state.dataUpdatedAt, state.errorUpdatedAt) < lastReload);
+/** Asks for what is shown now and was hidden when the others were loaded again, or failed then. */
+export const refetchMissed = () => reloadShown(({ state }) => state.dataUpdatedAt < lastReload);
 
 /** A browser tells its focus itself. */
 export function queryClientFocusManager(state: AppStateStatus) {
