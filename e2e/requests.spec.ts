@@ -5,7 +5,7 @@ const expectOnce = (asked: string[], most: number) => {
   expect(asked.length, asked.join('\n')).toBeLessThanOrEqual(most);
 };
 
-test('the app asks for what it shows, once', async ({ page }) => {
+test('the app asks for what it shows, once', async ({ page, backend }) => {
   const untilQuiet = watchRequests(page);
   await page.clock.install();
   await openAs(page, 'anna');
@@ -19,6 +19,11 @@ test('the app asks for what it shows, once', async ({ page }) => {
   expectOnce(await untilQuiet(MESSAGES), 3);
   await leaveFor(page, '01:00:00');
   expectOnce(await untilQuiet(MESSAGES), 15);
+
+  // What the server has refused is asked for again, with a new token: one request, not all.
+  await backend.control('expire');
+  await leaveFor(page, '01:00:00');
+  expect((await untilQuiet(MESSAGES)).length).toBeLessThanOrEqual(15);
 });
 
 test('a return asks for what is on the screen, and for the rest when it is shown', async ({

@@ -6,9 +6,10 @@ import { oauthLogout } from '#/redux/oauth/slice';
 import { store } from '#/redux/store';
 import { getOAuthCredentials } from '#/utils/credentials';
 import { RefreshRefused, TokenService } from '#/utils/TokenService';
+import { MINUTE, passTime } from '../../../jest/clock';
 import { control, signIn, until } from '../../../jest/session';
 import { apiService } from './apiService';
-import { connectClient, endHangingRequests, get, patch } from './client';
+import { clientV1, connectClient, endHangingRequests, get, patch } from './client';
 import { isUnanswered } from './errors';
 
 const tokens = TokenService.getInstance();
@@ -28,6 +29,15 @@ test('a write that meets an expired token arrives once, as it was sent', async (
   await control('expire');
   const { data } = await patchProfile({ braze_user_id: 'a "quoted" id' });
   expect(data.braze_user_id).toBe('a "quoted" id');
+});
+
+test('after a long silence the server refuses one request, not all that a screen asks for', async () => {
+  await control('expire');
+  passTime(20 * MINUTE);
+  const sent = jest.spyOn(clientV1, 'request');
+  await Promise.all(Array.from({ length: 5 }, getEmail));
+  // The one that was refused is sent again.
+  expect(sent).toHaveBeenCalledTimes(6);
 });
 
 test('a new password is the one that was typed, and the old one must be right', async () => {

@@ -16,6 +16,7 @@ import { getDeviceLocale } from '#/platform/device';
 import { AUTO_LOGOUT_MESSAGE, logError, logMessage, setTag, TAGS } from '#/utils/crashReporting';
 import { lateWorkStore } from '#/utils/stores/lateWorkStore';
 import { RefreshRefused, TokenService } from '#/utils/TokenService';
+import { letScoutGoFirst, noteEnd } from './scout';
 
 export type RequestError = AxiosError<any>;
 export const isRequestError = (error: unknown): error is RequestError => isAxiosError(error);
@@ -100,6 +101,7 @@ async function requestInterceptor(config: Config): Promise<Config> {
     config.headers.delete('Authorization');
     return config;
   }
+  await letScoutGoFirst();
   const token = await TokenService.getInstance().getValidAccessToken();
   if (token) config.headers.set('Authorization', `Bearer ${token}`);
   return config;
@@ -115,7 +117,9 @@ const lost = (config: Config, request?: unknown) =>
  */
 function responseInterceptor(response: AxiosResponse) {
   const { config, data, request } = response;
-  if (typeof data !== 'string' || !/^\s*<(!doctype|html)/i.test(data)) return response;
+  const isAnswer = typeof data !== 'string' || !/^\s*<(!doctype|html)/i.test(data);
+  noteEnd(isAnswer);
+  if (isAnswer) return response;
   throw lost(config, request);
 }
 
@@ -140,8 +144,9 @@ function errorInterceptor(client: AxiosInstance) {
       !config.isRetry &&
       !isPasswordGrant(config) &&
       isBackendRequest(config);
-    if (!isRefreshable) throw error;
-    return handleUnauthorized(config, client);
+    if (isRefreshable) return handleUnauthorized(config, client);
+    noteEnd(error.response !== undefined);
+    throw error;
   };
 }
 
@@ -151,7 +156,9 @@ async function handleUnauthorized(config: Config, client: AxiosInstance) {
   try {
     const refused = String(config.headers.get('Authorization') ?? '').replace('Bearer ', '');
     await TokenService.getInstance().renewAccessToken(refused);
+    noteEnd(true);
   } catch (failure) {
+    noteEnd(false);
     // Only a refusal ends the session; without an answer it goes on, and the caller learns of it.
     if (failure instanceof RefreshRefused) endSession(failure, config);
     throw failure;
