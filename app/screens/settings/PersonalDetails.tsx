@@ -7,7 +7,8 @@ import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverla
 import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { CardList } from '#/components/Molecules/CardList/CardList';
-import { ListItem, ListItemTitleLight } from '#/components/Molecules/ListItem/ListItem';
+import { ListFact } from '#/components/Molecules/ListItem/ListFact';
+import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { ListItemButton } from '#/components/Molecules/ListItem/ListItemButton';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
@@ -74,19 +75,17 @@ export function PersonalDetails() {
       <NavBar hasBackButton title={translate('userProfile.title')} />
       <ScrollView contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 24 }}>
         <CardList>
-          {rows.map(({ value, ...row }) => (
-            <ListItem
-              key={row.title}
-              {...row}
-              trailingComponent={
-                row.onPress ? (
-                  <ListItemButton label={value} />
-                ) : (
-                  <ListItemTitleLight textAlign="right">{value}</ListItemTitleLight>
-                )
-              }
-            />
-          ))}
+          {rows.map(({ value, ...row }) =>
+            row.onPress ? (
+              <ListItem
+                key={row.title}
+                {...row}
+                trailingComponent={<ListItemButton label={value} />}
+              />
+            ) : (
+              <ListFact key={row.title} title={row.title} value={value} />
+            ),
+          )}
         </CardList>
         {legal_country && (
           <Box px="8" pb="16">
