@@ -42,3 +42,16 @@ test('who comes from a partner completes the account', async ({ page, backend })
     terms_consent: true,
   });
 });
+
+test('on a small phone, the news of a wrong password leaves the way to a new one free', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await page.goto('/');
+  await page.getByTestId('button-landing-login').click();
+  await login(page, 'anna', 'Charge-me-9');
+  // A trial waits until the message lies still.
+  await page.getByTestId('snackbar-pressable').click({ trial: true });
+  await page.getByTestId('button-forgotten-password').click();
+  await expect(page.getByTestId('button-forgotten-password')).toBeHidden();
+});

@@ -16,12 +16,12 @@ const SLIDE = {
 /** What a screen has at its lower edge. */
 export type Room = { isTabBarVisible: boolean; buttonsHeight: number };
 
-/** Buttons that take up more of the window leave no room between them and the fields of a form. */
-const MOST_BUTTONS = 1 / 3;
+/** A form fills about this much: where its buttons leave less, a message would lie on its fields or links. */
+const FORM_HEIGHT = 460;
 
 /** Above the buttons and tabs of a screen; a dialog has its buttons below, and room at the top. */
 function getPlace(windowHeight: number, room?: Room) {
-  if (!room || room.buttonsHeight > windowHeight * MOST_BUTTONS) {
+  if (!room || windowHeight - room.buttonsHeight < FORM_HEIGHT) {
     return { position: { top: 0 }, edges: ['top'] as const };
   }
   const { isTabBarVisible, buttonsHeight } = room;
