@@ -1,5 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { push } from '#/navigation/navigationService';
 import type { RootRouteName } from '#/navigation/routes';
 import { resetStore } from '#/redux/rootReducer';
 import { statusByCarIdRequest } from '#/redux/statusByCarId/slice';
@@ -48,16 +49,22 @@ describe('VoiceOver', () => {
     expect(findFaults()).toEqual([]);
   });
 
-  testOnIos('reaches nothing below a screen that loads, but the way back', async () => {
-    await signIn('anna');
-    const said = listen();
-    const { release } = holdAnswer('/users/address/');
-    await renderScreen('AddressCaptureSettings', { screen: 'SettingsACForm' });
-    await waitFor(() => expect(said()).toEqual(['Loading']));
-    expect(listStops().map(({ name }) => name)).toEqual(['Back', 'Loading']);
-    release();
-    await waitFor(() => findStop(/^Continue$/));
-  });
+  testOnIos.each([
+    ['AddressCaptureSettings', { screen: 'SettingsACForm' }, '/users/address/', undefined, []],
+    ['SelectInverterMake', {}, '/inverter_makes/', 2, ['Select your solar inverter']],
+  ] as const)(
+    'reaches nothing below %s %j while it loads, but the way back',
+    async (route, params, path, version, title) => {
+      await signIn('anna');
+      const said = listen();
+      const { release } = holdAnswer(path, 'GET', version);
+      await renderScreen(route, ...([params] as never));
+      await waitFor(() => expect(said()).toEqual(['Loading']));
+      expect(listStops().map(({ name }) => name)).toEqual(['Back', ...title, 'Loading']);
+      release();
+      await waitFor(() => findStop(/^(Continue|Helio)$/));
+    },
+  );
 
   testOnIos('says what is wrong with a form, once, and again at the field', async () => {
     await renderScreen('Login');
@@ -85,6 +92,22 @@ describe('VoiceOver', () => {
     await type('input-register-email-input', 'ivy@example.test');
     expect(screen.queryByText(/^An account already exists/)).toBeNull();
   });
+
+  testOnIos(
+    'says once that a list has nothing of what is typed, and why a scan has failed',
+    async () => {
+      await openSession('anna');
+      await renderScreen('SelectSupplier');
+      await waitFor(() => findStop(/^Amberline Power$/));
+      const said = listen();
+      await type('supplier-search-input-input', 'qq');
+      await type('supplier-search-input-input', 'qqq');
+      await waitFor(() => findStop(/"qqq"$/));
+      expect(said().filter((text) => text !== 'Loading')).toEqual(['No results found']);
+      await act(async () => push('SmartenItSelectWiFi'));
+      await waitFor(() => expect(said().at(-1)).toMatch(/^Scanning for networks has failed/));
+    },
+  );
 
   testOnIos('says each change of the car’s state, and not what was there before', async () => {
     await openSession('anna');

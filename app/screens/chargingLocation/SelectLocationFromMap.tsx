@@ -150,11 +150,11 @@ export function SelectLocationFromMap({ openSearch, onSaved }: SelectLocationFro
         onRightIconPress={help.openModal}
         testIDRightIcon="icon-location-help"
       />
-      <Box px="16" pb="16">
+      <Coverable px="16" pb="16">
         <Text variant="body.regular" textAlign="center" testID="text-location-note">
           {translate(getHasMaps() ? mapNote : 'addressCapture.noMap')}
         </Text>
-      </Box>
+      </Coverable>
       <Coverable flex={1}>
         {!selection.isLoading && (
           <MapView

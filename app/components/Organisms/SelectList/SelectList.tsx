@@ -9,6 +9,7 @@ import { ModalOverlay } from '#/components/legacy/ModalOverlay/ModalOverlay';
 import { Input } from '#/components/Molecules/Input/Input';
 import { InputClearIcon, InputIcon } from '#/components/Molecules/Input/InputIcon';
 import { NavBar, type NavBarProps } from '#/components/Molecules/NavBar/NavBar';
+import { Coverable } from '#/components/Molecules/ScreenFrame/Coverable';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { translate } from '#/i18n/translator';
@@ -77,7 +78,7 @@ SelectList.SearchInput = function SearchInput({
     setSearchTerm(text);
   };
   return (
-    <Box px="16" pb="16">
+    <Coverable px="16" pb="16">
       <Input
         hideLabel
         label={placeholder ?? translate('Search')}
@@ -89,7 +90,7 @@ SelectList.SearchInput = function SearchInput({
         trailingComponent={searchTerm !== '' && <InputClearIcon onClearPress={() => change('')} />}
         testID={testID}
       />
-    </Box>
+    </Coverable>
   );
 };
 
