@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import type { Colour } from '#/components/Atoms/Box/styleValues';
 import { Illustration } from '#/components/Atoms/Illustration/Illustration';
+import { LiveRegion } from '#/components/Atoms/LiveRegion/LiveRegion';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LoadingSign } from '#/components/Molecules/LoadingSign/LoadingSign';
@@ -25,10 +26,18 @@ type ListProps<Item> = {
   failure?: ReactElement | false;
 };
 
-function SearchPlaceholder() {
+function SearchPlaceholder({ isAll }: { isAll: boolean }) {
   const { searchTerm } = useSelectListContext();
   return (
-    <Box flex={1} alignItems="center" justifyContent="center" gap="8" testID="searchPlaceholder">
+    <LiveRegion
+      // Said once, not with each letter that follows, and not while further pages are to come.
+      text={isAll ? translate('NoSearchResults') : undefined}
+      flex={1}
+      alignItems="center"
+      justifyContent="center"
+      gap="8"
+      testID="searchPlaceholder"
+    >
       <Illustration name="Caution" width={113} height={90} testID="placeholder-image" />
       <Text variant="title.sm" textAlign="center">
         {searchTerm
@@ -36,7 +45,7 @@ function SearchPlaceholder() {
           : translate('NoSearchResults')}
       </Text>
       {searchTerm !== '' && <SubHeading textAlign="center">{translate('CheckSearch')}</SubHeading>}
-    </Box>
+    </LiveRegion>
   );
 }
 
@@ -74,7 +83,11 @@ function useListProps<Item>(props: ListProps<Item>, matches: readonly unknown[])
         <Text variant="title.sm">{title}</Text>
       </Box>
     ) : undefined,
-    ListEmptyComponent: failure ? undefined : fetching ? waiting : <SearchPlaceholder />,
+    ListEmptyComponent: failure ? undefined : fetching ? (
+      waiting
+    ) : (
+      <SearchPlaceholder isAll={!hasMoreItems} />
+    ),
     ListFooterComponent: failure || undefined,
   };
 }

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
+import { LiveRegion } from '#/components/Atoms/LiveRegion/LiveRegion';
 import { Text } from '#/components/Atoms/Text/Text';
 import { NewListItem } from '#/components/legacy/NewListItem/NewListItem';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
@@ -58,13 +59,13 @@ type PageProps = { title: string; body?: string; children?: ReactNode; button: R
 
 const Page = ({ title, body, children, button }: PageProps) => (
   <>
-    <Box gap="16">
+    <LiveRegion text={`${title}. ${body ?? ''}`} gap="16">
       <EaseeLogo />
       <Text variant="title.sm" accessibilityRole="header">
         {title}
       </Text>
       {body && <Text variant="body.regular">{body}</Text>}
-    </Box>
+    </LiveRegion>
     {children}
     <OnboardingStepFooter>{button}</OnboardingStepFooter>
   </>

@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Illustration } from '#/components/Atoms/Illustration/Illustration';
+import { LiveRegion } from '#/components/Atoms/LiveRegion/LiveRegion';
 import { Text } from '#/components/Atoms/Text/Text';
 import { CardList } from '#/components/Molecules/CardList/CardList';
 import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
@@ -58,14 +59,22 @@ type NoDataProps = { title: string; body?: string; action?: { text: string; onPr
 const WiFiNoDataState = ({ title, body, action }: NoDataProps) => (
   <Box alignItems="center" gap="8">
     <Illustration name="Caution" width={113} height={90} testID="image-empty" />
-    <Text variant="title.xs" textAlign="center">
-      {title}
-    </Text>
-    {body && (
-      <Text variant="body.regular" textAlign="center">
-        {body}
+    <LiveRegion
+      text={`${title}. ${body ?? ''}`}
+      // Before the first scan the list is empty, too.
+      isNews={Boolean(body)}
+      alignItems="center"
+      gap="8"
+    >
+      <Text variant="title.xs" textAlign="center">
+        {title}
       </Text>
-    )}
+      {body && (
+        <Text variant="body.regular" textAlign="center">
+          {body}
+        </Text>
+      )}
+    </LiveRegion>
     {action && (
       <Button variant="text" action="primary" label={action.text} onPress={action.onPress} />
     )}
