@@ -16,7 +16,8 @@ export async function letScoutGoFirst() {
   if (isScoutBack) return isScoutBack;
   isScoutBack = new Promise((resolve) => {
     callScoutBack = resolve;
-    setTimeout(resolve, LAST_CHANCE);
+    // One that is lost is given up: when the network is back, another goes ahead.
+    setTimeout(noteEnd, LAST_CHANCE, false);
   });
 }
 
