@@ -1,4 +1,4 @@
-import moment from 'moment-timezone/builds/moment-timezone-with-data-10-year-range';
+import moment from 'moment-timezone/moment-timezone';
 import 'moment/locale/de';
 import 'moment/locale/en-au';
 import 'moment/locale/en-ca';
@@ -14,6 +14,9 @@ import 'moment/locale/it';
 import 'moment/locale/nl';
 import 'moment/locale/pt';
 import { getLocales } from '#/platform/locales';
+import { timeZones } from './timeZones.generated';
+
+moment.tz.load(timeZones);
 
 // Importing a language's calendar makes it the current one.
 moment.locale('en');
