@@ -8,7 +8,6 @@ import {
   formatAppVersion,
   formatCo2,
   formatEnelXId,
-  formatLastContacted,
   formatScheduleDays,
   formatServiceAddressAsAppAddress,
   formatTodayTomorrow,
@@ -103,16 +102,6 @@ test('says "Today" and "Tomorrow" without a time', () => {
   expect(formatTodayTomorrow(moment())).toBe('Today');
   expect(formatTodayTomorrow(moment().add(1, 'day'))).toBe('Tomorrow');
   expect(formatTodayTomorrow(moment('2020-01-31'))).toBe('31 Jan 2020');
-});
-
-test.each([
-  ['2026-12-22T07:30', '07:30'],
-  ['2026-12-21T07:30', 'Yesterday 07:30'],
-  ['2026-12-18T07:30', 'Last Friday 07:30'],
-  ['2026-12-01T07:30', 'Tue 1st Dec 07:30'],
-])('a charger last heard of at %s shows "%s"', (time, expected) => {
-  const now = moment('2026-12-22T12:00');
-  expect(moment(time).calendar(now, formatLastContacted())).toBe(expected);
 });
 
 test.each([

@@ -158,12 +158,21 @@ export function formatScheduleDays(days?: string[] | null) {
   return `${first} ${translate('smartSchedule.and')} ${names.at(-1)}`;
 }
 
+/** The letters of the calendar for a day in a row of its own. One of another year names it. */
+export const getDayPattern = (date: Moment, pattern: 'shortDay' | 'rowDay') =>
+  translate(date.isSame(moment(), 'year') ? pattern : 'rowDayAndYear');
+
 /** A day as the language puts it together: "Tue 01 Dec", "Di. 01. Dez.". */
-export const formatDay = (
+export function formatDay(
   time: string | Moment | null | undefined,
   pattern: 'dayAndMonth' | 'shortDay' | 'rowDay' | 'rowDayAndYear' | 'longMoment',
   zone?: string | null,
-) => (time ? inZone(time, zone).format(translate(pattern)) : '');
+) {
+  if (!time) return '';
+  const date = inZone(time, zone);
+  const isShort = pattern === 'shortDay' || pattern === 'rowDay';
+  return date.format(isShort ? getDayPattern(date, pattern) : translate(pattern));
+}
 
 /** Many languages write days and months small; a heading begins with a capital all the same. */
 export const asHeading = (text: string) => text.charAt(0).toLocaleUpperCase() + text.slice(1);
@@ -184,14 +193,6 @@ export function formatTodayTomorrow(date: string | Moment) {
     sameElse: 'll',
   });
 }
-
-/** Calendar forms of a moment in the past, such as a charger's last contact. */
-export const formatLastContacted = () => ({
-  sameDay: 'LT',
-  lastDay: `[${translate('Yesterday')}] LT`,
-  lastWeek: `${translate('lastWeekday')} LT`,
-  sameElse: `${translate('shortDay')} LT`,
-});
 
 export function formatZipCode(zip?: string | null, extension?: string | null) {
   const code = zip?.trim() ?? '';

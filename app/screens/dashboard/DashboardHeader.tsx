@@ -8,6 +8,7 @@ import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider'
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { APP_CONFIG, getIsCoreApp } from '#/config/appConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
+import { inZone } from '#/i18n/dates';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
@@ -19,6 +20,7 @@ import {
   getCarStatusFetching,
   statusByCarIdSelector,
 } from '#/redux/statusByCarId/slice';
+import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
 import { useToday } from '#/utils/hooks/useToday';
 import { useLoadAgain } from '../session/hooks';
@@ -50,6 +52,7 @@ function SettingsButton({ onPress }: { onPress: () => void }) {
 /** When the car was last heard of; the newer dashboard says it elsewhere. */
 function useRefreshTexts(isUpdating: boolean) {
   const status = useSelector(carStatusByIdSelector);
+  const zone = useSelector(getUserTimezoneName);
   const isNewDashboard = useToggleFeature('ENABLE_DASHBOARD_V2');
   useToday();
   if (isNewDashboard) return {};
@@ -62,7 +65,7 @@ function useRefreshTexts(isUpdating: boolean) {
   const time = getCarLastUpdatedTime(status);
   return {
     topRightButtonTitle: translate('navBar.lastUpdated'),
-    lastUpdated: time ? makeRelativeDateTime(time) : translate('Never'),
+    lastUpdated: time ? makeRelativeDateTime(inZone(time, zone)) : translate('Never'),
   };
 }
 

@@ -1,4 +1,5 @@
 import { type Moment, moment } from '#/i18n/dates';
+import { getDayPattern } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import type { CarStatus } from '#/redux/statusByCarId/types';
 
@@ -11,13 +12,13 @@ export function getCarLastUpdatedTime(status?: Partial<CarStatus> | null): Momen
   return times.length > 0 ? moment.max(times) : null;
 }
 
-/** "14:05", "Yesterday 14:05", "(Last Monday) 14:05" or "14:05 (Mon 3rd Mar)". */
+/** "14:05", "Yesterday 14:05", "(Last Monday) 14:05" or "14:05 (Mon 3rd Mar)", by its own clock. */
 export const makeRelativeDateTime = (date: Moment) =>
   date.calendar({
     sameDay: 'LT',
     lastDay: `[${translate('Yesterday')}] LT`,
     lastWeek: `(${translate('lastWeekday')}) LT`,
-    sameElse: `LT (${translate('shortDay')})`,
+    sameElse: `LT (${getDayPattern(date, 'shortDay')})`,
     nextDay: '[]',
     nextWeek: '[]',
   });

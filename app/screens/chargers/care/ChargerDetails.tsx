@@ -28,6 +28,7 @@ import {
 import type { EvseRecord } from '#/redux/evses/types';
 import type { RootState } from '#/redux/rootReducer';
 import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
+import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
 import { useModal } from '#/utils/hooks/useModal';
 import { useToday } from '#/utils/hooks/useToday';
@@ -74,9 +75,10 @@ function StatusRow({ charger, onHelp }: StatusProps) {
 
 function Facts({ charger }: { charger: EvseRecord }) {
   useToday();
+  const zone = useSelector(getUserTimezoneName);
   const { make, model, modified_at_externally, serial_number: serial } = charger;
   const facts: [TranslationKey, string | undefined][] = [
-    ['chargerDetails.lastContacted', getLastContact(modified_at_externally)],
+    ['chargerDetails.lastContacted', getLastContact(modified_at_externally, zone)],
     ['chargerDetails.manufacturer', make],
     ['chargerDetails.model', model],
     isEnelX(charger)

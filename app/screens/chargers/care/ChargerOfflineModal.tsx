@@ -12,6 +12,7 @@ import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { selectors } from '#/redux/selectors';
+import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { getLastContact } from './lastContact';
 
 type OfflineProps = { visible: boolean; closeModal: () => void };
@@ -19,7 +20,10 @@ type OfflineProps = { visible: boolean; closeModal: () => void };
 /** What can be done about a charger that isn't heard of any more. */
 export function ChargerOfflineModal({ visible, closeModal }: OfflineProps) {
   const navigation = useAppStackNavigation();
-  const time = getLastContact(useSelector(selectors.getChargerLastContacted));
+  const time = getLastContact(
+    useSelector(selectors.getChargerLastContacted),
+    useSelector(getUserTimezoneName),
+  );
   const source = useSelector(selectors.getChargerOfflineHelpUrl);
   const openHelp = () => {
     closeModal();

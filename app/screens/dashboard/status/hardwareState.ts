@@ -4,6 +4,7 @@ import type { IconDescriptor } from '#/components/Atoms/Icon/Icon';
 import { translate } from '#/i18n/translator';
 import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
 import type { CarHardwareState } from '#/redux/statusByCarId/types';
+import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { useToday } from '#/utils/hooks/useToday';
 import { isKeyOf } from '#/utils/safeObjectValue';
 import { formatLastUpdated } from '../../energy/formatLastUpdated';
@@ -40,9 +41,10 @@ export type HardwareRow = {
 function describe(
   part: 'vehicle' | 'charger',
   report?: { state: string; last_updated: string | null },
+  zone?: string | null,
 ): HardwareRow | undefined {
   if (!report) return undefined;
-  const formattedLastUpdated = formatLastUpdated(report.last_updated);
+  const formattedLastUpdated = formatLastUpdated(report.last_updated, zone);
   const state = `${part}.states.${report.state}`;
   if (!isKeyOf(STATES, state)) return { formattedLastUpdated };
   return {
@@ -53,18 +55,22 @@ function describe(
 }
 
 /** The last reports of the car and the charger in words. */
-export function transformHardwareState(hardware?: Partial<CarHardwareState> | null) {
+export function transformHardwareState(
+  hardware?: Partial<CarHardwareState> | null,
+  zone?: string | null,
+) {
   if (!hardware?.vehicle && !hardware?.charger) return null;
   return {
-    vehicle: describe('vehicle', hardware.vehicle),
-    charger: describe('charger', hardware.charger),
+    vehicle: describe('vehicle', hardware.vehicle, zone),
+    charger: describe('charger', hardware.charger, zone),
   };
 }
 
 /** The last reports of the current car and its charger. */
 export function useTransformHardwareState() {
   const hardware = useSelector(carStatusByIdSelector)?.hardware_state;
+  const zone = useSelector(getUserTimezoneName);
   const today = useToday();
   // biome-ignore lint/correctness/useExhaustiveDependencies: "Yesterday" is so for one day
-  return useMemo(() => transformHardwareState(hardware), [hardware, today]);
+  return useMemo(() => transformHardwareState(hardware, zone), [hardware, today, zone]);
 }

@@ -1,3 +1,4 @@
+import { useSelector } from 'react-redux';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { CardList } from '#/components/Molecules/CardList/CardList';
 import { ListFact } from '#/components/Molecules/ListItem/ListFact';
@@ -6,6 +7,7 @@ import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { translate } from '#/i18n/translator';
+import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { useToday } from '#/utils/hooks/useToday';
 import { refetchFailures } from '#/utils/queryClient';
 import { formatLastUpdated } from '../formatLastUpdated';
@@ -17,7 +19,7 @@ export function InverterDetails() {
   const { solarSettings, inverterDetails, isLoading, error } = useSolar();
   useToday();
   const { model, latest_status_log: report } = inverterDetails ?? {};
-  const lastContact = formatLastUpdated(report?.sampled_at);
+  const lastContact = formatLastUpdated(report?.sampled_at, useSelector(getUserTimezoneName));
   return (
     <ScreenFrame>
       <NavBar hasBackButton title={translate('solarInverter.details.title')} />

@@ -22,6 +22,7 @@ import { getSelectedCarById } from '#/redux/carsById/slice';
 import type { RootState } from '#/redux/rootReducer';
 import { selectors } from '#/redux/selectors';
 import { statusByCarIdRequest } from '#/redux/statusByCarId/slice';
+import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { useModal } from '#/utils/hooks/useModal';
 import { useToday } from '#/utils/hooks/useToday';
 import { refetchFailures } from '#/utils/queryClient';
@@ -169,7 +170,7 @@ function InverterInfoCard({ lastContact }: { lastContact?: string }) {
     <CardList>
       <ListItem
         title={translate('solarSettings.solarInverterTitle')}
-        subtitle={formatLastUpdated(lastContact)}
+        subtitle={formatLastUpdated(lastContact, useSelector(getUserTimezoneName))}
         trailingComponent={<ListItemChevron />}
         onPress={() => navigation.navigate(AppStackRouteNames.InverterDetails)}
         testID="inverter-card"

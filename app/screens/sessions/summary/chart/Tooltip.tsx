@@ -1,6 +1,7 @@
 import { G, Line, Rect } from 'react-native-svg';
 import { ChartText } from '#/components/Molecules/Chart/Chart';
-import { formatDay } from '#/i18n/formats';
+import { inZone } from '#/i18n/dates';
+import { translate } from '#/i18n/translator';
 import { useTheme } from '#/theme/AppThemeProvider';
 import { formatTickLabels, type SessionChartDatum } from './chartData';
 
@@ -53,7 +54,8 @@ export function Tooltip({ datum, zone, touchX, chartWidth, bottom }: TooltipProp
         x={middle}
         y={20}
         textAnchor="middle"
-        text={`${formatTickLabels(datum.x, zone)} ${formatDay(datum.x, 'rowDay', zone)}`}
+        // There is no room for a year; the screen's title names it.
+        text={`${formatTickLabels(datum.x, zone)} ${inZone(datum.x, zone).format(translate('rowDay'))}`}
       />
       <ChartText x={middle} y={42} textAnchor="middle" isStrong text={datum.tooltipTitle} />
     </G>
