@@ -34,10 +34,15 @@ const en = {
     'We don’t know yet where your charger is. Its location tells us when you charge at home.',
   'closeAccount.bodyInProgress':
     '<p>Your account and all associated data will be deleted within <span>7 days</span>.<br/><br/>Until then, you can still view your charging data.</p>',
+  'confirmLocationScreen.mapNote': 'Move the map to your home’s exact location.',
+  'confirmLocationScreen.modalText':
+    'A charge counts as one at home when your vehicle is within 250 metres of your home address.',
+  'enelX.intro.description':
+    'We’ll use your charger’s ID to connect to your charger and follow your charging.',
   'energySetupScreen.description': 'We use your energy tariff to calculate what charging costs.',
   'energySetupScreen.title': 'Tell us your energy tariff',
   'eVSEInfo.info1':
-    'Orvane can follow the charging of any electric vehicle with a compatible internet-connected charger.',
+    '%{appName} can follow the charging of any electric vehicle with a compatible internet-connected charger.',
   'eVSEInfo.info2':
     'Tesla driver? Follow your charging with any home charger by connecting your Tesla account.',
   'findChargePoint.description':
@@ -49,6 +54,11 @@ const en = {
     'Enter your exact home address, so that we know when you charge at home.',
   'locationSetup.subtitle': 'Your home address tells us when you charge at home.',
   'onboardingWelcome.body': 'To follow your charging, add details about your',
+  'privacyConsentScreen.slideSubtitle2':
+    'Our energy partners pay for the rewards, because your charging data helps them to plan the grid.',
+  'privacyConsentScreen.slideSubtitle3':
+    'Your data shows the grid operator when and where cars charge. You decide when yours does.',
+  'privacyConsentScreen.slideTitle3': 'You’ll help plan the grid…',
   'rewardsScreen.infoModalText':
     'Earn 1 point for every charge over 7 kWh. Track your charges on your dashboard.',
   'rewardsScreen.infoModalTitle': 'Get rewards for charging',
@@ -58,6 +68,8 @@ const en = {
     'Your home address tells us whether you charge at home or at a public charger.',
   'tariffDetails.caption':
     'We use your tariff to calculate what charging costs. Costs are estimates.',
+  'tariffDetails.intelligentRateDescription':
+    'Your supplier decides when your car charges. We track what you use.',
   'tariffNotSupported.note': 'The real cost depends on your supplier.',
   'tariffNotSupported.subtitle':
     'We will add your energy details within 2-3 business days. Until then, we will:',
@@ -104,10 +116,15 @@ const nl: Record<keyof typeof en, string> = {
     'We weten nog niet waar je laadpaal staat. Met die locatie zien we wanneer je thuis laadt.',
   'closeAccount.bodyInProgress':
     '<p>We wissen je account en alle gegevens binnen <span>7 dagen</span>.<br/><br/>Tot die tijd kun je je laadgegevens nog bekijken.</p>',
+  'confirmLocationScreen.mapNote': 'Zet de kaart precies op de plek van je huis.',
+  'confirmLocationScreen.modalText':
+    'Je laadt thuis als je auto binnen 250 meter van je huis staat.',
+  'enelX.intro.description':
+    'Met die ID maken we verbinding met je laadpaal en volgen we je laadbeurten.',
   'energySetupScreen.description': 'Met je energietarief berekenen we wat laden kost.',
   'energySetupScreen.title': 'Vertel ons je stroomtarief',
   'eVSEInfo.info1':
-    'Orvane kan de laadbeurten van elke elektrische auto volgen met een geschikte laadpaal die met internet verbonden is.',
+    '%{appName} kan de laadbeurten van elke elektrische auto volgen met een geschikte laadpaal die met internet verbonden is.',
   'eVSEInfo.info2':
     'Rijd je Tesla? Koppel je Tesla-account en volg je laadbeurten met elke laadpaal thuis.',
   'findChargePoint.description':
@@ -119,6 +136,11 @@ const nl: Record<keyof typeof en, string> = {
   'locationSearchScreen.subtitle': 'Met je precieze adres weten we wanneer je thuis laadt.',
   'locationSetup.subtitle': 'Met je thuisadres weten we wanneer je thuis laadt.',
   'onboardingWelcome.body': 'Om je laadbeurten te volgen hebben we dit van je nodig',
+  'privacyConsentScreen.slideSubtitle2':
+    'Onze energiepartners betalen de beloningen, omdat ze met je laadgegevens het stroomnet beter kunnen plannen.',
+  'privacyConsentScreen.slideSubtitle3':
+    'Je gegevens laten de netbeheerder zien wanneer en waar auto’s laden. Wanneer jij laadt, bepaal je zelf.',
+  'privacyConsentScreen.slideTitle3': 'Je helpt het net te plannen…',
   'rewardsScreen.infoModalText':
     'Verdien 1 punt voor elke laadbeurt van meer dan 7 kWh. Op je dashboard zie je je laadbeurten.',
   'rewardsScreen.infoModalTitle': 'Krijg beloningen voor het laden',
@@ -128,6 +150,8 @@ const nl: Record<keyof typeof en, string> = {
     'Met je thuisadres weten we of je thuis laadt of aan een openbare laadpaal.',
   'tariffDetails.caption':
     'Met je tarief berekenen we wat laden kost. De kosten zijn een schatting.',
+  'tariffDetails.intelligentRateDescription':
+    'Je leverancier bepaalt wanneer je auto laadt. Wij houden je verbruik bij.',
   'tariffNotSupported.note': 'De echte kosten hangen af van je leverancier.',
   'tariffNotSupported.subtitle':
     'Binnen 2 tot 3 werkdagen voegen we je energiegegevens toe. Tot die tijd zullen we:',

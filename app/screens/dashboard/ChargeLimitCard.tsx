@@ -63,12 +63,13 @@ function CardWithData({ vehicleId }: { vehicleId: number }) {
 
 const DEMO_LIMIT = 80;
 
-/** The car's charge limit, for cars that have one. */
+/** The car's charge limit, for cars that have one, where the app may change it. */
 export function ChargeLimitCard() {
   const { isDemoMode } = useDemoMode();
   const carId = useSelector(getSelectedCarById);
   if (isDemoMode) {
     return APP_CONFIG.CHARGE_LIMIT_ENABLED_IN_DEMO_MODE ? <Card maxLimit={DEMO_LIMIT} /> : null;
   }
+  if (APP_CONFIG.READ_ONLY) return null;
   return carId ? <CardWithData key={carId} vehicleId={carId} /> : null;
 }
