@@ -166,7 +166,7 @@ export function BillCredits() {
   useLoadWhenShown(load, fetching || Boolean(error));
   useRatingRequest(totalBillCredits, popUp.isOpen);
 
-  const write = (amount: number) => `+${formatCurrency(amount, currency)}`;
+  const write = (amount: number) => `${amount < 0 ? '' : '+'}${formatCurrency(amount, currency)}`;
   const hasFailed = Boolean(error) && !isDemoMode;
   if (!isLoaded || (history.length === 0 && !BONUS)) {
     return (
