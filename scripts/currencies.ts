@@ -12,13 +12,16 @@ type Published = {
 
 const published: Record<string, Published> = createRequire(import.meta.url)('world-currencies');
 
+/** Where the list has the word in another form than figures want. */
+const WORDS: Record<string, string> = { SEK: 'öre' };
+
 const lines = Object.entries(published)
   .sort(([a], [b]) => a.localeCompare(b))
   .map(([code, { units }]) => {
     const { name, symbol, majorValue } = units.minor;
     const currency = {
       symbol: units.major.symbol,
-      minor: symbol || name,
+      minor: WORDS[code] ?? (symbol || name),
       minorUnits: majorValue ? Math.round(1 / majorValue) : 1,
     };
     return `  ${code}: ${JSON.stringify(currency)},`;

@@ -122,7 +122,7 @@ export const currencies: Record<string, Currency> = {
   SBD: {"symbol":"SI$","minor":"cent","minorUnits":100},
   SCR: {"symbol":"Rs","minor":"cent","minorUnits":100},
   SDG: {"symbol":"","minor":".‏س.ج","minorUnits":100},
-  SEK: {"symbol":"kr","minor":"ören","minorUnits":100},
+  SEK: {"symbol":"kr","minor":"öre","minorUnits":100},
   SGD: {"symbol":"$","minor":"S¢","minorUnits":100},
   SLL: {"symbol":"Le","minor":"c","minorUnits":100},
   SOS: {"symbol":"S","minor":"senti","minorUnits":100},

@@ -24,8 +24,10 @@ test.each([
   ['en_GB', 1.5, 'BHD', 'BHD 1.500'],
   ['en_GB', -0.004, 'GBP', '£0.00'],
   ['en_GB', -0.006, 'GBP', '-£0.01'],
-  ['en_GB', 12.5, 'gbp', '12.5'],
-  ['en_GB', 12.5, '', '12.5'],
+  ['it_IT', 0.5, null, '0,50'],
+  ['en_GB', 12.5, undefined, '12.50'],
+  ['en_GB', 12.5, 'gbp', '12.50'],
+  ['en_GB', 12.5, 'XXX', '12.50'],
   ['sr__#Latn', 12.5, 'GBP', '£12.50'],
   [undefined, 12.5, 'GBP', '£12.50'],
 ])('on a device in %s, %d %s is %s', (localeId, amount, code, expected) => {
@@ -42,20 +44,24 @@ test('knows the minor units', () => {
   expect(getCurrency('???')).toEqual(getCurrency('GBP'));
   expect(convertCurrencyToMinorUnits(0.2, 'EUR')).toBeCloseTo(20);
   expect(convertCurrencyToMinorUnits(1.5, 'BHD')).toBeCloseTo(1500);
+  expect(convertCurrencyToMinorUnits(30, 'JPY')).toBe(30);
   expect(convertCurrencyToMinorUnits(undefined)).toBeNaN();
 });
 
 test.each([
-  ['en_GB', 0.235, false, '23.5p'],
-  ['en_GB', '0.2', false, '20p'],
-  ['en_GB', -0.015, false, '-1.5p'],
-  ['en_GB', 0.235, true, '£0.24'],
-  ['en_GB', 1.5, false, '£1.50'],
-  ['de_DE', 0.235, false, '23,5p'],
+  ['en_GB', 0.235, 'GBP', false, '23.5p'],
+  ['en_GB', '0.2', 'GBP', false, '20p'],
+  ['en_GB', -0.015, 'GBP', false, '-1.5p'],
+  ['en_GB', 0.235, 'GBP', true, '£0.24'],
+  ['en_GB', 1.5, 'GBP', false, '£1.50'],
+  ['de_DE', 0.235, 'GBP', false, '23,5p'],
+  ['en_GB', 0.9, 'SEK', false, '90 öre'],
+  ['en_GB', 30, 'JPY', false, 'JP¥30'],
+  ['en_GB', 0.5, 'JPY', false, 'JP¥0.5'],
 ])(
-  'on a device in %s the price %p, pounds forced: %p, is %s',
-  (localeId, value, isForced, text) => {
+  'on a device in %s the price %p in %s, major units forced: %p, is %s',
+  (localeId, value, code, isForced, text) => {
     mockLocaleId = localeId;
-    expect(formatPrice(value, 'GBP', isForced)).toBe(text);
+    expect(formatPrice(value, code, isForced).replace('\u00a0', ' ')).toBe(text);
   },
 );

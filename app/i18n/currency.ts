@@ -19,6 +19,10 @@ export function getCurrency(code?: string | null): CurrencyInfo {
   const known = (code && safeObjectValue(currencies, code)) || undefined;
   const shownCode = known && code ? code : APP_CONFIG.CURRENCY;
   const { symbol, minor, minorUnits } = known ?? currencies[APP_CONFIG.CURRENCY];
+  // Nobody pays in sen any more: the yen is its own smallest unit.
+  if (ZERO_DECIMAL.includes(shownCode)) {
+    return { code: shownCode, majorValueInMinorUnits: 1, symbol, symbolMinor: symbol || shownCode };
+  }
   return {
     code: shownCode,
     majorValueInMinorUnits: minorUnits,
@@ -46,10 +50,11 @@ function getNumberLocale() {
   }
 }
 
-function getFractionDigits(code: string) {
-  if (ZERO_DECIMAL.includes(code)) return 0;
-  return Math.ceil(Math.log10(getCurrency(code).majorValueInMinorUnits));
-}
+const getFractionDigits = (code: string) =>
+  Math.ceil(Math.log10(getCurrency(code).majorValueInMinorUnits));
+
+/** Without a currency, an amount is a number like others: it would be false in any. */
+const isCurrency = (code?: string | null): code is string => /^(?!XXX)[A-Z]{3}$/.test(code ?? '');
 
 /** Long lists write hundreds of amounts, and making a format takes a phone a while. */
 const formats = new Map<string, Intl.NumberFormat>();
@@ -72,15 +77,15 @@ export function formatNumber(value: number, options?: Intl.NumberFormatOptions) 
 
 export function formatCurrency(
   amount?: number | null,
-  code: string | null = APP_CONFIG.CURRENCY,
+  code?: string | null,
   isPlainDecimal = false,
   fractionDigits?: number,
 ) {
   if (!isKnown(amount)) return UNKNOWN;
-  if (!code || !/^[A-Z]{3}$/.test(code)) return String(amount);
-  const digits = fractionDigits ?? getFractionDigits(code);
+  const hasCurrency = isCurrency(code);
+  const digits = fractionDigits ?? (hasCurrency ? getFractionDigits(code) : 2);
   return formatNumber(amount, {
-    ...(isPlainDecimal ? {} : { style: 'currency', currency: code }),
+    ...(hasCurrency && !isPlainDecimal && { style: 'currency', currency: code }),
     minimumFractionDigits: digits,
     maximumFractionDigits: digits,
   });
@@ -88,20 +93,26 @@ export function formatCurrency(
 
 export const convertCurrencyToMinorUnits = (
   amount?: number | string | null,
-  code: string = APP_CONFIG.CURRENCY,
+  code?: string | null,
 ) =>
   amount === undefined || amount === null
     ? Number.NaN
     : Number(amount) * getCurrency(code).majorValueInMinorUnits;
 
-/** An amount in minor units: "25p", or "23.5p" where it is no whole number. */
+export const convertMinorUnitsToCurrency = (amount: number, code?: string | null) =>
+  amount / getCurrency(code).majorValueInMinorUnits;
+
+/** An amount in minor units: "25p", "23.5p" where it is no whole number, and "90 øre" in words. */
 export function formatMinorUnits(
   amount: number,
   code?: string | null,
   fractionDigits = Number.isInteger(amount) ? 0 : 1,
 ) {
-  const currency = getCurrency(code);
-  return `${formatCurrency(amount, currency.code, true, fractionDigits)}${currency.symbolMinor}`;
+  const { code: shownCode, majorValueInMinorUnits, symbolMinor } = getCurrency(code);
+  const isMajor = majorValueInMinorUnits === 1;
+  const text = formatCurrency(amount, shownCode, !isMajor, fractionDigits);
+  if (isMajor) return text;
+  return `${text}${symbolMinor.length > 2 ? '\u00a0' : ''}${symbolMinor}`;
 }
 
 /** A price per unit of energy: "23.5p" below one pound, unless pounds are asked for. */

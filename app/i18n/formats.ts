@@ -71,13 +71,15 @@ export const formatKWh = (kWh?: number | null, digits?: number) =>
   formatWithUnit(kWh, kWhUnit(), digits);
 export const formatKW = (kW?: number | null, digits = 1) => formatWithUnit(kW, 'kW', digits);
 
-/** "23.5p/kWh", from a price in major units. */
+/** "23.5p/kWh", from a price in major units. There is none without a currency. */
 export function formatPricePerKWh(
   price?: number | null,
   currency?: string | null,
   isMajor = false,
 ) {
-  return isKnown(price) ? `${formatPrice(price, currency, isMajor)}/${kWhUnit()}` : UNKNOWN;
+  return isKnown(price) && currency
+    ? `${formatPrice(price, currency, isMajor)}/${kWhUnit()}`
+    : UNKNOWN;
 }
 
 export const formatCost = (amount?: number | null, currency?: string | null) =>

@@ -3,6 +3,7 @@ import { APP_CONFIG } from '#/config/appConfig';
 import { TIME_UNIT } from '#/config/enumerations';
 import { LegacyColors } from '#/theme/legacyColors';
 import { safeObjectValue } from '#/utils/safeObjectValue';
+import { convertMinorUnitsToCurrency } from './currency';
 import { type Moment, moment } from './dates';
 import {
   convertWeightUnits,
@@ -82,7 +83,10 @@ export function getTimelineCostInfo(
   if (cost === 0) return { infoText: translate('Free').toUpperCase(), infoSecondary: '' };
   return {
     infoText: formatCost(cost, currency),
-    infoSecondary: formatPricePerKWh((costPerKWh ?? 0) / 100, currency),
+    infoSecondary: formatPricePerKWh(
+      convertMinorUnitsToCurrency(costPerKWh ?? 0, currency),
+      currency,
+    ),
   };
 }
 

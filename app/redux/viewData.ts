@@ -164,9 +164,13 @@ const getPointsCredit = ({ rewards }: RootState) => {
     : undefined;
 };
 
+/** The utility's own, until it has told of any credits. */
+const getCreditsCurrency = ({ billCredits }: RootState) =>
+  billCredits.billCreditsCurrency ?? APP_CONFIG.CURRENCY;
+
 const getBillCreditYears = createSelector(
   ({ billCredits }: RootState) => billCredits.history,
-  ({ billCredits }: RootState) => billCredits.billCreditsCurrency ?? APP_CONFIG.CURRENCY,
+  getCreditsCurrency,
   getPointsCredit,
   (state: RootState) => inZone(undefined, getUserTimezoneName(state)).startOf('month').format(),
   (history, currency, credit, date) =>
@@ -186,7 +190,7 @@ export function getBillCredits(state: RootState) {
     : [credits];
   return {
     cashbackIcon: CASHBACK_ICON,
-    currency: billCreditsCurrency,
+    currency: getCreditsCurrency(state),
     error: loads.find((load) => load.error && !load.success)?.error ?? null,
     fetching: loads.some(({ fetching }) => fetching),
     history: getBillCreditYears(state) ?? [],

@@ -36,9 +36,9 @@ type Piece = {
 
 /** What was paid in other money doesn't add up with the rest. */
 const pricesOf = ({ more: { place, costs, plainCosts } }: Session, index: number) =>
-  place?.currency
-    ? { cost: 0, plainCost: 0 }
-    : { cost: costs[index], plainCost: plainCosts[index] };
+  place?.currency === undefined
+    ? { cost: costs[index], plainCost: plainCosts[index] }
+    : { cost: 0, plainCost: 0 };
 
 const piecesOf = (session: Session): Piece[] =>
   session.more.slices.map((slice, index) => ({

@@ -15,8 +15,8 @@ export type Place = {
   name: string;
   address: string;
   price?: number;
-  /** That of the home where there is none. */
-  currency?: string;
+  /** That of the home where there is none; null where nobody tells. */
+  currency?: string | null;
   /** In degrees from home. */
   north: number;
   east: number;
@@ -87,7 +87,7 @@ export function makeSession({ id, mode, battery, end, ...origin }: Facts, home: 
     energy_delivered_watt_hours: Math.round(kWh * 1000),
     percentage_added: Math.round((kWh / battery) * 100),
     cost: isKnown ? Math.round(costs.reduce((sum, cost) => sum + cost, 0)) : null,
-    currency: origin.place?.currency ?? home.currency,
+    currency: origin.place?.currency === undefined ? home.currency : origin.place.currency,
     more: {
       ...more,
       costs: inWholePence(costs),

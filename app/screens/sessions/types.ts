@@ -15,7 +15,7 @@ export type ChargingSubSession = {
   percentage_added: number | null;
   /** In minor units. */
   cost: number | null;
-  currency: string;
+  currency: string | null;
 };
 
 /** Each is null where the server doesn't know it. Money is in major units. */
@@ -78,7 +78,7 @@ export type SessionTimeSeriesSample = {
 
 export type SessionTimeSeries = {
   data?: SessionTimeSeriesSample[] | null;
-  units?: { tariff_currency?: string } | null;
+  units?: { tariff_currency?: string | null } | null;
   /** Which sample the chart begins with. */
   charge_start_index?: number | null;
   period_seconds?: number | null;
@@ -91,7 +91,7 @@ export type StatisticsRow = {
   /** Costs are in major units. */
   cost: number | null;
   cost_per_kwh: number | null;
-  cost_currency: string;
+  cost_currency: string | null;
   carbon_grams: number | null;
   /** What the energy would have cost without smart charging. */
   alt_cost?: number | null;

@@ -53,6 +53,7 @@ export const makeIda = (now: number) =>
             { type: null, name: '', address: '', price: 49, north: 0.01, east: 0.1 },
             { type: odd('ferry'), name: 'Deck 3', address: '', price: 45, north: 1, east: 5 },
             { type: null, name: '', address: '', price: 420, currency: 'SEK', north: 3, east: 15 },
+            { type: null, name: 'Pier', address: '', price: 50, currency: null, north: 0, east: 1 },
           ],
         },
       }),

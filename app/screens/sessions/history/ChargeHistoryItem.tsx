@@ -13,7 +13,7 @@ import {
 } from '#/components/Molecules/ListItem/ListItem';
 import { CHARGING_SESSION_TYPE } from '#/config/enumerations';
 import { useDemoMode } from '#/demo/useDemoMode';
-import { isKnown } from '#/i18n/currency';
+import { convertMinorUnitsToCurrency, isKnown } from '#/i18n/currency';
 import { formatCost, formatDay, formatKWh, formatPercent, formatPricePerKWh } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
@@ -40,13 +40,15 @@ export function describeSession(
 ) {
   const { mode, end, currency, percentage_added, energy_delivered_watt_hours: wattHours } = session;
   const kWh = isKnown(wattHours) ? wattHours / 1000 : undefined;
-  const cost = isKnown(session.cost) ? session.cost / 100 : undefined;
+  const cost = isKnown(session.cost)
+    ? convertMinorUnitsToCurrency(session.cost, currency)
+    : undefined;
   return {
     title: kWh && !showPercentage ? formatKWh(kWh) : formatPercent(percentage_added),
     place: describePlace(mode),
     date: formatDay(end, 'rowDay', zone),
     cost: isKnown(cost) ? formatCost(cost, currency) : undefined,
-    price: isKnown(cost) && kWh ? formatPricePerKWh(cost / kWh, currency) : undefined,
+    price: isKnown(cost) && kWh && currency ? formatPricePerKWh(cost / kWh, currency) : undefined,
   };
 }
 

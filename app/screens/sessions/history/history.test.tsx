@@ -29,6 +29,12 @@ test.each([
   ['its energy and what it cost', {}, false, ['18 kWh', '£9.10', '50.2p/kWh']],
   ['its share of the battery', {}, true, ['30%', '£9.10', '50.2p/kWh']],
   ['that it was free', { cost: 0 }, false, ['18 kWh', '£0.00', '0p/kWh']],
+  [
+    'no price, when the cost has no currency',
+    { currency: null },
+    false,
+    ['18 kWh', '9.10', undefined],
+  ],
   ['no cost, when none is known', { cost: null }, false, ['18 kWh', undefined, undefined]],
   [
     'its share of the battery, without energy',
@@ -52,7 +58,7 @@ test.each([
 test('months follow the list’s order, and add up unless they were paid in several currencies', () => {
   const thisYear = moment().startOf('year').add(10, 'days').format();
   const months = groupByMonth([
-    session({ end: thisYear, cost: null, currency: undefined }),
+    session({ end: thisYear, cost: null, currency: null }),
     session({ end: thisYear, cost: 250, currency: 'EUR' }),
     session(),
     session({ end: '2022-05-23T17:46:00Z' }),
@@ -60,6 +66,9 @@ test('months follow the list’s order, and add up unless they were paid in seve
     session({ end: '2022-04-23T17:46:00Z', cost: null }),
     session({ end: '2022-03-23T17:46:00Z' }),
     session({ end: '2022-03-22T17:46:00Z', cost: 41_999, currency: 'SEK' }),
+    session({ end: '2022-02-23T17:46:00Z', cost: 200 }),
+    session({ end: '2022-02-22T17:46:00Z', cost: 5000, currency: null }),
+    session({ end: '2022-01-22T17:46:00Z', cost: 5000, currency: null }),
   ]);
   expect(months.map((month) => [month.title, getMonthCost(month)])).toEqual([
     ['January', '€2.50'],
@@ -68,6 +77,8 @@ test('months follow the list’s order, and add up unless they were paid in seve
     ['June 2022', '£9.10'],
     ['April 2022', '–'],
     ['March 2022', undefined],
+    ['February 2022', undefined],
+    ['January 2022', '50.00'],
   ]);
 });
 

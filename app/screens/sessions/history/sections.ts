@@ -1,4 +1,4 @@
-import { isKnown } from '#/i18n/currency';
+import { convertMinorUnitsToCurrency, isKnown } from '#/i18n/currency';
 import { inZone } from '#/i18n/dates';
 import { asHeading, formatCost } from '#/i18n/formats';
 import type { ChargingSubSession } from '../types';
@@ -27,8 +27,12 @@ export function groupByMonth(sessions: ChargingSubSession[], zone?: string | nul
 /** What a month's sessions have cost, as far as it is known; several currencies have no sum. */
 export function getMonthCost({ data }: Month) {
   const paid = data.filter(({ cost }) => isKnown(cost));
-  const currencies = new Set(paid.flatMap(({ currency }) => currency || []));
-  if (currencies.size > 1) return undefined;
-  const sum = paid.reduce((total, { cost }) => total + (cost ?? 0), 0) / 100;
-  return formatCost(paid.length > 0 ? sum : undefined, [...currencies][0]);
+  // Some have none, which is no other one's.
+  const [currency, ...others] = new Set(paid.map((session) => session.currency || undefined));
+  if (others.length > 0) return undefined;
+  const sum = paid.reduce((total, { cost }) => total + (cost ?? 0), 0);
+  return formatCost(
+    paid.length > 0 ? convertMinorUnitsToCurrency(sum, currency) : undefined,
+    currency,
+  );
 }

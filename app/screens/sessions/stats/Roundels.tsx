@@ -5,7 +5,7 @@ import { StatsCard } from '#/components/Molecules/StatsCard/StatsCard';
 import { APP_CONFIG } from '#/config/appConfig';
 import { CARBON_INTENSITY } from '#/config/enumerations';
 import { useDemoMode } from '#/demo/useDemoMode';
-import { getCurrency, UNKNOWN } from '#/i18n/currency';
+import { UNKNOWN } from '#/i18n/currency';
 import { convertWeightUnits, formatCo2, formatCost, formatPricePerKWh } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
@@ -22,7 +22,7 @@ type RoundelsProps = {
 };
 
 /** "8.8p/kWh" */
-const formatAverage = (price?: number, currency?: string) =>
+const formatAverage = (price?: number, currency?: string | null) =>
   formatPricePerKWh(price, currency, APP_CONFIG.SHOW_ALL_COST_IN_MAJOR_CURRENCY_UNIT);
 
 export const formatCarbonImpact = (gramsPerKWh?: number, system?: string) =>
@@ -34,14 +34,11 @@ export const formatCarbonImpact = (gramsPerKWh?: number, system?: string) =>
 function describeSavings({ totals, summary }: Figures) {
   return APP_CONFIG.SHOW_BILL_CREDITS_IN_STATS
     ? {
-        body: formatCost(
-          summary?.total_bill_credits,
-          getCurrency(summary?.total_vary_tariff_currency).code,
-        ),
+        body: formatCost(summary?.total_bill_credits, summary?.total_vary_tariff_currency),
         caption: translate('statsScreen.rebateRoundelSubtitle'),
       }
     : {
-        body: formatCost(totals.saved, getCurrency(totals.currency).code),
+        body: formatCost(totals.saved, totals.currency),
         caption: translate('statsScreen.averageSavings', {
           cost: formatAverage(totals.savedPerKWh, totals.currency),
         }),
@@ -55,7 +52,7 @@ function MoneyCards({ figures, hasSavings }: RoundelsProps & { hasSavings: boole
       <StatsCard
         variant="small"
         title={translate('statsScreen.summaryItemCost')}
-        body={formatCost(totals?.cost, getCurrency(totals?.currency).code)}
+        body={formatCost(totals?.cost, totals?.currency)}
         caption={translate('statsScreen.averageCost', {
           cost: formatAverage(totals?.costPerKWh, totals?.currency),
         })}

@@ -1,3 +1,4 @@
+import { APP_CONFIG } from '#/config/appConfig';
 import { type PricingTier, SessionTypeConstants, type TIME_UNIT } from '#/config/enumerations';
 import {
   getDemoRoundelsData,
@@ -87,7 +88,7 @@ export function getDemoFigures(span: TIME_UNIT): Figures {
         plainCost: sums.totalAlternativeCost,
       }),
       carbonPerKWh: sums.averageCarbonGramsPerKwh,
-      currency: undefined,
+      currency: APP_CONFIG.CURRENCY,
     },
     columns: getDemoStatisticsByIntervalAndSessionType(span).map((column) => ({
       ...column,

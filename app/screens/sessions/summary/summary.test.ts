@@ -144,7 +144,8 @@ test('an answer that lacks its samples or its currency draws what it has', () =>
   expect(getChartData({}, 'home')).toEqual([]);
   expect(getChartData({ data: null, units: null }, 'home')).toEqual([]);
   expect(getLayout({ data: null })).toMatchObject({ firstStart: 0, isVariable: false });
-  expect(getChartData({ data: [sample({})] }, 'home')[0].tooltipTitle).toBe('12.5p/kWh');
+  const [point] = getChartData({ data: [sample({})] }, 'home');
+  expect(plain(point.tooltipTitle)).toBe('7.3 kW');
 });
 
 test('a car that waits shows as a stub, one that is silent not at all', () => {

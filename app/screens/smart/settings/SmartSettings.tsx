@@ -8,6 +8,7 @@ import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { ListItemButton } from '#/components/Molecules/ListItem/ListItemButton';
 import { Toggle } from '#/components/Molecules/Toggle/Toggle';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
+import { convertMinorUnitsToCurrency } from '#/i18n/currency';
 import { formatPricePerKWh } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
@@ -85,7 +86,8 @@ function OffPeakRow(props: SmartSettingsProps) {
 function PriceLimitRow({ onOpen }: SmartSettingsProps) {
   const limit = useSelector(selectors.getPriceThreshold);
   const currency = useSelector(selectors.getTariffCurrency);
-  const label = formatPricePerKWh(limit === null ? null : limit / 100, currency);
+  const price = limit === null ? null : convertMinorUnitsToCurrency(limit, currency);
+  const label = formatPricePerKWh(price, currency);
   const title = translate('smartTab.titlePriceLimit');
   return (
     <ListItem

@@ -20,8 +20,8 @@ export function getChargeSummaryRows(summary: SessionUsageSummary): Row[] {
   const totalCost = isKnown(cost)
     ? formatAmount(cost, summary.total_cost_currency)
     : translate('chargeSessionSummary.chargeSummaryTable.unknown');
-  const getRate = (name: 'rate' | 'averageRate'): Row[] =>
-    isKnown(rate) ? [[name, formatPricePerKWh(rate, currency)]] : [];
+  const getRate = (name: 'rate' | 'averageRate', price = rate): Row[] =>
+    isKnown(price) && currency ? [[name, formatPricePerKWh(price, currency)]] : [];
   if (solar && grid) {
     return [
       ...getRate('averageRate'),
@@ -33,7 +33,7 @@ export function getChargeSummaryRows(summary: SessionUsageSummary): Row[] {
   }
   if (solar) {
     return [
-      ['rate', formatPricePerKWh(0, currency)],
+      ...getRate('rate', 0),
       ['solarOnlyDelivered', formatKWh(solar)],
       ['effectiveCost', totalCost],
     ];

@@ -2,6 +2,7 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Illustration } from '#/components/Atoms/Illustration/Illustration';
 import { Text } from '#/components/Atoms/Text/Text';
+import { APP_CONFIG } from '#/config/appConfig';
 import { formatCurrency } from '#/i18n/currency';
 import { type KeyBelow, translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
@@ -41,7 +42,7 @@ export function EarnedIncentivesCard({ chargingSessionId }: { chargingSessionId:
       <Box direction="row" alignItems="center" justifyContent="space-between" gap="16">
         <Text variant="title.xs">{text('title')}</Text>
         <Text variant="title.lg" testID="total-amount">
-          {formatCurrency(total, energyUsage[0]?.incentiveCurrency)}
+          {formatCurrency(total, energyUsage[0]?.incentiveCurrency ?? APP_CONFIG.CURRENCY)}
         </Text>
       </Box>
       <Text variant="body.regular">{text('description')}</Text>

@@ -1,7 +1,8 @@
 import type { Colour } from '#/components/Atoms/Box/styleValues';
 import type { IllustrationName } from '#/components/Atoms/Illustration/illustrations.generated';
+import { APP_CONFIG } from '#/config/appConfig';
 import type { CHARGING_SESSION_TYPE } from '#/config/enumerations';
-import { formatCurrency, getCurrency } from '#/i18n/currency';
+import { formatCurrency } from '#/i18n/currency';
 import { type KeyBelow, translate } from '#/i18n/translator';
 import type { ColourToken, Gradient } from '#/theme/tokens';
 import type { SessionSummary, SessionUsageSummary } from '../../types';
@@ -71,13 +72,13 @@ export type SavingsOptions = Common & { sessionMode: SessionSummary['session_mod
 export function getSavingsCardConfigs(options: SavingsOptions): RewardsCardConfig | null {
   const { summary, sessionMode, smartChargingUnavailable } = options;
   const { total_cost_savings: saved, solar_energy_delivered: solar } = summary;
-  const currency = summary.total_cost_currency ?? getCurrency().code;
+  const currency = summary.total_cost_currency;
   if (smartChargingUnavailable) return null;
   const title = `${savings('title')} `;
   if (sessionMode === 'I' || sessionMode === 'O') {
     return {
       title,
-      value: formatCurrency(0, currency, false, 0),
+      value: formatCurrency(0, currency ?? APP_CONFIG.CURRENCY, false, 0),
       subtitle: savings(sessionMode === 'I' ? 'subtitle.boost' : 'subtitle.standard'),
       ...look('neutral.7', 'PiggyBankSave'),
     };

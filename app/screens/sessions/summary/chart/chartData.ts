@@ -54,7 +54,7 @@ export function getDisplayValue(
 type TooltipFacts = Pick<SessionChartDatum, 'chargeRate' | 'priceType'> & {
   /** In major units. */
   price: number | null;
-  currency?: string;
+  currency?: string | null;
   locationType: string | null;
 };
 
@@ -73,8 +73,10 @@ export function getChartData(
   const data = series.data ?? [];
   const currency = series.units?.tariff_currency;
   return data.map((sample) => {
-    const priceType = sample.rebate_price_type || sample.tariff_price_type;
-    const price = convertCurrencyToMinorUnits(sample.tariff_price, currency);
+    // Prices without a currency say nothing.
+    const priceType = currency ? sample.rebate_price_type || sample.tariff_price_type : null;
+    const tariffPrice = currency ? sample.tariff_price : null;
+    const price = convertCurrencyToMinorUnits(tariffPrice, currency);
     const rate = sample.charge_rate ?? null;
     const chargeRate = rate === null ? null : roundTo(1, rate / 1000);
     return {
@@ -87,7 +89,7 @@ export function getChartData(
       tooltipTitle: getTooltipTitle({
         chargeRate,
         priceType,
-        price: sample.tariff_price,
+        price: tariffPrice,
         currency,
         locationType,
       }),
@@ -109,7 +111,7 @@ export function getLayout(series: SessionTimeSeries) {
     barWidth: isTenMinutes ? 11 : 17,
     lastStart,
     firstStart: Math.min(series.charge_start_index ?? 0, lastStart),
-    isVariable: data[0]?.tariff_price_type === 'VARIABLE',
+    isVariable: data[0]?.tariff_price_type === 'VARIABLE' && Boolean(series.units?.tariff_currency),
   };
 }
 
