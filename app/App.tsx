@@ -13,7 +13,6 @@ import { getDeviceTimeZone } from '#/platform/locales';
 import { showDarkStatusBar } from '#/platform/statusBar';
 import {
   useFreshDemo,
-  useLateWork,
   useLocaleSwitcher,
   useNetInfoSubscription,
   useReturnToApp,
@@ -33,7 +32,6 @@ function Root() {
   useAppLinks();
   const update = useUpdates();
   useReturnToApp();
-  useLateWork();
   useFreshDemo();
   useAppState({
     onForeground: () => {

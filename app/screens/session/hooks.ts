@@ -1,6 +1,5 @@
 import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { LOOK_PAUSE, LOOKS } from '#/config/constants';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { setDefaultTimeZone } from '#/i18n/dates';
 import { getForcedLocale, setLocale } from '#/i18n/translator';
@@ -14,7 +13,6 @@ import { useAppState } from '#/utils/hooks/useAppState';
 import { useReturn } from '#/utils/hooks/useReturn';
 import { refetchFailures, refetchShown } from '#/utils/queryClient';
 import { endHangingRequests } from '#/utils/rest/client';
-import { lateWorkStore } from '#/utils/stores/lateWorkStore';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
 
 /** Users whose smart charging is hidden get the texts of an app that only reads. */
@@ -61,17 +59,6 @@ export function useReturnToApp() {
     if (!isBrief) dispatch(getCheckParticipationAgreementUpdateRequest());
     loadAgain(isBrief);
   });
-}
-
-/** Shows what a server has done after its gateway gave up, once it has had time for it. */
-export function useLateWork() {
-  const loadAgain = useLoadAgain();
-  const count = lateWorkStore((state) => state.count);
-  useEffect(() => {
-    if (count === 0) return;
-    const timer = setTimeout(loadAgain, LOOKS * LOOK_PAUSE);
-    return () => clearTimeout(timer);
-  }, [count, loadAgain]);
 }
 
 /** The demo is made up for the day on which it begins: whoever comes back finds it new. */

@@ -4,7 +4,6 @@ import { act } from '@testing-library/react-native';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { moment } from '#/i18n/dates';
 import { carSelector, getSelectedCarById } from '#/redux/carsById/slice';
-import { updateChargingSettingsRequest } from '#/redux/chargingSettings/slice';
 import {
   areEVSEsKnown,
   getEVSEMakesFailure,
@@ -20,12 +19,7 @@ import { reopenApp } from '../../../jest/appState';
 import { MINUTE, passTime } from '../../../jest/clock';
 import { openSession, renderHookInApp } from '../../../jest/render';
 import { control, until, watchCalls } from '../../../jest/session';
-import { useFreshDemo, useLateWork, useNetInfoSubscription, useReturnToApp } from './hooks';
-
-jest.mock('#/config/constants', () => ({
-  ...jest.requireActual('#/config/constants'),
-  LOOK_PAUSE: 100,
-}));
+import { useFreshDemo, useNetInfoSubscription, useReturnToApp } from './hooks';
 
 const state = () => store.getState();
 
@@ -50,7 +44,6 @@ beforeEach(async () => {
   await renderHookInApp(() => {
     useNetInfoSubscription();
     useReturnToApp();
-    useLateWork();
     useFreshDemo();
   });
 });
@@ -64,12 +57,12 @@ test.each([
   await control(`car/${current}`, { removed: true });
   await control('charger/evse-2', { lock_mode: 'SMART' });
   await control('user/ben', { timezone_name: 'Asia/Tokyo' });
-  const changes = { price_threshold: '20', dynamic_charging_enabled: false };
+  const changes = { max_charge_percent: 57, dynamic_charging_enabled: false };
   await patch({ endpoint: `/devices/${next}/`, body: changes });
   await comeBack(5 * MINUTE);
   await until(() => getUserTimezoneName(state()) === 'Asia/Tokyo');
   await until(() => selectors.getChargerLockMode(state()) === 'SMART');
-  await until(() => selectors.getPriceThreshold(state()) === 20);
+  await until(() => state().chargingSettings.settings?.max_charge_percent === 57);
   expect(carSelector(state())?.id).toBe(next);
 });
 
@@ -100,20 +93,4 @@ test('the demo, left open for days, is ready tomorrow again', async () => {
   await reopenApp(3 * 24 * 60 * MINUTE);
   expect(getNext()).toBe(inDays(1));
   await act(async () => result.current.closeDemo());
-});
-
-test('what the server has done after its gateway gave up shows at last', async () => {
-  const isOn = () => state().chargingSettings.settings?.dynamic_charging_enabled;
-  await until(() => isOn() === true);
-  const late = { status: 504, work_after_ms: 250 };
-  await control('next', {
-    path: `/devices/${getSelectedCarById(state())}`,
-    method: 'PATCH',
-    ...late,
-  });
-  const chargingSettings = { dynamic_charging_enabled: false };
-  const onError = jest.fn(isOn);
-  store.dispatch(updateChargingSettingsRequest({ chargingSettings, onError }));
-  await until(() => isOn() === false);
-  expect(onError).toHaveReturnedWith(true);
 });

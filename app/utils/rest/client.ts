@@ -14,7 +14,6 @@ import { LAST_CHANCE, TIMEOUT } from '#/config/constants';
 import { demoStore } from '#/demo/demoStore';
 import { getDeviceLocale } from '#/platform/device';
 import { AUTO_LOGOUT_MESSAGE, logError, logMessage, setTag, TAGS } from '#/utils/crashReporting';
-import { lateWorkStore } from '#/utils/stores/lateWorkStore';
 import { RefreshRefused, TokenService } from '#/utils/TokenService';
 import { letScoutGoFirst, noteEnd } from './scout';
 
@@ -128,15 +127,12 @@ function isPasswordGrant(config: Config) {
   return new URLSearchParams(body).get('grant_type') === 'password';
 }
 
-const noteLateWork = () => lateWorkStore.setState(({ count }) => ({ count: count + 1 }));
-
 const PART_OF_A_CAR = /^\/devices\/\d+\//;
 
 function errorInterceptor(client: AxiosInstance) {
   return (error: RequestError) => {
     const config = error.config as Config | undefined;
     if (isNotFound(error) && PART_OF_A_CAR.test(config?.url ?? '')) reactions?.onCarNotFound();
-    if (isFromGateway(error) && config?.method !== 'get') noteLateWork();
     if (isCancel(error) && config?.signal && unanswered.has(config.signal)) throw lost(config);
     const isRefreshable =
       error.response?.status === 401 &&
