@@ -4,7 +4,6 @@ import { utilityAccountsSaga } from './accountLink/utilitySagas';
 import { billCreditsSaga } from './billCredits/sagas';
 import { carsByIdSaga } from './carsById/sagas';
 import { chargingSessionExportSaga } from './chargingSessionExport/sagas';
-import { priceLimitEndsSaga } from './chargingSettings/priceLimitEnds';
 import { getChargingSettingsSaga, updateChargingSettingsSaga } from './chargingSettings/sagas';
 import { configSaga } from './config/sagas';
 import { updateCar } from './createCar/sagas';
@@ -40,7 +39,6 @@ const WATCHERS = [
   timezonesByIdSaga,
   updateCar,
   updateChargingSettingsSaga,
-  priceLimitEndsSaga,
   userProfileSaga,
   legalCountrySaga,
   tariffsSaga,

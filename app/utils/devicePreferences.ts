@@ -73,18 +73,6 @@ export const setSmartChargingDue = async () =>
 export const clearSmartChargingDue = async () =>
   removePreference(await smartChargingKey()).catch(report);
 
-/** Stands for whichever flat tariff another phone may have chosen. */
-export const FLAT_TARIFF = 'flat';
-
-/** The tariff with which a car's price limit ends: the app may end before the limit does. */
-const limitEndKey = (carId: number) => userKey(`Orvane:priceLimitEnds_${carId}`);
-export const getPriceLimitEnd = async (carId: number) =>
-  (await getPreference(await limitEndKey(carId)).catch(report)) ?? undefined;
-export const setPriceLimitEnd = async (carId: number, tariffId: string) =>
-  setPreference(await limitEndKey(carId), tariffId).catch(report);
-export const clearPriceLimitEnd = async (carId: number) =>
-  removePreference(await limitEndKey(carId)).catch(report);
-
 const PARTNER_ASKED = 'Orvane:partnerAskedAt';
 const PARTNER_ANSWERS_WITHIN = 3_600_000;
 

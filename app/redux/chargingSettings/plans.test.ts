@@ -1,11 +1,10 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, waitFor } from '@testing-library/react-native';
-import { API_CONFIG } from '#/config/apiConfig';
 import { store } from '#/redux/store';
 import { useChargeSettingsQuery, usePatchChargeSettingsQuery } from '#/screens/chargeLimit/queries';
 import { isSmartChargingDue, setSmartChargingDue } from '#/utils/devicePreferences';
 import { refetchShown } from '#/utils/queryClient';
-import { clientV1, patch } from '#/utils/rest/client';
+import { clientV1 } from '#/utils/rest/client';
 import { renderHookInApp } from '../../../jest/render';
 import { control, holdAnswer, signIn, until, watchCalls } from '../../../jest/session';
 import { carsByIdSelect } from '../carsById/slice';
@@ -13,11 +12,7 @@ import { oauthLogout } from '../oauth/slice';
 import { isSaving } from '../saving';
 import { getSmartScheduleRequest, updateSmartScheduleRequest } from '../smartSchedule/slice';
 import { getChargingSettingsData, patchChargingSettings } from './requests';
-import {
-  endPriceLimitRequest,
-  getChargingSettingsRequest,
-  updateChargingSettingsRequest,
-} from './slice';
+import { getChargingSettingsRequest, updateChargingSettingsRequest } from './slice';
 
 const state = () => store.getState();
 const isQuiet = () => !state().chargingSettings.fetching && !state().smartSchedule.fetching;
@@ -137,34 +132,6 @@ test('changes that come at once are saved one after the other, each for the car 
     only_charge_off_peak,
     max_charge_percent: 65,
   });
-});
-
-const chooseTariffElsewhere = (tariff_id: string) =>
-  patch({ endpoint: API_CONFIG.USER_PROFILE_ENDPOINT_URL, body: { tariff_id } });
-
-test.each([
-  ['replaces the limit that it shows', { only_charge_off_peak: false }, '27'],
-  ['leaves a limit alone that was set elsewhere meanwhile', { price_threshold: '15' }, '15'],
-])('the off-peak switch %s', async (_, changedElsewhere, expected) => {
-  await chooseTariffElsewhere('tariff-night');
-  await patchChargingSettings(21, changedElsewhere);
-  const chargingSettings = { only_charge_off_peak: true, price_threshold: '27' };
-  store.dispatch(updateChargingSettingsRequest({ chargingSettings }));
-  await until(() => !isSaving(updateChargingSettingsRequest)(state()));
-  const saved = { only_charge_off_peak: true, price_threshold: expected };
-  expect((await getChargingSettingsData(21)).data).toMatchObject(saved);
-  expect(state().chargingSettings.settings).toMatchObject(saved);
-});
-
-test('a price limit doesn’t stay under a flat tariff that was chosen elsewhere meanwhile', async () => {
-  await chooseTariffElsewhere('tariff-flat');
-  const [onSuccess, onError] = [jest.fn(), jest.fn()];
-  const chargingSettings = { price_threshold: '15' };
-  store.dispatch(updateChargingSettingsRequest({ chargingSettings, onSuccess, onError }));
-  await until(() => onError.mock.calls.length > 0);
-  await until(() => !isSaving(endPriceLimitRequest)(state()));
-  expect((await getChargingSettingsData(21)).data.price_threshold).toBeNull();
-  expect(onSuccess).not.toHaveBeenCalled();
 });
 
 test('what the store and a query have changed shows in both, for the current car alone', async () => {

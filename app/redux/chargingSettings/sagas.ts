@@ -1,24 +1,23 @@
-import { call, put, select } from 'typed-redux-saga';
+import { all, call, put, retry, select } from 'typed-redux-saga';
+import { RETRY_PAUSE } from '#/config/constants';
 import { getDemoChargingSettings } from '#/demo/chargingSettings';
 import { demoStore } from '#/demo/demoStore';
 import { translate } from '#/i18n/translator';
-import {
-  clearPriceLimitEnd,
-  clearSmartChargingDue,
-  FLAT_TARIFF,
-  setPriceLimitEnd,
-} from '#/utils/devicePreferences';
+import { clearSmartChargingDue } from '#/utils/devicePreferences';
 import { handleMutationSuccess } from '#/utils/queries';
 import { bodyOf, isUnanswered, KnownFailure } from '#/utils/rest/errors';
-import { getSelectedCarById } from '../carsById/slice';
+import { carsSelector, getSelectedCarById } from '../carsById/slice';
 import type { RootState } from '../rootReducer';
 import { isReplaced } from '../saving';
 import { setReadyByTimeDemoMode, statusByCarIdRequest } from '../statusByCarId/slice';
-import { type Asked, createWriter, endRequest, every, latest } from '../workers';
+import { getUserProfileData } from '../userProfile/requests';
+import { isSteeringHiddenSelector } from '../userProfile/slice';
+import { type Asked, createWriter, endRequest, every, latest, untilLoaded } from '../workers';
 import { chargeSettingsKeys, loadChargingSettings, patchChargingSettings } from './requests';
 import {
   chargingSettingsStored,
-  endPriceLimitRequest,
+  endPriceLimitsFailure,
+  endPriceLimitsRequest,
   getChargingSettingsFailure,
   getChargingSettingsRequest,
   getChargingSettingsSuccess,
@@ -57,51 +56,18 @@ function* shareSettings({ payload }: ReturnType<typeof chargingSettingsStored>) 
   yield* put(statusByCarIdRequest({ carId }));
 }
 
-const omitLimit = ({
-  price_threshold: _,
-  ...others
-}: Partial<ChargingSettings>): Partial<ChargingSettings> => others;
-
-/**
- * The off-peak switch brings a price limit of its own, or takes it away. A limit that has been set on
- * another phone meanwhile stays: nobody here has seen it.
- */
-function* withoutUnseenLimit(carId: number, changes: Partial<ChargingSettings>) {
-  if (!('only_charge_off_peak' in changes && 'price_threshold' in changes)) return changes;
-  const seen = yield* select((state: RootState) => state.chargingSettings.settings);
-  const now = yield* call(loadChargingSettings, carId);
-  const isSeen =
-    readPriceThreshold(seen?.price_threshold) === readPriceThreshold(now.price_threshold);
-  return isSeen ? changes : omitLimit(changes);
-}
-
-/**
- * Ends a limit that came with a flat tariff, which another phone has chosen meanwhile: nobody would
- * see it, and the car might never charge again.
- */
-function* refuseHiddenLimit(carId: number, { price_threshold, tariff }: ChargingSettings) {
-  if (!tariff?.is_flat_rate || readPriceThreshold(price_threshold) === null) return;
-  yield* put(endPriceLimitRequest({ carId }));
-  throw new KnownFailure(translate('errorMessage.updateChargingSettings'));
-}
-
 function* updateSettings(action: Update, { state }: Asked) {
-  const { onSuccess, onError } = action.payload;
+  const { chargingSettings, onSuccess, onError } = action.payload;
   if (demoStore.getState().isDemoMode) return yield* updateDemoChargingSettings(action);
   const carId = getSelectedCarById(state);
   try {
     if (!carId) throw new KnownFailure(translate('errorMessage.noCarData'));
-    const chargingSettings = yield* withoutUnseenLimit(carId, action.payload.chargingSettings);
     // The choice is the user's own from now on, also when the answer never comes.
     if (chargingSettings.dynamic_charging_enabled === false) yield* call(clearSmartChargingDue);
-    // Noted first: the answer, or the end of a limit that is hidden, may never come.
-    if (chargingSettings.price_threshold) yield* call(setPriceLimitEnd, carId, FLAT_TARIFF);
     const response = yield* call(patchChargingSettings, carId, chargingSettings);
     const settings = bodyOf(response, translate('errorMessage.updateChargingSettings'));
     if (chargingSettings.dynamic_charging_enabled) yield* call(clearSmartChargingDue);
     yield* put(chargingSettingsStored({ carId, settings }));
-    if (chargingSettings.price_threshold) yield* refuseHiddenLimit(carId, settings);
-    if ('price_threshold' in chargingSettings) yield* call(clearPriceLimitEnd, carId);
   } catch (error) {
     yield* endRequest(error, updateChargingSettingsFailure);
     // Without an answer nobody knows whether it was saved.
@@ -112,6 +78,46 @@ function* updateSettings(action: Update, { state }: Asked) {
   if (!(yield* select(isReplaced(updateChargingSettingsRequest)))) onSuccess?.();
 }
 
+function* endPriceLimit(carId: number) {
+  const end = () => patchChargingSettings(carId, { price_threshold: null });
+  try {
+    const settings = bodyOf(yield* retry(2, RETRY_PAUSE, end));
+    yield* put(chargingSettingsStored({ carId, settings }));
+    return undefined;
+  } catch (error) {
+    return error;
+  }
+}
+
+/** One write for all cars: a limit that the user sets meanwhile waits behind it, and stays. */
+function* endPriceLimits({ payload: { carIds } }: ReturnType<typeof endPriceLimitsRequest>) {
+  const failures = yield* all(carIds.map((carId) => call(endPriceLimit, carId)));
+  const failure = failures.find(Boolean);
+  if (failure) throw failure;
+}
+
+/** The cars with a limit that no screen shows: they may never charge again. */
+function* getCarsWithHiddenLimit({ only_charge_off_peak, tariff }: Partial<ChargingSettings>) {
+  const { profile } = yield* untilLoaded((state) => state.userProfile);
+  if (!profile.id || (yield* select(isSteeringHiddenSelector))) return [];
+  if (tariff?.is_flat_rate) return ((yield* select(carsSelector)) ?? []).map(({ id }) => id);
+  // With two rates the server may keep a limit of its own for the cheap hours.
+  if (only_charge_off_peak || !profile.is_dual_rate) return [];
+  // Another phone may have changed the tariff since.
+  const { is_dual_rate: isDualRate } = bodyOf(yield* call(getUserProfileData));
+  const carId = yield* select(getSelectedCarById);
+  return isDualRate && carId ? [carId] : [];
+}
+
+/** Judges what is loaded, never the answer to a change: else a server that refuses is asked forever. */
+function* endHiddenLimits({
+  payload: { settings },
+}: ReturnType<typeof getChargingSettingsSuccess>) {
+  if (readPriceThreshold(settings.price_threshold) === null) return;
+  const carIds = yield* getCarsWithHiddenLimit(settings);
+  if (carIds.length > 0) yield* put(endPriceLimitsRequest({ carIds }));
+}
+
 /** Choosing another car loads its settings, which cancels this: no car gets another's. */
 function* loadSettings({ payload: { carId } }: ReturnType<typeof getChargingSettingsRequest>) {
   if (!carId) throw new Error('getChargingSettings: Car ID is undefined');
@@ -120,6 +126,7 @@ function* loadSettings({ payload: { carId } }: ReturnType<typeof getChargingSett
 
 export function* getChargingSettingsSaga() {
   yield* latest(getChargingSettingsRequest, loadSettings, { failure: getChargingSettingsFailure });
+  yield* latest(getChargingSettingsSuccess, endHiddenLimits);
 }
 
 export function* updateChargingSettingsSaga() {
@@ -127,4 +134,5 @@ export function* updateChargingSettingsSaga() {
   yield* writeSettings(updateChargingSettingsRequest, updateSettings, {
     getChanges: ({ payload }) => payload.chargingSettings,
   });
+  yield* writeSettings(endPriceLimitsRequest, endPriceLimits, { failure: endPriceLimitsFailure });
 }

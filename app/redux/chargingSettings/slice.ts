@@ -39,8 +39,8 @@ export const chargingSettingsStored = createAction<{ carId: number; settings?: C
 );
 export const updateChargingSettingsFailure = createErrorAction('UPDATE_CHARGING_SETTINGS_FAILURE');
 /** A price limit belongs to the tariff for which it was set. */
-export const endPriceLimitRequest = createAction<{ carId: number }>('END_PRICE_LIMIT_REQUEST');
-export const endPriceLimitFailure = createErrorAction('END_PRICE_LIMIT_FAILURE');
+export const endPriceLimitsRequest = createAction<{ carIds: number[] }>('END_PRICE_LIMITS_REQUEST');
+export const endPriceLimitsFailure = createErrorAction('END_PRICE_LIMITS_FAILURE');
 export const updateChargingSettingsUnmount = createAction('UPDATE_CHARGING_SETTINGS_UNMOUNT');
 export const chargingSettingsClearError = createAction('CHARGING_SETTINGS_CLEAR_ERROR');
 export const chargingSettingsSetDemoMode = createAction('CHARGING_SETTINGS_SET_DEMO_MODE');

@@ -8,7 +8,7 @@ import { push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { logError } from '#/utils/crashReporting';
 import { createOnce } from '#/utils/createOnce';
-import { setOnboardingStatus, setPriceLimitEnd } from '#/utils/devicePreferences';
+import { setOnboardingStatus } from '#/utils/devicePreferences';
 import { apiService } from '#/utils/rest/apiService';
 import {
   bodyOf,
@@ -19,8 +19,11 @@ import {
 } from '#/utils/rest/errors';
 import { tariffStore } from '#/utils/stores/tariffStore';
 import { carsSelector } from '../carsById/slice';
-import { endPriceLimits } from '../chargingSettings/priceLimitEnds';
-import { getChargingSettingsFailure } from '../chargingSettings/slice';
+import {
+  endPriceLimitsFailure,
+  endPriceLimitsRequest,
+  getChargingSettingsFailure,
+} from '../chargingSettings/slice';
 import { isOnboardingInProgress } from '../onboarding/slice';
 import { executeUserProfilePatch, getUserProfileData } from '../userProfile/requests';
 import { writeProfile } from '../userProfile/sagas';
@@ -31,7 +34,7 @@ import {
   userEmailSelector,
 } from '../userProfile/slice';
 import type { UserProfile } from '../userProfile/types';
-import { type Asked, createWriter, latest } from '../workers';
+import { type Asked, askForWrite, createWriter, latest } from '../workers';
 import { sendTariffToFreshdesk, tariffSetup, updateTariff, updateTariffSuccess } from './slice';
 
 const write = createWriter();
@@ -77,13 +80,12 @@ function* storeTariff(tariffId: string) {
   }
 }
 
-/** The price limits end with the tariff for which they were set, also when the app ends before. */
+/** The price limits end with the tariff for which they were set. */
 function* changeTariffOfCars(tariffId: string, isStillThere: Asked['isStillThere']) {
-  const carIds = ((yield* select(carsSelector)) ?? []).map(({ id }) => id);
-  yield* call(() => Promise.all(carIds.map((carId) => setPriceLimitEnd(carId, tariffId))));
   yield* storeTariff(tariffId);
   if (isStillThere()) push(AppStackRouteNames.TariffDetails);
-  if (yield* endPriceLimits(carIds)) {
+  const carIds = ((yield* select(carsSelector)) ?? []).map(({ id }) => id);
+  if (yield* askForWrite(endPriceLimitsRequest({ carIds }), endPriceLimitsFailure)) {
     const message = translate('errorMessage.resetChargeOffPeak');
     yield* put(getChargingSettingsFailure({ error: { message } }));
   } else {

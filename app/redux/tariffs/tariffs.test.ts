@@ -1,27 +1,18 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { waitFor } from '@testing-library/react-native';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { API_CONFIG_V2 } from '#/config/apiConfig';
 import * as build from '#/config/build';
 import { push } from '#/navigation/navigationService';
 import { store } from '#/redux/store';
 import type { TariffRecord } from '#/screens/energy/types';
-import { getPriceLimitEnd } from '#/utils/devicePreferences';
-import { apiService } from '#/utils/rest/apiService';
 import { get } from '#/utils/rest/client';
 import { control, holdAnswer, signIn, until } from '../../../jest/session';
 import { carsByIdRequest, carsByIdSelect, carsByIdSuccess } from '../carsById/slice';
-import { getChargingSettingsData, patchChargingSettings } from '../chargingSettings/requests';
-import { updateChargingSettingsRequest } from '../chargingSettings/slice';
-import { loginSuccess, oauthLogout } from '../oauth/slice';
+import { getChargingSettingsData } from '../chargingSettings/requests';
+import { oauthLogout } from '../oauth/slice';
 import { startOnboarding } from '../onboarding/slice';
-import { resetStore } from '../rootReducer';
-import { executeUserProfilePatch } from '../userProfile/requests';
-import {
-  getUserProfileRequest,
-  setUserProfileEmail,
-  updateAppDataRequest,
-} from '../userProfile/slice';
+import { isSaving } from '../saving';
+import { setUserProfileEmail, updateAppDataRequest } from '../userProfile/slice';
 import { sendTariffToFreshdesk, updateTariff } from './slice';
 
 jest.mock('#/navigation/navigationService', () => ({
@@ -88,77 +79,15 @@ test('a refused tariff leaves the price limit and the screen as they are', async
   expect(opened()).toEqual([]);
 });
 
-test('a price limit that stays is named, and ends with the next try', async () => {
-  await control('next', { path: '/devices/11', method: 'PATCH', status: 500 });
-  await choose('tariff-flat');
-  await until(() => state().chargingSettings.error !== null);
-  expect(state().chargingSettings.error?.message).toMatch(/^We were unable to reset/);
-  await until(() => state().chargingSettings.settings?.price_threshold === null);
-});
-
-function startAgain() {
-  store.dispatch(getUserProfileRequest());
-  store.dispatch(carsByIdRequest());
-  store.dispatch(loginSuccess());
-}
-
 test.each([
-  ['was saved', {}],
-  ['was saved, by a server that is still at work on it', { status: 504, work_after_ms: 300 }],
-])(
-  'the limits of all cars end at the next start, when the app ended while the tariff %s',
-  async (_, fault) => {
-    const { data } = await apiService.createVehicleFromTrim({ description: 'Zoe', trimId: 60 });
-    const cars = [11, data.id];
-    const readLimits = () =>
-      Promise.all(cars.map(async (id) => (await getChargingSettingsData(id)).data.price_threshold));
-    await patchChargingSettings(data.id, { price_threshold: '9' });
-    store.dispatch(carsByIdRequest());
-    await until(() => state().carsById.cars?.length === cars.length);
-    const { isHeld, release } = holdAnswer('/users/userprofile/', 'PATCH');
-    await control('next', { path: '/users/userprofile', method: 'PATCH', ...fault });
-    await choose('tariff-flat');
-    await until(isHeld);
-    store.dispatch(resetStore());
-    release();
-    expect(await readLimits()).toEqual(['12', '9']);
-
-    startAgain();
-    await waitFor(async () => expect(await readLimits()).toEqual([null, null]));
-    await waitFor(async () => expect(await getPriceLimitEnd(data.id)).toBeUndefined());
-  },
-);
-
-describe('a price limit that comes to a flat tariff, chosen on another phone meanwhile,', () => {
-  const readLimit = async () => (await getChargingSettingsData(11)).data.price_threshold;
-  const setLimit = () =>
-    store.dispatch(updateChargingSettingsRequest({ chargingSettings: { price_threshold: '15' } }));
-
-  beforeEach(() => executeUserProfilePatch({ tariff_id: 'tariff-flat' }));
-
-  test('ends with the next try when the first is refused', async () => {
-    await control('next', { path: '/devices/11', method: 'PATCH', delay_ms: 1 });
-    await control('next', { path: '/devices/11', method: 'PATCH', status: 500 });
-    setLimit();
-    await until(() => state().chargingSettings.settings?.price_threshold === '15');
-    await waitFor(async () => expect(await readLimit()).toBeNull());
-  });
-
-  test.each([
-    ['ends at the next start when the app ends before', 'tariff-flat', null],
-    ['stays when a tariff that shows it has followed', 'tariff-night', '15'],
-  ])('%s', async (_, tariff_id, expected) => {
-    const { isHeld, release } = holdAnswer('/devices/11/', 'PATCH');
-    setLimit();
-    await until(isHeld);
-    store.dispatch(resetStore());
-    release();
-    expect(await readLimit()).toBe('15');
-    await executeUserProfilePatch({ tariff_id });
-    startAgain();
-    await waitFor(async () => expect(await getPriceLimitEnd(11)).toBeUndefined());
-    expect(await readLimit()).toBe(expected);
-  });
+  ['refused once ends with the second try', 1, null, undefined],
+  ['refused twice stays, and is named', 2, '12', 'We were unable to reset'],
+])('a price limit whose end is %s', async (_, times, limit, message) => {
+  await control('next', { path: '/devices/11', method: 'PATCH', status: 500, times });
+  await choose('tariff-flat');
+  await until(() => !isSaving(updateTariff)(state()));
+  expect((await getChargingSettingsData(11)).data.price_threshold).toBe(limit);
+  expect(state().chargingSettings.error?.message?.slice(0, 23)).toBe(message);
 });
 
 test.each([
