@@ -24,7 +24,6 @@ export const baseConfig: BaseConfig = {
   EMAIL_SUPPORT: 'support@orvane.example',
   ENERGY_SUPPLIERS_URL: sitePage('help/energy-suppliers'),
   FAQS_URL: sitePage('help'),
-  FF_CARBON_INTENSITY: true,
   FF_CARBON_SAVINGS: false,
   GENERIC_OCPP_LANDING_URL: `${getBaseApiUrl()}/evse-onboarding/generic-ocpp/progress-view`,
   IMPRINT_URL: sitePage('legal/imprint'),

@@ -14,7 +14,6 @@ export const hallix: Omit<Edition, 'APP_ID' | 'APPLE_APP_ID'> = {
   DEMO_MODE: false,
   ELIGIBILITY_URL: sitePage('hallix/eligibility'),
   EMAIL_SUPPORT: 'ev@hallix.example',
-  FF_CARBON_INTENSITY: false,
   HIDE_GREEN: true,
   HIDE_SIGNUP_EMAIL_TOOLTIP: true,
   PICTURES: {

@@ -1,8 +1,15 @@
+import { SettingsItem } from '#/config/enumerations';
 import { sitePage } from './base';
 import { energyProvider, energyProviderSteps } from './energyProvider';
-import type { Edition } from './types';
+import type { Edition, SettingsSection } from './types';
 
-/** An American energy provider whose electricity is free of carbon. */
+/** The units of measure, its only preference, are for carbon. */
+const withoutUnits = (section: SettingsSection): SettingsSection => ({
+  ...section,
+  data: section.data.filter((item) => item !== SettingsItem.Preferences),
+});
+
+/** An American energy provider whose electricity is free of carbon, whenever a car charges. */
 export const edition: Edition = {
   ...energyProvider,
   APP_ID: 'pellan',
@@ -11,7 +18,8 @@ export const edition: Edition = {
   CLIENT_POLICY_URL: sitePage('pellan/policy'),
   EMAIL_SUPPORT: 'ev@pellan.example',
   ENERGY_SUPPLIER: { prod: 'supplier-pellan', staging: 'supplier-pellan' },
-  FF_ZERO_CARBON: true,
+  HIDE_GREEN: true,
+  SETTINGS_ITEMS: energyProvider.SETTINGS_ITEMS.map(withoutUnits),
   SUPPLIER: 'pellan',
   THEME: 'PellanTheme',
 };

@@ -44,7 +44,6 @@ type Required = {
   EMAIL_SUPPORT: string;
   ENERGY_SUPPLIERS_URL: string;
   FAQS_URL: string;
-  FF_CARBON_INTENSITY: boolean;
   FF_CARBON_SAVINGS: boolean;
   GENERIC_OCPP_LANDING_URL: string;
   IMPRINT_URL: string;
@@ -93,8 +92,8 @@ type Optional = {
   ENERGY_SUPPLIER: ByEnvironment;
   ENROLLMENT_INCENTIVE_AMOUNT: number;
   FF_IN_PARTNERSHIP_FEATURES: boolean;
-  FF_ZERO_CARBON: boolean;
   FIRMWARE_UPDATE_DEMO: boolean;
+  /** Nothing speaks of carbon or green energy. */
   HIDE_GREEN: boolean;
   HIDE_INCENTIVES_PAYMENT_METHOD_EDIT: boolean;
   HIDE_PASSWORD_INPUT: boolean;

@@ -55,7 +55,7 @@ export const table: typeof english = {
   'confirmEnergySetupScreen.emailBody':
     'Hello,\n\nYou couldn’t find my energy rate. It’s called:\n\n',
   'utilityAPIAuthDeclinedScreen.body':
-    '<p>To take part in the %{appName} program, you need to verify your utility account and authorize the use of your utility data. This lets us:</p><ul><li>Confirm that you’re a customer</li><li>Find your rate</li><li>Work out your rewards</li></ul><p>We never see or store your utility login.</p>',
+    '<p>To take part in the %{appName} program, you need to verify your utility account and authorize the use of your utility data. This lets us:</p><ul><li>Confirm that you’re a customer</li><li>Find your rate</li><li>Work out what charging costs</li></ul><p>We never see or store your utility login.</p>',
   'tariffSuccessScreen.headline': 'Your energy rate is',
   'tariffSuccessScreen.supplier': 'Energy provider',
   'tariffSuccessScreen.tariff': 'Rate',
@@ -168,9 +168,10 @@ export const table: typeof english = {
   'developerScreen.list.storybook': 'Component catalog',
   'developerScreen.storybook.title': 'Component catalog',
   'smartTab.smartChargingCardDescription':
-    '<p>Our algorithm optimizes for <span>green energy and low demand</span> on the grid. You earn rewards whatever your rate.</p>',
+    '<p>Our algorithm optimizes for <span>green energy and low demand</span> on the grid.</p>',
+  'smartTab.smartChargingCardRewards': '<p>You earn rewards whatever your rate.</p>',
   'smartTab.smartChargingCardDescriptionHideGreen':
-    '<p>Our algorithm optimizes for <span>low demand</span> on the grid. You earn rewards whatever your rate.</p>',
+    '<p>Our algorithm optimizes for <span>low demand</span> on the grid.</p>',
   'chargeSessionSummary.carbonIntensityModal.body':
     '<p>Carbon intensity measures <span>the CO₂ produced per kWh</span> of electricity. It depends on the fuel and on how efficiently power is generated and transported.<br/><br/>It may rise at times of <span>peak demand</span>, whatever your rate, and it varies by region.</p>',
   'chargeSessionSummary.disclaimer.description':

@@ -36,6 +36,15 @@ export function useShownTabs() {
   return isSmartHidden ? tabs.filter((tab) => tab !== TabRouteNames.Smart) : tabs;
 }
 
+const REWARDING: TabRouteName[] = [
+  TabRouteNames.BillCredits,
+  TabRouteNames.Incentives,
+  TabRouteNames.Rewards,
+];
+
+/** Whether the user can earn anything, so that a text may speak of it. */
+export const useHasRewards = () => useTabBarConfig().some((tab) => REWARDING.includes(tab));
+
 const useHasTab = (tab: TabRouteName) => useTabBarConfig().includes(tab);
 
 /** Screens that may be tabs or stand alone are opened by these. */

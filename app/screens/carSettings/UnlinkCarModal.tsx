@@ -15,6 +15,7 @@ import {
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { API_CONFIG } from '#/config/apiConfig';
 import { translate } from '#/i18n/translator';
+import { useHasRewards } from '#/navigation/tabs/useTabBarConfig';
 import { statusByCarIdSelectedRequest } from '#/redux/statusByCarId/slice';
 import { post } from '#/utils/rest/client';
 
@@ -55,6 +56,7 @@ const Loss = ({ children }: { children: string }) => (
 
 /** Says what is lost with the link to the maker's account, and asks. */
 export function UnlinkCarModal({ carId, carName, carMake, ...modal }: UnlinkCarModalProps) {
+  const hasRewards = useHasRewards();
   const { mutate: unlink, isPending } = useUnlinkCar(carId, modal.closeModal);
   return (
     <BottomModal withCloseIcon testID="unlink-car-modal" {...modal}>
@@ -67,7 +69,7 @@ export function UnlinkCarModal({ carId, carName, carMake, ...modal }: UnlinkCarM
           <Loss>{translate('carSettings.unlinkCarModal.text1')}</Loss>
           <Loss>{translate('carSettings.unlinkCarModal.text2')}</Loss>
           <Loss>{translate('carSettings.unlinkCarModal.text3', { carMake })}</Loss>
-          <Loss>{translate('carSettings.unlinkCarModal.text4')}</Loss>
+          {hasRewards && <Loss>{translate('carSettings.unlinkCarModal.text4')}</Loss>}
         </Box>
       </BottomModalContent>
       <BottomModalButtonGroup>

@@ -24,7 +24,7 @@ import { images } from '#/config/pictures';
 import { type TranslationKey, translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames, type TabRouteName, TabRouteNames } from '#/navigation/routeNames';
-import { useTabBarConfig } from '#/navigation/tabs/useTabBarConfig';
+import { useHasRewards, useTabBarConfig } from '#/navigation/tabs/useTabBarConfig';
 import { isSaving } from '#/redux/saving';
 import {
   clearUserProfileError,
@@ -77,7 +77,7 @@ function Losses() {
   const rows: [isShown: boolean | undefined, icon: IconName<'regular'>, text: TranslationKey][] = [
     [!APP_CONFIG.READ_ONLY, bullet1Icon, 'closeAccount.bullet1'],
     [true, bullet2Icon, 'closeAccount.bullet2'],
-    [true, bullet3Icon, 'closeAccount.bullet3'],
+    [useHasRewards(), bullet3Icon, 'closeAccount.bullet3'],
     [APP_CONFIG.REDUCE_CARBON_EMISSIONS_BULLET_POINT, 'CloudBolt', 'closeAccount.bullet4'],
   ];
   return (

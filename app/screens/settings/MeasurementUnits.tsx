@@ -7,7 +7,6 @@ import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { RadioButton } from '#/components/Molecules/RadioButton/RadioButton';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
-import { APP_CONFIG } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { measurementSystemSelector, setMeasurementSystem } from '#/redux/device/slice';
@@ -51,11 +50,9 @@ export function MeasurementUnits() {
             );
           })}
         </CardList>
-        {APP_CONFIG.FF_CARBON_INTENSITY && (
-          <Box px="8">
-            <Text variant="footnote.body">{translate('measurementUnitsScreen.note')}</Text>
-          </Box>
-        )}
+        <Box px="8">
+          <Text variant="footnote.body">{translate('measurementUnitsScreen.note')}</Text>
+        </Box>
       </ScrollView>
     </ScreenFrame>
   );

@@ -61,7 +61,7 @@ export function AdditionalInfoSections() {
           bodyKey="additionalInfoScreen.info3"
         />
       )}
-      {APP_CONFIG.FF_CARBON_INTENSITY && (
+      {!APP_CONFIG.HIDE_GREEN && (
         <AdditionalInfoSection
           titleKey="additionalInfoScreen.heading4"
           bodyKey="additionalInfoScreen.info4"

@@ -5,6 +5,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'dashboardScreen.welcomeText':
     'Hier siehst du, was dein Auto gerade macht, und steuerst das Laden.\n\nZum Ausprobieren steht ein Demo-Auto bereit.',
   'dashboardScreen.smartChargingTitle': 'Smartes Laden schont Geldbeutel und Umwelt',
+  'dashboardScreen.smartChargingTitleHideGreen': 'Smartes Laden spart Geld',
   'dashboardScreen.smartChargingText':
     'Wenn dein Auto zu Hause angesteckt ist, laden wir es smart. Es ist bereit, wenn du es brauchst.',
   'dashboardScreen.boostInfoTitle': 'Boost: sofort laden',
@@ -19,7 +20,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'dashboardScreen.enableSmartCharging':
     '<p>Lade günstiger und grüner: <span>Schalte smartes Laden ein</span></p>',
   'dashboardScreen.enableSmartChargingHideGreen':
-    '<p>Hol dir mehr Boni: <span>Schalte smartes Laden ein</span></p>',
+    '<p>Für günstigeres Laden: <span>Schalte smartes Laden ein</span></p>',
   'dashboardScreen.carPluggedIn': 'Zu Hause angesteckt',
   'dashboardScreen.carPluggedInAway': 'Unterwegs angesteckt',
   'dashboardScreen.carUnplugged': 'Nicht angesteckt',

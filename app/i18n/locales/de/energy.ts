@@ -35,7 +35,7 @@ export const energy: Record<keyof typeof english, string> = {
     'Hallo,\n\nihr habt meinen Stromtarif nicht gefunden. Er heißt:\n\n',
   'utilityAPIAuthDeclinedScreen.title': 'Hoppla! Ohne Bestätigung geht es nicht weiter.',
   'utilityAPIAuthDeclinedScreen.body':
-    '<p>Für das %{appName}-Programm musst du dein Versorgerkonto bestätigen und uns erlauben, deine Verbrauchsdaten zu nutzen. So können wir:</p><ul><li>bestätigen, dass du Kunde bist</li><li>deinen Tarif finden</li><li>deine Prämien berechnen</li></ul><p>Deine Zugangsdaten sehen und speichern wir nicht.</p>',
+    '<p>Für das %{appName}-Programm musst du dein Versorgerkonto bestätigen und uns erlauben, deine Verbrauchsdaten zu nutzen. So können wir:</p><ul><li>bestätigen, dass du Kunde bist</li><li>deinen Tarif finden</li><li>berechnen, was das Laden kostet</li></ul><p>Deine Zugangsdaten sehen und speichern wir nicht.</p>',
   'utilityAPIAuthDeclinedScreen.return': 'Zurück zur Bestätigung',
   'utilityAPIAuthDeclinedScreen.decline': 'Trotzdem ablehnen',
   'utilityAPIAuthDeclinedScreen.declineCard.title': 'Bist du sicher?',
@@ -142,6 +142,7 @@ export const energy: Record<keyof typeof english, string> = {
   'tariffEmailYourBill.successMessage': 'E-Mail-Adresse kopiert',
   'solarSetup.title': 'Lade dein E-Auto mit Sonne',
   'solarSetup.subtitle': 'Verbinde deine Solaranlage und lade grüner und günstiger',
+  'solarSetup.subtitleHideGreen': 'Verbinde deine Solaranlage und lade günstiger',
   'solarSetup.titleItem1': 'Smartes Solarladen',
   'solarSetup.subtitleItem1': 'Dein Auto lädt zuerst mit deinem eigenen Solarstrom.',
   'solarSetup.titleItem2': 'Bei Bedarf kommt Strom aus dem Netz dazu',
@@ -173,6 +174,8 @@ export const energy: Record<keyof typeof english, string> = {
   'solarSettings.smartSolar': 'Smartes Solarladen',
   'solarSettings.smartSolarSubtitle':
     'Passt die Ladeleistung an. Nimmt Solarstrom, danach Netzstrom, wenn er günstig ist und wenig CO₂ verursacht.',
+  'solarSettings.smartSolarSubtitleHideGreen':
+    'Passt die Ladeleistung an. Nimmt Solarstrom, danach Netzstrom, wenn er günstig ist.',
   'solarSettings.titleSolarSmartCharging': 'Wie funktioniert smartes Solarladen?',
   'solarSettings.descriptionSolarSmartCharging':
     'Zuerst nehmen wir deinen Solarstrom. Den Rest laden wir, wenn Netzstrom am günstigsten ist.',

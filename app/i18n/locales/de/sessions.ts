@@ -15,6 +15,8 @@ export const sessions: Record<keyof typeof english, string> = {
   'statsScreen.modalButtonTitle': 'Verstanden',
   'statsScreen.demoModalText':
     'Das ist die Statistik der Demo. Hier siehst du mit der Zeit, wie viel Geld und CO₂ du sparst',
+  'statsScreen.demoModalTextHideGreen':
+    'Das ist die Statistik der Demo. Hier siehst du mit der Zeit, wie viel Geld du sparst',
   'statsScreen.demoModalButtonTitle': 'Verstanden',
   'statsScreen.chartTitle': 'GELADENE ENERGIE',
   'statsScreen.chartYAxisTitle': 'Energie kWh',

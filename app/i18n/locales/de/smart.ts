@@ -33,9 +33,10 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.timePickerButtonChange': 'Ändern',
   'smartTab.smartChargingCardTitle': 'Immer derselbe Strompreis?',
   'smartTab.smartChargingCardDescription':
-    '<p>Unser Algorithmus achtet auf <span>grüne Energie und ein freies Netz</span>. Prämien bekommst du mit jedem Tarif.</p>',
+    '<p>Unser Algorithmus achtet auf <span>grüne Energie und ein freies Netz</span>.</p>',
   'smartTab.smartChargingCardDescriptionHideGreen':
-    '<p>Unser Algorithmus achtet auf <span>ein freies Netz</span>. Prämien bekommst du mit jedem Tarif.</p>',
+    '<p>Unser Algorithmus achtet auf <span>ein freies Netz</span>.</p>',
+  'smartTab.smartChargingCardRewards': '<p>Prämien bekommst du mit jedem Tarif.</p>',
   'smartTab.smartChargingCardButtonTitle': 'Mehr erfahren',
   'smartTab.switchTariffCardTitle': 'Zahlst du zu viel für Strom?',
   'smartTab.switchTariffCardDescription':

@@ -3,6 +3,7 @@ export const dashboard = {
   'dashboardScreen.welcomeText':
     "This is where you can control and see the current charge status of your car. \n\nWe've set you up with a demo car so you can try it out for yourself.",
   'dashboardScreen.smartChargingTitle': 'Smart charging saves money and the environment',
+  'dashboardScreen.smartChargingTitleHideGreen': 'Smart charging saves money',
   'dashboardScreen.smartChargingText':
     "If your car is plugged in at your home location, we'll make sure it's smart charged and ready to go when you need it.",
   'dashboardScreen.boostInfoTitle': 'Boost to charge now',
@@ -17,7 +18,7 @@ export const dashboard = {
   'dashboardScreen.enableSmartCharging':
     '<p>For a cheaper, greener charge <span>turn on smart charging</span></p>',
   'dashboardScreen.enableSmartChargingHideGreen':
-    '<p>To maximize program incentives <span>turn on smart charging</span></p>',
+    '<p>For a cheaper charge <span>turn on smart charging</span></p>',
   'dashboardScreen.carPluggedIn': 'Plugged in to charger',
   'dashboardScreen.carPluggedInAway': 'Plugged in away from home',
   'dashboardScreen.carUnplugged': 'Unplugged',

@@ -33,7 +33,7 @@ export const energy = {
     'Hello,\n\nYou couldn’t find my energy tariff. It’s called:\n\n',
   'utilityAPIAuthDeclinedScreen.title': 'Oops! Verification is required to continue.',
   'utilityAPIAuthDeclinedScreen.body':
-    '<p>To take part in the %{appName} program, you need to verify your utility account and authorise the use of your utility data. This lets us:</p><ul><li>Confirm that you’re a customer</li><li>Find your tariff</li><li>Work out your rewards</li></ul><p>We never see or store your utility login.</p>',
+    '<p>To take part in the %{appName} program, you need to verify your utility account and authorise the use of your utility data. This lets us:</p><ul><li>Confirm that you’re a customer</li><li>Find your tariff</li><li>Work out what charging costs</li></ul><p>We never see or store your utility login.</p>',
   'utilityAPIAuthDeclinedScreen.return': 'Return to verification',
   'utilityAPIAuthDeclinedScreen.decline': 'Decline anyway',
   'utilityAPIAuthDeclinedScreen.declineCard.title': 'Are you sure?',
@@ -142,6 +142,7 @@ export const energy = {
   'tariffEmailYourBill.successMessage': 'Email copied to clipboard',
   'solarSetup.title': 'Power your EV with sunshine',
   'solarSetup.subtitle': 'Connect your home solar power for a greener, cheaper charge',
+  'solarSetup.subtitleHideGreen': 'Connect your home solar power for a cheaper charge',
   'solarSetup.titleItem1': 'Solar smart charging',
   'solarSetup.subtitleItem1': 'Your car charges with your own solar power first.',
   'solarSetup.titleItem2': 'We’ll use grid power if needed',
@@ -173,6 +174,8 @@ export const energy = {
   'solarSettings.smartSolar': 'Solar Smart Mode',
   'solarSettings.smartSolarSubtitle':
     'Varies charging speed. Uses solar, then uses grid energy during low-cost, low-carbon windows.',
+  'solarSettings.smartSolarSubtitleHideGreen':
+    'Varies charging speed. Uses solar, then uses grid energy when it’s cheap.',
   'solarSettings.titleSolarSmartCharging': 'How does Solar Smart work?',
   'solarSettings.descriptionSolarSmartCharging':
     'We use your solar power first and charge the rest when energy from the grid is cheapest.',

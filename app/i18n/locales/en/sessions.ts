@@ -13,6 +13,8 @@ export const sessions = {
   'statsScreen.modalButtonTitle': 'Got it',
   'statsScreen.demoModalText':
     "This is our demo stats page. We'll show you how much money and carbon you're saving over time",
+  'statsScreen.demoModalTextHideGreen':
+    "This is our demo stats page. We'll show you how much money you're saving over time",
   'statsScreen.demoModalButtonTitle': 'Got it',
   'statsScreen.chartTitle': 'TOTAL ENERGY USAGE',
   'statsScreen.chartYAxisTitle': 'Energy kWh',

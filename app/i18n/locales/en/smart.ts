@@ -31,9 +31,10 @@ export const smart = {
   'smartTab.timePickerButtonChange': 'Edit',
   'smartTab.smartChargingCardTitle': 'On a flat-rate tariff?',
   'smartTab.smartChargingCardDescription':
-    '<p>Our algorithm optimises for <span>green energy and low demand</span> on the grid. You earn rewards whatever your tariff.</p>',
+    '<p>Our algorithm optimises for <span>green energy and low demand</span> on the grid.</p>',
   'smartTab.smartChargingCardDescriptionHideGreen':
-    '<p>Our algorithm optimises for <span>low demand</span> on the grid. You earn rewards whatever your tariff.</p>',
+    '<p>Our algorithm optimises for <span>low demand</span> on the grid.</p>',
+  'smartTab.smartChargingCardRewards': '<p>You earn rewards whatever your tariff.</p>',
   'smartTab.smartChargingCardButtonTitle': 'Learn more',
   'smartTab.switchTariffCardTitle': 'Are you overpaying on energy?',
   'smartTab.switchTariffCardDescription':

@@ -5,6 +5,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'dashboardScreen.welcomeText':
     'Aquí controlas la carga de tu coche y ves cómo va.\n\nTe hemos preparado un coche de demo para que lo pruebes.',
   'dashboardScreen.smartChargingTitle': 'La carga inteligente ahorra dinero y cuida el planeta',
+  'dashboardScreen.smartChargingTitleHideGreen': 'La carga inteligente ahorra dinero',
   'dashboardScreen.smartChargingText':
     'Si tu coche está enchufado en casa, lo cargaremos de forma inteligente y estará listo cuando lo necesites.',
   'dashboardScreen.boostInfoTitle': 'Boost para cargar ya',
@@ -19,7 +20,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'dashboardScreen.enableSmartCharging':
     '<p>Para cargar más barato y más verde, <span>activa la carga inteligente</span></p>',
   'dashboardScreen.enableSmartChargingHideGreen':
-    '<p>Para ganar más incentivos, <span>activa la carga inteligente</span></p>',
+    '<p>Para cargar más barato, <span>activa la carga inteligente</span></p>',
   'dashboardScreen.carPluggedIn': 'Enchufado en casa',
   'dashboardScreen.carPluggedInAway': 'Enchufado fuera de casa',
   'dashboardScreen.carUnplugged': 'Sin enchufar',

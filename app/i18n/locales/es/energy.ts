@@ -35,7 +35,7 @@ export const energy: Record<keyof typeof english, string> = {
     'Hola:\n\nNo habéis encontrado mi tarifa eléctrica. Se llama:\n\n',
   'utilityAPIAuthDeclinedScreen.title': '¡Vaya! Para continuar hay que verificar tu cuenta.',
   'utilityAPIAuthDeclinedScreen.body':
-    '<p>Para participar en el programa %{appName}, tienes que verificar tu cuenta de suministro y autorizar el uso de tus datos. Así podemos:</p><ul><li>Confirmar que eres cliente</li><li>Encontrar tu tarifa</li><li>Calcular tus recompensas</li></ul><p>Nunca vemos ni guardamos tus datos de acceso.</p>',
+    '<p>Para participar en el programa %{appName}, tienes que verificar tu cuenta de suministro y autorizar el uso de tus datos. Así podemos:</p><ul><li>Confirmar que eres cliente</li><li>Encontrar tu tarifa</li><li>Calcular lo que cuesta cargar</li></ul><p>Nunca vemos ni guardamos tus datos de acceso.</p>',
   'utilityAPIAuthDeclinedScreen.return': 'Volver a la verificación',
   'utilityAPIAuthDeclinedScreen.decline': 'Rechazar igualmente',
   'utilityAPIAuthDeclinedScreen.declineCard.title': '¿Seguro?',
@@ -143,6 +143,7 @@ export const energy: Record<keyof typeof english, string> = {
   'tariffEmailYourBill.successMessage': 'Correo copiado',
   'solarSetup.title': 'Mueve tu coche con el sol',
   'solarSetup.subtitle': 'Conecta tu energía solar para cargar más verde y más barato',
+  'solarSetup.subtitleHideGreen': 'Conecta tu energía solar para cargar más barato',
   'solarSetup.titleItem1': 'Carga solar inteligente',
   'solarSetup.subtitleItem1': 'Tu coche carga primero con tu propia energía solar.',
   'solarSetup.titleItem2': 'Usaremos la red si hace falta',
@@ -173,6 +174,8 @@ export const energy: Record<keyof typeof english, string> = {
   'solarSettings.smartSolar': 'Modo solar inteligente',
   'solarSettings.smartSolarSubtitle':
     'Adapta la velocidad de carga. Usa el sol y después la red, cuando es barata y con poco carbono.',
+  'solarSettings.smartSolarSubtitleHideGreen':
+    'Adapta la velocidad de carga. Usa el sol y después la red, cuando es barata.',
   'solarSettings.titleSolarSmartCharging': '¿Cómo funciona el modo solar inteligente?',
   'solarSettings.descriptionSolarSmartCharging':
     'Primero usamos tu energía solar y cargamos el resto cuando la red es más barata.',

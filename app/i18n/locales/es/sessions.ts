@@ -15,6 +15,8 @@ export const sessions: Record<keyof typeof english, string> = {
   'statsScreen.modalButtonTitle': 'Entendido',
   'statsScreen.demoModalText':
     'Estas son las estadísticas de la demo. Aquí verás cuánto dinero y carbono ahorras con el tiempo',
+  'statsScreen.demoModalTextHideGreen':
+    'Estas son las estadísticas de la demo. Aquí verás cuánto dinero ahorras con el tiempo',
   'statsScreen.demoModalButtonTitle': 'Entendido',
   'statsScreen.chartTitle': 'ENERGÍA TOTAL',
   'statsScreen.chartYAxisTitle': 'Energía kWh',

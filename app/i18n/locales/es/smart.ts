@@ -33,9 +33,10 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.timePickerButtonChange': 'Editar',
   'smartTab.smartChargingCardTitle': '¿Pagas un precio único?',
   'smartTab.smartChargingCardDescription':
-    '<p>Nuestro algoritmo busca <span>energía verde y poca demanda</span> en la red. Ganas recompensas con cualquier tarifa.</p>',
+    '<p>Nuestro algoritmo busca <span>energía verde y poca demanda</span> en la red.</p>',
   'smartTab.smartChargingCardDescriptionHideGreen':
-    '<p>Nuestro algoritmo busca <span>poca demanda</span> en la red. Ganas recompensas con cualquier tarifa.</p>',
+    '<p>Nuestro algoritmo busca <span>poca demanda</span> en la red.</p>',
+  'smartTab.smartChargingCardRewards': '<p>Ganas recompensas con cualquier tarifa.</p>',
   'smartTab.smartChargingCardButtonTitle': 'Saber más',
   'smartTab.switchTariffCardTitle': '¿Pagas de más por la luz?',
   'smartTab.switchTariffCardDescription':

@@ -5,6 +5,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'dashboardScreen.welcomeText':
     'Da qui controlli la ricarica della tua auto e ne vedi lo stato. \n\nAbbiamo preparato un’auto demo, così puoi fare una prova.',
   'dashboardScreen.smartChargingTitle': 'La ricarica smart fa bene al portafoglio e all’ambiente',
+  'dashboardScreen.smartChargingTitleHideGreen': 'La ricarica smart fa risparmiare',
   'dashboardScreen.smartChargingText':
     'Se l’auto è collegata a casa, pensiamo noi alla ricarica smart: la trovi pronta quando ti serve.',
   'dashboardScreen.boostInfoTitle': 'Boost per caricare subito',
@@ -19,7 +20,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'dashboardScreen.enableSmartCharging':
     '<p>Per una ricarica più economica e più verde <span>attiva la ricarica smart</span></p>',
   'dashboardScreen.enableSmartChargingHideGreen':
-    '<p>Per ottenere il massimo dagli incentivi <span>attiva la ricarica smart</span></p>',
+    '<p>Per una ricarica più economica <span>attiva la ricarica smart</span></p>',
   'dashboardScreen.carPluggedIn': 'Collegata alla wallbox',
   'dashboardScreen.carPluggedInAway': 'Collegata fuori casa',
   'dashboardScreen.carUnplugged': 'Scollegata',

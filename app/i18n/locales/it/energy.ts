@@ -34,7 +34,7 @@ export const energy: Record<keyof typeof english, string> = {
   'confirmEnergySetupScreen.emailBody': 'Ciao,\n\nnon avete trovato la mia tariffa. Si chiama:\n\n',
   'utilityAPIAuthDeclinedScreen.title': 'Ops! Per continuare serve la verifica.',
   'utilityAPIAuthDeclinedScreen.body':
-    '<p>Per partecipare al programma %{appName} devi verificare il tuo account presso il fornitore di energia e autorizzare l’uso dei relativi dati. Così possiamo:</p><ul><li>Confermare che hai un contratto attivo</li><li>Trovare la tua tariffa</li><li>Calcolare i tuoi premi</li></ul><p>Non vediamo e non salviamo mai i tuoi dati di accesso.</p>',
+    '<p>Per partecipare al programma %{appName} devi verificare il tuo account presso il fornitore di energia e autorizzare l’uso dei relativi dati. Così possiamo:</p><ul><li>Confermare che hai un contratto attivo</li><li>Trovare la tua tariffa</li><li>Calcolare quanto costa la ricarica</li></ul><p>Non vediamo e non salviamo mai i tuoi dati di accesso.</p>',
   'utilityAPIAuthDeclinedScreen.return': 'Torna alla verifica',
   'utilityAPIAuthDeclinedScreen.decline': 'Rifiuta comunque',
   'utilityAPIAuthDeclinedScreen.declineCard.title': 'Vuoi davvero rifiutare?',
@@ -145,6 +145,8 @@ export const energy: Record<keyof typeof english, string> = {
   'solarSetup.title': 'La tua auto va a energia solare',
   'solarSetup.subtitle':
     'Collega il tuo impianto fotovoltaico per una ricarica più verde e più economica',
+  'solarSetup.subtitleHideGreen':
+    'Collega il tuo impianto fotovoltaico per una ricarica più economica',
   'solarSetup.titleItem1': 'Ricarica smart solare',
   'solarSetup.subtitleItem1': 'La tua auto si ricarica prima di tutto con la tua energia solare.',
   'solarSetup.titleItem2': 'Se serve, usiamo la rete',
@@ -176,6 +178,8 @@ export const energy: Record<keyof typeof english, string> = {
   'solarSettings.smartSolar': 'Modalità smart solare',
   'solarSettings.smartSolarSubtitle':
     'Varia la velocità di ricarica. Usa l’energia solare, poi quella della rete nelle fasce più economiche e a basse emissioni.',
+  'solarSettings.smartSolarSubtitleHideGreen':
+    'Varia la velocità di ricarica. Usa l’energia solare, poi quella della rete nelle fasce più economiche.',
   'solarSettings.titleSolarSmartCharging': 'Come funziona la modalità smart solare?',
   'solarSettings.descriptionSolarSmartCharging':
     'Usiamo prima la tua energia solare e completiamo la ricarica quando l’energia della rete costa meno.',

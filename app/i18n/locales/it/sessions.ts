@@ -15,6 +15,8 @@ export const sessions: Record<keyof typeof english, string> = {
   'statsScreen.modalButtonTitle': 'Ho capito',
   'statsScreen.demoModalText':
     'Questa è la pagina demo delle statistiche. Ti mostreremo quanto denaro e quanta CO₂ risparmi nel tempo',
+  'statsScreen.demoModalTextHideGreen':
+    'Questa è la pagina demo delle statistiche. Ti mostreremo quanto denaro risparmi nel tempo',
   'statsScreen.demoModalButtonTitle': 'Ho capito',
   'statsScreen.chartTitle': 'CONSUMO TOTALE DI ENERGIA',
   'statsScreen.chartYAxisTitle': 'Energia kWh',

@@ -33,9 +33,10 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.timePickerButtonChange': 'Modifica',
   'smartTab.smartChargingCardTitle': 'Hai una tariffa monoraria?',
   'smartTab.smartChargingCardDescription':
-    '<p>Il nostro algoritmo privilegia <span>l’energia verde e i momenti di bassa domanda</span> sulla rete. Guadagni premi con qualsiasi tariffa.</p>',
+    '<p>Il nostro algoritmo privilegia <span>l’energia verde e i momenti di bassa domanda</span> sulla rete.</p>',
   'smartTab.smartChargingCardDescriptionHideGreen':
-    '<p>Il nostro algoritmo privilegia <span>i momenti di bassa domanda</span> sulla rete. Guadagni premi con qualsiasi tariffa.</p>',
+    '<p>Il nostro algoritmo privilegia <span>i momenti di bassa domanda</span> sulla rete.</p>',
+  'smartTab.smartChargingCardRewards': '<p>Guadagni premi con qualsiasi tariffa.</p>',
   'smartTab.smartChargingCardButtonTitle': 'Scopri di più',
   'smartTab.switchTariffCardTitle': 'Paghi troppo per l’energia?',
   'smartTab.switchTariffCardDescription':

@@ -5,6 +5,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'dashboardScreen.welcomeText':
     'Hier zie je hoe het laden gaat en bedien je je auto. \n\nWe hebben een demo-auto voor je klaargezet, zodat je alles kunt uitproberen.',
   'dashboardScreen.smartChargingTitle': 'Slim laden spaart geld en het milieu',
+  'dashboardScreen.smartChargingTitleHideGreen': 'Slim laden spaart geld',
   'dashboardScreen.smartChargingText':
     'Is je auto thuis aangesloten? Dan laden we hem slim en staat hij klaar als je hem nodig hebt.',
   'dashboardScreen.boostInfoTitle': 'Nu laden met Boost',
@@ -19,7 +20,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'dashboardScreen.enableSmartCharging':
     '<p>Goedkoper en groener laden? <span>Zet slim laden aan</span></p>',
   'dashboardScreen.enableSmartChargingHideGreen':
-    '<p>Haal alles uit je vergoedingen: <span>zet slim laden aan</span></p>',
+    '<p>Laad goedkoper: <span>zet slim laden aan</span></p>',
   'dashboardScreen.carPluggedIn': 'Aangesloten op je laadpaal',
   'dashboardScreen.carPluggedInAway': 'Onderweg aangesloten',
   'dashboardScreen.carUnplugged': 'Niet aangesloten',

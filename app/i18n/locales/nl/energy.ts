@@ -35,7 +35,7 @@ export const energy: Record<keyof typeof english, string> = {
     'Hallo,\n\njullie hebben mijn energietarief niet gevonden. Het heet:\n\n',
   'utilityAPIAuthDeclinedScreen.title': 'Oeps! Je moet je account verifiëren om door te gaan.',
   'utilityAPIAuthDeclinedScreen.body':
-    '<p>Om mee te doen aan het %{appName}-programma verifieer je je account bij je energieleverancier en geef je toestemming om je energiegegevens te gebruiken. Zo kunnen we:</p><ul><li>Controleren of je klant bent</li><li>Je tarief vinden</li><li>Je beloningen berekenen</li></ul><p>We zien en bewaren de inloggegevens van je energieleverancier nooit.</p>',
+    '<p>Om mee te doen aan het %{appName}-programma verifieer je je account bij je energieleverancier en geef je toestemming om je energiegegevens te gebruiken. Zo kunnen we:</p><ul><li>Controleren of je klant bent</li><li>Je tarief vinden</li><li>Berekenen wat laden kost</li></ul><p>We zien en bewaren de inloggegevens van je energieleverancier nooit.</p>',
   'utilityAPIAuthDeclinedScreen.return': 'Terug naar verificatie',
   'utilityAPIAuthDeclinedScreen.decline': 'Toch weigeren',
   'utilityAPIAuthDeclinedScreen.declineCard.title': 'Weet je het zeker?',
@@ -143,6 +143,7 @@ export const energy: Record<keyof typeof english, string> = {
   'tariffEmailYourBill.successMessage': 'E-mailadres gekopieerd',
   'solarSetup.title': 'Rijd op zonneschijn',
   'solarSetup.subtitle': 'Koppel je zonnepanelen en laad groener en goedkoper',
+  'solarSetup.subtitleHideGreen': 'Koppel je zonnepanelen en laad goedkoper',
   'solarSetup.titleItem1': 'Slim zonneladen',
   'solarSetup.subtitleItem1': 'Je auto laadt eerst met je eigen zonnestroom.',
   'solarSetup.titleItem2': 'Stroom van het net als het nodig is',
@@ -174,6 +175,8 @@ export const energy: Record<keyof typeof english, string> = {
   'solarSettings.smartSolar': 'Slim zonneladen',
   'solarSettings.smartSolarSubtitle':
     'Past de laadsnelheid aan. Gebruikt eerst zonnestroom en daarna stroom van het net, als die goedkoop is en weinig CO₂ kost.',
+  'solarSettings.smartSolarSubtitleHideGreen':
+    'Past de laadsnelheid aan. Gebruikt eerst zonnestroom en daarna stroom van het net, als die goedkoop is.',
   'solarSettings.titleSolarSmartCharging': 'Hoe werkt ‘Slim zonneladen’?',
   'solarSettings.descriptionSolarSmartCharging':
     'We gebruiken eerst je zonnestroom en laden de rest als stroom van het net het goedkoopst is.',

@@ -15,6 +15,8 @@ export const sessions: Record<keyof typeof english, string> = {
   'statsScreen.modalButtonTitle': 'Begrepen',
   'statsScreen.demoModalText':
     'Dit is een voorbeeld. Straks zie je hier hoeveel geld en CO₂ je in de loop van de tijd bespaart',
+  'statsScreen.demoModalTextHideGreen':
+    'Dit is een voorbeeld. Straks zie je hier hoeveel geld je in de loop van de tijd bespaart',
   'statsScreen.demoModalButtonTitle': 'Begrepen',
   'statsScreen.chartTitle': 'TOTAAL VERBRUIK',
   'statsScreen.chartYAxisTitle': 'Energie in kWh',

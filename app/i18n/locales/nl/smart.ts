@@ -33,9 +33,10 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.timePickerButtonChange': 'Wijzigen',
   'smartTab.smartChargingCardTitle': 'Heb je een enkeltarief?',
   'smartTab.smartChargingCardDescription':
-    '<p>Ons algoritme kiest momenten met <span>groene stroom en weinig vraag</span> op het net. Je verdient beloningen, welk tarief je ook hebt.</p>',
+    '<p>Ons algoritme kiest momenten met <span>groene stroom en weinig vraag</span> op het net.</p>',
   'smartTab.smartChargingCardDescriptionHideGreen':
-    '<p>Ons algoritme kiest momenten met <span>weinig vraag</span> op het net. Je verdient beloningen, welk tarief je ook hebt.</p>',
+    '<p>Ons algoritme kiest momenten met <span>weinig vraag</span> op het net.</p>',
+  'smartTab.smartChargingCardRewards': '<p>Je verdient beloningen, welk tarief je ook hebt.</p>',
   'smartTab.smartChargingCardButtonTitle': 'Meer info',
   'smartTab.switchTariffCardTitle': 'Betaal je te veel voor stroom?',
   'smartTab.switchTariffCardDescription':

@@ -5,6 +5,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'dashboardScreen.welcomeText':
     'É aqui que controlas o carregamento do teu carro e vês o seu estado. \n\nPreparámos um carro de demonstração para experimentares.',
   'dashboardScreen.smartChargingTitle': 'O carregamento inteligente poupa dinheiro e o ambiente',
+  'dashboardScreen.smartChargingTitleHideGreen': 'O carregamento inteligente poupa dinheiro',
   'dashboardScreen.smartChargingText':
     'Se o carro estiver ligado em casa, carregamo-lo de forma inteligente para estar pronto quando precisares.',
   'dashboardScreen.boostInfoTitle': 'Boost para carregar já',
@@ -19,7 +20,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'dashboardScreen.enableSmartCharging':
     '<p>Para uma carga mais barata e verde, <span>liga o carregamento inteligente</span></p>',
   'dashboardScreen.enableSmartChargingHideGreen':
-    '<p>Para aproveitares ao máximo os incentivos, <span>liga o carregamento inteligente</span></p>',
+    '<p>Para uma carga mais barata, <span>liga o carregamento inteligente</span></p>',
   'dashboardScreen.carPluggedIn': 'Ligado ao carregador',
   'dashboardScreen.carPluggedInAway': 'Ligado fora de casa',
   'dashboardScreen.carUnplugged': 'Não ligado',

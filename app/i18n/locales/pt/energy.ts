@@ -36,7 +36,7 @@ export const energy: Record<keyof typeof english, string> = {
     'Olá,\n\nnão encontraram o meu tarifário de energia. Chama-se:\n\n',
   'utilityAPIAuthDeclinedScreen.title': 'Ups! Tens de fazer a verificação para continuares.',
   'utilityAPIAuthDeclinedScreen.body':
-    '<p>Para participares no programa %{appName}, tens de verificar a tua conta de energia e autorizar o uso dos dados dessa conta. Assim, podemos:</p><ul><li>Confirmar que és cliente</li><li>Encontrar o teu tarifário</li><li>Calcular os teus prémios</li></ul><p>Nunca vemos nem guardamos os teus dados de acesso à conta de energia.</p>',
+    '<p>Para participares no programa %{appName}, tens de verificar a tua conta de energia e autorizar o uso dos dados dessa conta. Assim, podemos:</p><ul><li>Confirmar que és cliente</li><li>Encontrar o teu tarifário</li><li>Calcular quanto custa carregar</li></ul><p>Nunca vemos nem guardamos os teus dados de acesso à conta de energia.</p>',
   'utilityAPIAuthDeclinedScreen.return': 'Voltar à verificação',
   'utilityAPIAuthDeclinedScreen.decline': 'Recusar mesmo assim',
   'utilityAPIAuthDeclinedScreen.declineCard.title': 'Tens a certeza?',
@@ -146,6 +146,7 @@ export const energy: Record<keyof typeof english, string> = {
   'tariffEmailYourBill.successMessage': 'E-mail copiado',
   'solarSetup.title': 'Alimenta o teu carro com sol',
   'solarSetup.subtitle': 'Liga a energia solar de tua casa para uma carga mais verde e mais barata',
+  'solarSetup.subtitleHideGreen': 'Liga a energia solar de tua casa para uma carga mais barata',
   'solarSetup.titleItem1': 'Carga solar inteligente',
   'solarSetup.subtitleItem1': 'O teu carro carrega primeiro com a tua própria energia solar.',
   'solarSetup.titleItem2': 'Usamos a rede, se for preciso',
@@ -178,6 +179,8 @@ export const energy: Record<keyof typeof english, string> = {
   'solarSettings.smartSolar': 'Modo solar inteligente',
   'solarSettings.smartSolarSubtitle':
     'Varia a velocidade de carregamento. Usa energia solar e, depois, energia da rede nas horas de baixo custo e baixo carbono.',
+  'solarSettings.smartSolarSubtitleHideGreen':
+    'Varia a velocidade de carregamento. Usa energia solar e, depois, energia da rede nas horas de baixo custo.',
   'solarSettings.titleSolarSmartCharging': 'Como funciona o modo solar inteligente?',
   'solarSettings.descriptionSolarSmartCharging':
     'Usamos primeiro a tua energia solar e carregamos o resto quando a energia da rede está mais barata.',

@@ -15,6 +15,8 @@ export const sessions: Record<keyof typeof english, string> = {
   'statsScreen.modalButtonTitle': 'Percebi',
   'statsScreen.demoModalText':
     'Esta é a nossa página de estatísticas de demonstração. Mostramos-te quanto dinheiro e carbono poupas ao longo do tempo',
+  'statsScreen.demoModalTextHideGreen':
+    'Esta é a nossa página de estatísticas de demonstração. Mostramos-te quanto dinheiro poupas ao longo do tempo',
   'statsScreen.demoModalButtonTitle': 'Percebi',
   'statsScreen.chartTitle': 'CONSUMO TOTAL DE ENERGIA',
   'statsScreen.chartYAxisTitle': 'Energia kWh',

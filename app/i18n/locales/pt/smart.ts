@@ -33,9 +33,10 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.timePickerButtonChange': 'Editar',
   'smartTab.smartChargingCardTitle': 'Tens um tarifário simples?',
   'smartTab.smartChargingCardDescription':
-    '<p>O nosso algoritmo dá prioridade à <span>energia verde e às horas de menor procura</span> na rede. Ganhas prémios com qualquer tarifário.</p>',
+    '<p>O nosso algoritmo dá prioridade à <span>energia verde e às horas de menor procura</span> na rede.</p>',
   'smartTab.smartChargingCardDescriptionHideGreen':
-    '<p>O nosso algoritmo dá prioridade às <span>horas de menor procura</span> na rede. Ganhas prémios com qualquer tarifário.</p>',
+    '<p>O nosso algoritmo dá prioridade às <span>horas de menor procura</span> na rede.</p>',
+  'smartTab.smartChargingCardRewards': '<p>Ganhas prémios com qualquer tarifário.</p>',
   'smartTab.smartChargingCardButtonTitle': 'Saber mais',
   'smartTab.switchTariffCardTitle': 'Estás a pagar demasiado pela energia?',
   'smartTab.switchTariffCardDescription':

@@ -120,9 +120,7 @@ export function Roundels({ figures }: RoundelsProps) {
           hasSavings={tariff?.type !== 'FLAT_RATE'}
         />
       )}
-      {!APP_CONFIG.FF_ZERO_CARBON && APP_CONFIG.FF_CARBON_INTENSITY && (
-        <CarbonCard figures={figures} />
-      )}
+      {!APP_CONFIG.HIDE_GREEN && <CarbonCard figures={figures} />}
     </Box>
   );
 }

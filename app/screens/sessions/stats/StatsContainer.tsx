@@ -57,9 +57,7 @@ function InfoPopup({ isDemoMode }: { isDemoMode: boolean }) {
     ? getStatsModalInfo()
     : {
         title: translate('statsScreen.modalTitle'),
-        text: translate(
-          APP_CONFIG.FF_ZERO_CARBON ? 'statsScreen.modalTextHideGreen' : 'statsScreen.modalText',
-        ),
+        text: translate('statsScreen.modalText'),
         buttonTitle: translate('GotIt'),
       };
   return (

@@ -3,6 +3,7 @@ import { APP_CONFIG } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
+import { useHasRewards } from '#/navigation/tabs/useTabBarConfig';
 
 function useOpenPage(source: string) {
   const navigation = useAppStackNavigation();
@@ -20,16 +21,19 @@ export const AddTariffCard = ({ onPressTariff }: { onPressTariff: () => void }) 
 );
 
 /** For users whose energy costs the same all day: smart charging has more to give than a price. */
-export const FlatRateTariffCard = () => (
-  <CTACard
-    variant="outlined"
-    title={translate('smartTab.smartChargingCardTitle')}
-    body={translate('smartTab.smartChargingCardDescription')}
-    ctaLabel={translate('smartTab.smartChargingCardButtonTitle')}
-    ctaVariant="text"
-    onPressCTA={useOpenPage(APP_CONFIG.LOSING_OUT_FLAT_RATE_URL)}
-  />
-);
+export function FlatRateTariffCard() {
+  const rewards = useHasRewards() ? translate('smartTab.smartChargingCardRewards') : '';
+  return (
+    <CTACard
+      variant="outlined"
+      title={translate('smartTab.smartChargingCardTitle')}
+      body={translate('smartTab.smartChargingCardDescription') + rewards}
+      ctaLabel={translate('smartTab.smartChargingCardButtonTitle')}
+      ctaVariant="text"
+      onPressCTA={useOpenPage(APP_CONFIG.LOSING_OUT_FLAT_RATE_URL)}
+    />
+  );
+}
 
 export const SwitchTariffCard = () => (
   <CTACard

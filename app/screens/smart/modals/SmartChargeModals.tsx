@@ -21,6 +21,7 @@ import {
 } from '#/components/Molecules/CenterModal/CenterModal';
 import { APP_CONFIG } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
+import { useHasRewards } from '#/navigation/tabs/useTabBarConfig';
 import { pctWidth } from '#/theme/metrics';
 
 type ModalProps = { visible: boolean; closeModal: () => void };
@@ -43,9 +44,15 @@ export const SmartChargeEnabledModal = ({ visible, closeModal }: ModalProps) => 
   </BottomModal>
 );
 
-const bullets = ([1, 2, 3, 4] as const)
-  .filter((number) => number !== 3 || !APP_CONFIG.HIDE_GREEN)
-  .map((number) => `chargingSettingsScreen.disableBullet${number}` as const);
+function useLosses() {
+  const hasRewards = useHasRewards();
+  return [
+    translate('chargingSettingsScreen.disableBullet1'),
+    translate('chargingSettingsScreen.disableBullet2'),
+    !APP_CONFIG.HIDE_GREEN && translate('chargingSettingsScreen.disableBullet3'),
+    hasRewards && translate('chargingSettingsScreen.disableBullet4'),
+  ].filter((loss) => loss !== false);
+}
 
 type TurnOffProps = ModalProps & { onPressTurnOff: () => void };
 
@@ -58,11 +65,11 @@ export const TurnOffSmartChargeModal = ({ visible, closeModal, onPressTurnOff }:
       <BottomModalText>{translate('chargingSettingsScreen.disableInfo')}</BottomModalText>
     </BottomModalContent>
     <Stack gap="12" alignSelf="center">
-      {bullets.map((bullet) => (
-        <Box key={bullet} direction="row" alignItems="center" gap="12">
+      {useLosses().map((loss) => (
+        <Box key={loss} direction="row" alignItems="center" gap="12">
           <Icon set="regular" name="Xmark" fill="caution.9" size="sm" />
           <Text variant="body.regular" shrink={1}>
-            {translate(bullet)}
+            {loss}
           </Text>
         </Box>
       ))}
