@@ -17,6 +17,7 @@ export const ACCOUNTS = [
   account('gil', 'solar panels with an inverter and a battery; a car and a charger'),
   account('hana', 'the account is to be closed, smart charging is hidden'),
   account('ida', 'older than the app: no time zone, no names, words that it doesn’t know'),
+  account('jon', 'the car is sold, and no address was ever given; points, a tariff and a charger'),
 ];
 
 const FAR_OFF = '2100-01-01T00:00:00.000Z';

@@ -18,7 +18,7 @@ async function endLastTest() {
 
 /** Holds tokens of a seeded account, as after a sign-in. */
 export async function signIn(
-  name: 'anna' | 'ben' | 'cleo' | 'dara' | 'emil' | 'fay' | 'gil' | 'hana' | 'ida',
+  name: 'anna' | 'ben' | 'cleo' | 'dara' | 'emil' | 'fay' | 'gil' | 'hana' | 'ida' | 'jon',
 ) {
   await endLastTest();
   const body = new URLSearchParams({

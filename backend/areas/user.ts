@@ -90,7 +90,10 @@ export function userArea(app: App) {
     );
   });
 
-  app.get('/users/address', (c) => c.json(c.get('user').address ?? {}));
+  app.get('/users/address', (c) => {
+    const { address = {} } = c.get('user');
+    return c.json(address);
+  });
 
   app.post('/users/address', async (c) => {
     const address = await bodyOf(c);

@@ -37,7 +37,8 @@ export type User = {
   closesAt?: number;
   account: Account;
   profile: UserProfile;
-  address?: UserAddressRecord;
+  /** Null where the server says so, in place of an empty record. */
+  address?: UserAddressRecord | null;
   locations: ChargingLocationRecord[];
   cars: SimulatedCar[];
   chargers: SimulatedCharger[];

@@ -9,6 +9,7 @@ import { makeFay } from './fay.ts';
 import { makeGil } from './gil.ts';
 import { makeHana } from './hana.ts';
 import { makeIda } from './ida.ts';
+import { makeJon } from './jon.ts';
 
 const PEOPLE = [
   makeAnna,
@@ -20,6 +21,7 @@ const PEOPLE = [
   makeGil,
   makeHana,
   makeIda,
+  makeJon,
 ];
 
 export const seedUsers = (now: number): User[] => PEOPLE.map((make) => make(now));
