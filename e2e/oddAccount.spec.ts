@@ -9,6 +9,9 @@ const FAILURE = /went wrong|try again|no internet|oh dear/i;
 /** What a missing value leaves in a text that relies on it. */
 const LEFTOVER = /\b(null|undefined|NaN)\b|Invalid date|%\{/;
 
+/** How the server says that a user has no program, which the browser notes. */
+const MEANS_NONE = /status of 404/;
+
 /** Rows and buttons of the open tab that say nothing. */
 const findEmptyRows = (page: Page) =>
   page.getByRole('button').evaluateAll((buttons) =>
@@ -18,42 +21,57 @@ const findEmptyRows = (page: Page) =>
       .map((button) => button.outerHTML),
   );
 
-for (const edition of ['orvane', 'hallixny']) {
-  test(`each tab of ${edition} stands an account that is older than the app`, async ({ page }) => {
+/** Opens each tab, and looks for what an odd account may have broken there. */
+async function lookThroughTabs(page: Page, untilQuiet: () => Promise<unknown>) {
+  for (const tab of await page.getByRole('tab').all()) {
+    await tab.click();
+    await expect(tab).toHaveAttribute('aria-selected', 'true');
+    await untilQuiet();
+    await expect(page.locator('[aria-busy=true]:visible')).toHaveCount(0);
+    const text = page.locator('body');
+    await expect(text).not.toContainText(FAILURE, { useInnerText: true });
+    await expect(text).not.toContainText(LEFTOVER, { useInnerText: true });
+    expect(await findEmptyRows(page)).toEqual([]);
+    const close = page.getByRole('button', { name: 'Got it' });
+    // A dialog that fades out takes no click any more.
+    await expect(async () => {
+      if (await close.isVisible()) await close.click({ timeout: 1000 });
+    }).toPass();
+  }
+}
+
+/** The way to a time zone leads through the plan, which shows without one. */
+async function findTimeZone(page: Page) {
+  await page.getByTestId('tab-Smart').click();
+  await page.getByTestId('smart-schedule-card').click();
+  await expect(page.getByTestId('row-timezone')).toBeVisible();
+}
+
+const ACCOUNTS = [
+  { edition: 'orvane', name: 'ida', tabs: 8, shows: 'Tesla Model 3', andThen: findTimeZone },
+  { edition: 'hallixny', name: 'ida', tabs: 8, shows: 'Tesla Model 3', andThen: findTimeZone },
+  { edition: 'orvane', name: 'jon', tabs: 4, shows: 'No vehicle found', andThen: undefined },
+];
+
+for (const { edition, name, tabs, shows, andThen } of ACCOUNTS) {
+  test(`each tab of ${edition} stands the account of ${name}`, async ({ page }) => {
     test.setTimeout(BUILD_TIME);
     await refreshTestBuild(edition);
     const server = await serveBuild(getTestBuild(edition));
     const faults: string[] = [];
     page.on('pageerror', ({ message }) => faults.push(message));
     page.on('console', (message) => {
-      if (message.type() === 'error') faults.push(message.text());
+      const isFault = message.type() === 'error' && !MEANS_NONE.test(message.text());
+      if (isFault) faults.push(message.text());
     });
 
     const untilQuiet = watchRequests(page);
     await page.clock.install();
-    await openAs(page, 'ida', server.url);
-    const tabs = page.getByRole('tab');
-    await expect(tabs).toHaveCount(8);
-    await expect(page.getByText('Tesla Model 3').first()).toBeVisible();
-    for (const tab of await tabs.all()) {
-      await tab.click();
-      await expect(tab).toHaveAttribute('aria-selected', 'true');
-      await untilQuiet();
-      await expect(page.locator('[aria-busy=true]:visible')).toHaveCount(0);
-      const text = page.locator('body');
-      await expect(text).not.toContainText(FAILURE, { useInnerText: true });
-      await expect(text).not.toContainText(LEFTOVER, { useInnerText: true });
-      expect(await findEmptyRows(page)).toEqual([]);
-      const close = page.getByRole('button', { name: 'Got it' });
-      // A dialog that fades out takes no click any more.
-      await expect(async () => {
-        if (await close.isVisible()) await close.click({ timeout: 1000 });
-      }).toPass();
-    }
-    // The way to a time zone leads through the plan, which shows without one.
-    await page.getByTestId('tab-Smart').click();
-    await page.getByTestId('smart-schedule-card').click();
-    await expect(page.getByTestId('row-timezone')).toBeVisible();
+    await openAs(page, name, server.url);
+    await expect(page.getByRole('tab')).toHaveCount(tabs);
+    await expect(page.getByText(shows).first()).toBeVisible();
+    await lookThroughTabs(page, untilQuiet);
+    await andThen?.(page);
     expect(faults).toEqual([]);
     server.close();
   });

@@ -9,7 +9,7 @@ import {
 } from '@tanstack/react-query';
 import type { PathV1, PathV2 } from '#/config/apiConfig';
 import { queryClient } from './queryClient';
-import { get } from './rest/client';
+import { get, isNotFound } from './rest/client';
 import { bodyOf, isUnanswered } from './rest/errors';
 
 /** The cache keys of one kind of data: a list or a record is named below its kind. */
@@ -24,6 +24,16 @@ export const createKeys = <Root extends string>(root: Root) => ({
 /** What a query loads with one GET. */
 export const getBody = async <Body>(request: Parameters<typeof get>[0]) =>
   bodyOf(await get<Body>(request));
+
+/** The same where there may be nothing: servers say so with a 404, with null or without a word. */
+export async function getBodyIfAny<Body>(request: Parameters<typeof get>[0]) {
+  try {
+    return (await get<Body>(request)).data || null;
+  } catch (error) {
+    if (isNotFound(error)) return null;
+    throw error;
+  }
+}
 
 /** The server answers with a list; the app knows one of each. */
 export async function getFirst<Item>(endpoint: PathV1): Promise<Item | null> {

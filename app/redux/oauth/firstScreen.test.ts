@@ -1,6 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
-import { APP_CONFIG } from '#/config/appConfig';
 import { removePreference } from '#/platform/preferences';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
@@ -70,18 +69,19 @@ async function restart(name: Name) {
   store.dispatch(oauthRefreshRequest({ isAppStarting: true }));
 }
 
-async function enter(name: Name, isOnboarded = false) {
+async function enter(name: Name, done?: 'true' | 'false') {
   await signIn(name);
   await TokenService.getInstance().setEmail(`${name}@example.test`);
-  if (isOnboarded) await setOnboardingDone();
+  if (done) await setOnboardingDone(done);
   else await removePreference(`Orvane:onboardingDone_${name}@example.test`);
   store.dispatch(oauthRefreshSuccess({ loginMethod: 'emailpass' }));
 }
 
 const WAYS = {
   start: restart,
-  'sign-in': enter,
-  'sign-in of a known user': (name: Name) => enter(name, true),
+  'sign-in': (name: Name) => enter(name),
+  'sign-in of a known user': (name: Name) => enter(name, 'true'),
+  'sign-in amid the onboarding': (name: Name) => enter(name, 'false'),
 };
 
 type Case = [way: keyof typeof WAYS, who: Name, faults: Fault[], opens: string[], tells?: string[]];
@@ -104,11 +104,18 @@ test.each<Case>([
   ['sign-in', 'anna', [fail(CONFIG)], ['Dashboard']],
   ['sign-in', 'anna', [fail(PROGRAM)], ['Dashboard'], ['program']],
   ['sign-in', 'anna', [fail(CARS)], [], ['failure']],
-  ['sign-in', 'anna', [fail(ADDRESS)], [], ['failure']],
+  ['sign-in', 'anna', [fail(ADDRESS)], ['Dashboard']],
   ['sign-in', 'anna', [fail(EMAIL)], [], ['failure']],
   ['sign-in', 'emil', [], ['ProgramTierSelectionWelcome']],
   ['sign-in', 'cleo', [], ['Welcome']],
   ['sign-in', 'cleo', [fail(CARS)], [], ['failure']],
+  ['sign-in', 'cleo', [fail(ADDRESS)], [], ['failure']],
+  ['sign-in', 'cleo', [fail(ADDRESS, 404)], ['Welcome']],
+  ['sign-in', 'cleo', [{ path: ADDRESS, empty: true }], ['Welcome']],
+  ['sign-in', 'jon', [], ['Dashboard']],
+  ['sign-in', 'jon', [fail(PROFILE)], ['Dashboard']],
+  ['sign-in amid the onboarding', 'anna', [], ['Welcome']],
+  ['sign-in amid the onboarding', 'anna', [fail(ADDRESS)], ['Welcome']],
   ['sign-in of a known user', 'anna', [fail(CARS)], ['Dashboard']],
   ['sign-in of a known user', 'cleo', [], ['Welcome']],
 ])('%s of %s with %j opens %j', async (way, who, faults, opens, tells = []) => {
@@ -120,16 +127,28 @@ test.each<Case>([
   expect({ opened, told }).toEqual({ opened: opens, told: tells });
 });
 
-test('who has given up their car gets in where only the charger’s place is asked for', async () => {
-  const edition = jest.replaceProperty(APP_CONFIG, 'SHOW_NEW_ADDRESS_CAPTURE', false);
+test.each<[from: string, Name, profile: object, opens: string]>([
+  ['a car that was chosen', 'cleo', { mobile_app_settings: { selectedCarId: 7 } }, 'Dashboard'],
+  ['a tariff', 'cleo', { tariff: 'tariff-night' }, 'Dashboard'],
+  ['points', 'jon', { tariff: null }, 'Dashboard'],
+  ['a partner’s tariff', 'dara', { tariff: 'tariff-night', terms_consent: true }, 'Welcome'],
+])('%s tells whether %s has been through the onboarding', async (_, who, profile, opens) => {
+  await control(`user/${who}`, profile);
+  const untilAnswered = watchCalls();
+  await enter(who);
+  await until(() => opened.length > 0);
+  await untilAnswered();
+  expect(opened).toEqual([opens]);
+});
+
+test('who has done the onboarding here and has a place for the charger gets in', async () => {
   await signIn('cleo');
   const home = { latitude: '42.36', longitude: '-71.06', smart_charge_location: true };
   await clientV1.post('/users/locations/', home);
   const untilAnswered = watchCalls();
-  await enter('cleo', true);
+  await enter('cleo', 'true');
   await until(() => opened.length > 0);
   await untilAnswered();
-  edition.restore();
   expect(opened).toEqual(['Dashboard']);
 });
 
@@ -216,18 +235,22 @@ test.each([EMAIL, PROFILE, PROGRAM, CONFIG, AGREEMENT])(
   },
 );
 
-test.each([EMAIL, PROFILE, PROGRAM, CONFIG, CARS, ADDRESS])(
-  'who signs in during another’s %s finds only what is theirs',
-  async (path) => {
-    const untilAnswered = await during(path, () => enter('anna', true));
-    opened.length = 0;
-    await enter('ben', true);
-    await until(() => opened.length > 0);
-    await untilAnswered();
-    expect(opened).toEqual(['Dashboard']);
-    expect(state().carsById.selectedCarById).toBe(21);
-    expect(state().statusByCarId[11]).toBeUndefined();
-    expect(state().userProfile.email).toBe('ben@example.test');
-    expect(state().userProfile.profile.name).toMatch('Ben');
-  },
-);
+test.each<[path: string, Name]>([
+  [EMAIL, 'anna'],
+  [PROFILE, 'anna'],
+  [PROGRAM, 'anna'],
+  [CONFIG, 'anna'],
+  [CARS, 'anna'],
+  [ADDRESS, 'cleo'],
+])('who signs in during the %s of %s finds only what is theirs', async (path, other) => {
+  const untilAnswered = await during(path, () => enter(other, 'true'));
+  opened.length = 0;
+  await enter('ben', 'true');
+  await until(() => opened.length > 0);
+  await untilAnswered();
+  expect(opened).toEqual(['Dashboard']);
+  expect(state().carsById.selectedCarById).toBe(21);
+  expect(state().statusByCarId[11]).toBeUndefined();
+  expect(state().userProfile.email).toBe('ben@example.test');
+  expect(state().userProfile.profile.name).toMatch('Ben');
+});

@@ -1,9 +1,8 @@
 import { all, call, put, select } from 'typed-redux-saga';
 import { Analytics, getAppsFlyerAppId } from '#/analytics/Analytics';
-import { APP_CONFIG } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { push } from '#/navigation/navigationService';
-import { getOnboardingDone } from '#/utils/devicePreferences';
+import { getOnboardingDone, isOnboardingOpen, setOnboardingDone } from '#/utils/devicePreferences';
 import { apiService } from '#/utils/rest/apiService';
 import { KnownFailure } from '#/utils/rest/errors';
 import { TokenService } from '#/utils/TokenService';
@@ -17,11 +16,12 @@ import {
   getProgramDetailRequest,
   getProgramDetailSuccess,
   userProgramDetailErrorSelector,
+  userProgramDetailSelector,
   userProgramDomainSelector,
 } from '../config/slice';
+import { hasHadCar } from '../onboarding/hasHadCar';
 import { startOnboarding } from '../onboarding/slice';
-import { isOnboardingDone } from '../onboarding/steps';
-import { getChargingLocations, getUserAddress, isHomePlaced } from '../userProfile/requests';
+import { findHome } from '../userProfile/requests';
 import {
   getUserProfileFailure,
   getUserProfileRequest,
@@ -70,44 +70,44 @@ function* askForUser() {
   ]);
 }
 
-/** Asks now. What it gives has the answer, or the failure, for whoever turns out to need it. */
-function begin<Answer>(question: () => Promise<Answer>) {
-  const answer = question();
-  answer.catch(() => {});
-  return () => answer;
+/** An onboarding goes on where it began. Without one here, the car was set up on another device. */
+function* findOwnersOnboarding() {
+  if (!(yield* call(isOnboardingOpen))) return undefined;
+  // Without an answer the device's own notes say whether the address is done.
+  const home = yield* call(() => findHome().catch(() => undefined));
+  return { hasAddress: home?.isPlaced, hasCar: true };
 }
 
-const askForHome = () => ({
-  getAddress: begin(getUserAddress),
-  getLocations: begin(getChargingLocations),
-});
+/** Whoever has given up the car needs no onboarding: the dashboard can add another one. */
+function* findCarlessOnboarding(isDoneHere: boolean) {
+  const profile = yield* select(profileSelector);
+  const program = yield* select(userProgramDetailSelector);
+  const { home, isFormerOwner } = yield* all({
+    home: call(findHome),
+    isFormerOwner: call(hasHadCar, profile, Boolean(program)),
+  });
+  if (isFormerOwner || (isDoneHere && home.isKnown)) return undefined;
+  return { hasAddress: home.isPlaced, hasCar: false };
+}
 
 /**
- * What a newcomer has already, or nothing for whoever has finished the onboarding. All is asked for
- * at once: on a phone's network the answers take long one after the other, and side by side no
- * longer than one. The cars and the profile go first, since the car's state waits for both.
+ * What a newcomer has already, or nothing for whoever has finished the onboarding. The cars and the
+ * profile go first, since the car's state waits for both.
  */
 function* findNewcomer() {
-  const { cars, home } = yield* all({
-    cars: call(askForCars),
-    user: call(askForUser),
-    home: call(askForHome),
-  });
-  const success = carsByIdSuccess.match(cars);
-  const hasCar = success && cars.payload.cars.length > 0;
-  const address = yield* call(home.getAddress);
-  // The older editions know only where the charger stands.
-  const isPlaceEnough = success && !hasCar && !APP_CONFIG.SHOW_NEW_ADDRESS_CAPTURE;
-  const hasHome =
-    Boolean(address) || (isPlaceEnough && (yield* call(isHomePlaced, address, home.getLocations)));
-  // A list that couldn't be loaded says neither yes nor no.
-  const isDone = success
-    ? yield* call(isOnboardingDone, hasCar, hasHome)
-    : yield* call(getOnboardingDone);
-  if (isDone) return undefined;
-  if (!success) throw new KnownFailure(translate('errorMessage.loadData'));
-  // Without a position the step of the home address isn't over.
-  return { hasAddress: yield* call(isHomePlaced, address, home.getLocations), hasCar };
+  const { cars } = yield* all({ cars: call(askForCars), user: call(askForUser) });
+  const isDoneHere = yield* call(getOnboardingDone);
+  if (!carsByIdSuccess.match(cars)) {
+    // A list that couldn't be loaded says neither yes nor no.
+    if (isDoneHere) return undefined;
+    throw new KnownFailure(translate('errorMessage.loadData'));
+  }
+  const newcomer =
+    cars.payload.cars.length > 0
+      ? yield* findOwnersOnboarding()
+      : yield* findCarlessOnboarding(isDoneHere);
+  if (!newcomer) yield* call(() => setOnboardingDone());
+  return newcomer;
 }
 
 /** The same at a start of whoever has finished it on this device: only the agreement is missing. */

@@ -7,14 +7,15 @@ import { AppStackRouteNames } from '#/navigation/routeNames';
 import * as preferences from '#/platform/preferences';
 import { carsByIdSetDemoMode } from '#/redux/carsById/slice';
 import { resetStore } from '#/redux/rootReducer';
+import { isSaving } from '#/redux/saving';
 import { store } from '#/redux/store';
 import { sessionSummaryRequest } from '#/redux/timelineByDeviceId/slice';
-import { setUserProfileCountry } from '#/redux/userProfile/slice';
+import { setUserProfileCountry, updateAppDataRequest } from '#/redux/userProfile/slice';
 import { getOAuthCredentials } from '#/utils/credentials';
 import { setOnboardingDone } from '#/utils/devicePreferences';
 import { get, post } from '#/utils/rest/client';
 import { TokenService } from '#/utils/TokenService';
-import { control, signIn, until, watchCalls } from '../../../jest/session';
+import { control, holdAnswer, signIn, until, watchCalls } from '../../../jest/session';
 import {
   oauthLogout,
   oauthRefreshRequest,
@@ -245,7 +246,7 @@ test('who goes back while the app loads is signed out, and keeps only the countr
     leave = () => resolve(true);
   });
   untilLeft.mockReturnValueOnce(left);
-  await control('next', { path: '/users/address', delay_ms: 60_000 });
+  await control('next', { path: '/devices/vehicles', delay_ms: 60_000 });
   await signIn('anna');
   store.dispatch(setUserProfileCountry({ countryCode: 'DE' }));
   store.dispatch(oauthRefreshSuccess({ loginMethod: 'emailpass' }));
@@ -260,7 +261,7 @@ test('who goes back while the app loads is signed out, and keeps only the countr
 test.each(['emailpass', 'sunpower'] as const)(
   'a sign-in (%s) that has failed isn’t made up for by the next start',
   async (loginMethod) => {
-    await control('next', { path: '/users/address', status: 500 });
+    await control('next', { path: '/rest-auth/user', status: 500 });
     await signIn('anna');
     store.dispatch(oauthRefreshSuccess({ loginMethod }));
     await until(() => state().oauth.hasFailed);
@@ -273,12 +274,15 @@ test.each(['emailpass', 'sunpower'] as const)(
 
 test('a session that could not be opened leaves nothing to the next user', async () => {
   await control('user/ben', { mobile_app_settings: {} });
-  await control('next', { path: '/users/address', status: 500 });
+  await control('next', { path: '/rest-auth/user', status: 500 });
+  const { release } = holdAnswer('/rest-auth/user/');
   // Anna's choice of a car is still being stored when Ben signs in.
   await control('next', { path: '/users/userprofile' });
   await control('next', { path: '/users/userprofile', delay_ms: 5000 });
   await signIn('anna');
   store.dispatch(oauthRefreshSuccess({ loginMethod: 'emailpass' }));
+  await until(() => isSaving(updateAppDataRequest)(state()));
+  release();
   await until(() => state().oauth.hasFailed);
   await signInAs('ben');
   await until(() => state().userProfile.profile.mobile_app_settings?.selectedCarId === 21);

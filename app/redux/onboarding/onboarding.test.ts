@@ -8,14 +8,13 @@ import {
   getOnboardingStatus,
   isSmartChargingDue,
   type OnboardingStatus,
-  setOnboardingDone,
   setOnboardingStatus,
 } from '#/utils/devicePreferences';
 import { TokenService } from '#/utils/TokenService';
 import { control, signIn, until, watchCalls } from '../../../jest/session';
 import { getEVSEMakesRequest, getEVSEMakesSuccess } from '../evses/slice';
 import { nextOnboardingStep, startOnboarding } from './slice';
-import { getNextStep, initOnboardingStatus, isOnboardingDone } from './steps';
+import { getNextStep, initOnboardingStatus } from './steps';
 
 jest.mock('#/navigation/navigationService', () => ({
   ...jest.requireActual('#/navigation/navigationService'),
@@ -48,17 +47,6 @@ test.each([
   ['SUBSCRIPTION_TIER_SELECTION', undefined, undefined],
 ] as const)('after %s with %j comes %s', (current, status, next) => {
   expect(getNextStep(current, [...STEPS], status)).toBe(next);
-});
-
-test.each([
-  ['done, with a car', 'true', true, true],
-  ['done, but without car and address', 'true', false, false],
-  ['never begun on this device, with a car', undefined, true, true],
-  ['begun here, and ended while the car was being saved', 'false', true, false],
-  ['never begun, without a car', undefined, false, false],
-] as const)('an onboarding %s', async (_, flag, hasCar, isDone) => {
-  if (flag) await setOnboardingDone(flag);
-  expect(await isOnboardingDone(hasCar, false)).toBe(isDone);
 });
 
 const CAR_ONLY = { hasCar: true, hasAddress: false };

@@ -2,11 +2,8 @@
 import type { OnboardingStep } from '#/config/enumerations';
 import {
   clearOnboardingStatus,
-  getOnboardingDone,
   getOnboardingStatus,
-  isOnboardingOpen,
   type OnboardingStatus,
-  setOnboardingDone,
   setOnboardingStatus,
 } from '#/utils/devicePreferences';
 
@@ -19,14 +16,6 @@ export function getNextStep(
   const index = currentStep ? steps.indexOf(currentStep) : -1;
   if (currentStep && index < 0) return undefined;
   return steps.slice(index + 1).find((step) => !status?.[step]);
-}
-
-/** An onboarding goes on where it began. Without one here, a car was set up on another device. */
-export async function isOnboardingDone(hasCar: boolean, hasAddress: boolean) {
-  if (await getOnboardingDone()) return hasCar || hasAddress;
-  if (!hasCar || (await isOnboardingOpen())) return false;
-  await setOnboardingDone();
-  return true;
 }
 
 /** What the server has of the user; undefined where nobody has asked. */

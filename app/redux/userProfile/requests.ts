@@ -2,7 +2,7 @@ import type { AxiosResponse } from 'axios';
 import { API_CONFIG } from '#/config/apiConfig';
 import { readPlace } from '#/config/mapRegions';
 import type { ChargingLocationRecord } from '#/screens/chargingLocation/types';
-import { getBody } from '#/utils/queries';
+import { getBodyIfAny } from '#/utils/queries';
 import { get, patch, put } from '#/utils/rest/client';
 import type { ProfileChanges, UserAddressRecord, UserProfile } from './types';
 
@@ -26,19 +26,21 @@ export function executeUserProfilePatch({
 
 /** Null for a user without an address. */
 export async function getUserAddress(): Promise<UserAddressRecord | null> {
-  const address = await getBody<UserAddressRecord>({ endpoint: API_CONFIG.USER_ADDRESS });
-  return Object.keys(address).length > 0 ? address : null;
+  const address = await getBodyIfAny<UserAddressRecord>({ endpoint: API_CONFIG.USER_ADDRESS });
+  return address && Object.keys(address).length > 0 ? address : null;
 }
 
 /** The places where the user charges. */
-export const getChargingLocations = () =>
-  getBody<ChargingLocationRecord[]>({ endpoint: API_CONFIG.LOCATIONS_ENDPOINT_URL });
+export const getChargingLocations = async () =>
+  (await getBodyIfAny<ChargingLocationRecord[]>({ endpoint: API_CONFIG.LOCATIONS_ENDPOINT_URL })) ??
+  [];
 
-/** Whether anybody knows where home is: its address has a position, or the charger a place. */
-export async function isHomePlaced(
-  address: UserAddressRecord | null,
-  getLocations: typeof getChargingLocations,
-) {
-  if (readPlace(address?.location)) return true;
-  return (await getLocations()).some((location) => location.smart_charge_location);
+/** What is known of the user's home. It has a place if its address or the charger has one. */
+export async function findHome() {
+  const [address, locations] = await Promise.all([getUserAddress(), getChargingLocations()]);
+  const isChargerPlaced = locations.some((location) => location.smart_charge_location);
+  return {
+    isKnown: address !== null || isChargerPlaced,
+    isPlaced: readPlace(address?.location) !== undefined || isChargerPlaced,
+  };
 }
