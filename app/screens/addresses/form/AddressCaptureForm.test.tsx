@@ -165,6 +165,19 @@ test('in the settings the address is the user’s own, whatever a partner has se
   expect(inputOf('city').props.editable).toBe(true);
 });
 
+test('who types another address finds nothing of the old one beside it', async () => {
+  await signIn('anna');
+  await renderScreen('AddressCaptureSettings', { screen: 'SuggestedAddress' });
+  await search('1 Farm Track, Nowhere');
+  await press('manual-entry-button');
+  await waitFor(() => expect(textOf('countryCode')).toBe('United Kingdom'));
+  expect(['address1', 'city', 'postalCode'].map((name) => textOf(name as Name))).toEqual([
+    '1 Farm Track',
+    '',
+    '',
+  ]);
+});
+
 test('an address that comes late fills what nobody has changed, and needs no check', async () => {
   await signIn('anna');
   const { release } = holdAnswer('/users/address/');

@@ -8,9 +8,12 @@ import { hasPrefilledAddress, usePrefilledAddress } from '../prefilledAddress';
 import { useFetchAddress } from '../queries';
 import type { AddressFormValues } from '../types';
 
+const NO_LINES = { address1: '', address2: '', city: '', postalCode: '' };
+
 /**
- * What the form begins with. Each field takes what a partner has sent, else what the search has
- * found, else what is stored. `place` is that of the house, where it needn't be looked up.
+ * What the form begins with. Each field takes what a partner has sent, else what belongs to the
+ * address that was searched for or, without a search, to the stored one. `place` is that of the
+ * house, where it needn't be looked up.
  */
 export function useKnownAddress() {
   const { address, place: storedPlace, ...request } = useFetchAddress();
@@ -22,11 +25,12 @@ export function useKnownAddress() {
   }
   const isOnlyStored = Object.keys({ ...params, ...prefilled }).length === 0;
   const newCountry = prefilled.country || params.countryCode || user?.legal_country;
+  const known = params.address1 === undefined ? address : { ...NO_LINES, ...params };
   const values: AddressFormValues = {
-    address1: prefilled.firstLineAddress || (params.address1 ?? address.address1),
-    address2: prefilled.secondLineAddress || (params.address2 ?? address.address2),
-    city: prefilled.city || (params.city ?? address.city),
-    postalCode: prefilled.postalCode || (params.postalCode ?? address.postalCode),
+    address1: prefilled.firstLineAddress || known.address1,
+    address2: prefilled.secondLineAddress || known.address2,
+    city: prefilled.city || known.city,
+    postalCode: prefilled.postalCode || known.postalCode,
     countryCode:
       APP_CONFIG.REGISTRATION_COUNTRY_CODE_LOCK ||
       (!isOnlyStored && newCountry) ||
