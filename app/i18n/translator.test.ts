@@ -27,6 +27,7 @@ beforeEach(() => {
 
 test.each([
   ['es', ['fr-FR', 'es-ES']],
+  ['es-US', ['es-MX']],
   ['de', ['de-AT']],
   ['pt', ['pt-BR', 'en-US']],
   ['en', ['en-GB']],
@@ -128,4 +129,14 @@ test.each([
 test('lists the countries of the standard', () => {
   const names = getCountries().map(({ name }) => name);
   expect(new Set(names).size).toBe(249);
+});
+
+test('speaks to Americans in their own Spanish', () => {
+  setDeviceLanguage('es-419');
+  setLocale();
+  expect(translate('evSetupScreen.subtitle')).toMatch(/^Ingresa la placa para buscar tu carro\./);
+  expect(translate('addressCaptureForm.address2')).toBe('Apartamento, puerta, etc.');
+  setDeviceLanguage('es-ES');
+  setLocale();
+  expect(translate('addressCaptureForm.address2')).toBe('Piso, puerta, etc.');
 });

@@ -19,6 +19,7 @@ const languages: LocaleSet['languages'] = {
   en: () => require('./locales/en/table').table,
   'en-US': () => require('./locales/en-US').table,
   es: () => require('./locales/es/table').table,
+  'es-US': () => require('./locales/es-US').table,
   it: () => require('./locales/it/table').table,
   nl: () => require('./locales/nl/table').table,
   pt: () => require('./locales/pt/table').table,

@@ -35,11 +35,15 @@ export const getDeviceCountryCode = (
   source = () => getPlatformLocales()[0]?.regionCode || DEFAULT.countryCode,
 ) => source();
 
+/** Spanish is American everywhere but in Spain. */
+const getVariant = (tag: string) => (/^es-(?!ES)/.test(tag) ? 'es-US' : tag);
+
 /** The first of the device's locales that one of these languages fits. */
 export function findBestLanguage(tags: string[], locales = readLocales()) {
   for (const { languageTag, languageCode } of locales) {
     const match =
-      tags.find((tag) => tag === languageTag) ?? tags.find((tag) => tag === languageCode);
+      tags.find((tag) => tag === getVariant(languageTag)) ??
+      tags.find((tag) => tag === languageCode);
     if (match) return match;
   }
   return undefined;

@@ -7,6 +7,7 @@ const tables: Record<string, Record<string, string>> = {
   nl: require('./nl/table').table,
   pt: require('./pt/table').table,
   'en-US': require('./en-US').table,
+  'es-US': require('./es-US').table,
 };
 
 /** What a translation must take over as it stands: placeholders, tags, and blanks at its ends. */
