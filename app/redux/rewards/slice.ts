@@ -89,9 +89,12 @@ export const rewardsReducer = createReducer(initialState, (builder) =>
     .addCase(claimRewardRequest, (state, { payload }) => {
       state.redeem = { ...idle, fetching: true, offerId: payload.offerId };
     })
-    .addCase(claimRewardSuccess, ({ balance, redeem }, { payload }) => {
+    .addCase(claimRewardSuccess, ({ balance, offers, redeem }, { payload }) => {
       balance.points -= payload.pointsSpent;
       balance.spent += payload.pointsSpent;
+      for (const offer of [offers.internal, offers.internalWebview, offers.paypal].flat()) {
+        if (offer.id === payload.offerId) offer.isUsedUp = offer.single_use;
+      }
       // The user may have made another claim since.
       if (redeem.offerId !== payload.offerId) return;
       Object.assign(redeem, { error: null, fetching: false, success: true });

@@ -27,4 +27,8 @@ export type SentOffers = Record<
   SentOffer[]
 >;
 
-export type RewardOffer = SentOffer & { offer_type: OfferType };
+export type RewardOffer = SentOffer & {
+  offer_type: OfferType;
+  /** The user has had it, and it can be had once: the next list lacks it. */
+  isUsedUp?: boolean;
+};

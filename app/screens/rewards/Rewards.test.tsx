@@ -217,6 +217,9 @@ test('a claim that fails says so and can be repeated; one that succeeds takes th
   await press('button-rewardDetail');
   expect(await screen.findByText(/something went wrong/)).toBeOnTheScreen();
   await press('button-rewardDetail');
+  await screen.findByTestId('button-rewardDetail-modalOverlay');
+  const button = screen.getByTestId('button-rewardDetail', { includeHiddenElements: true });
+  expect(button).toHaveTextContent('Offer ended');
   await press('button-rewardDetail-modalOverlay');
   await untilScene('TabStack');
   expect(await screen.findByText('22 points')).toBeOnTheScreen();

@@ -12,6 +12,7 @@ test.each<[string, number, number, number | null | undefined, string]>([
   ['too dear, even before it starts', 12, 1, null, 'Earn 8 more points to claim'],
   ['affordable from tomorrow on', 30, 1, null, `from ${inDays(1).format(DATE_FORMAT)}`],
   ['over on its last day', 30, -9, 0, 'Offer ended'],
+  ['over, so nobody needs to earn more', 12, -9, 0, 'Offer ended'],
   ['good until tomorrow', 20, 0, 1, 'Claim reward'],
   ['good for ever', 30, -1, null, 'Claim reward'],
   ['good for ever, as nothing is said of an end', 30, -1, undefined, 'Claim reward'],

@@ -13,17 +13,18 @@ const isOver = (date?: string | null, zone?: Zone) =>
   !date || inZone(date, zone).isSameOrBefore(inZone(undefined, zone), 'day');
 
 /** What has no end goes on for ever, whether the server says so or nothing. */
-const hasEnded = ({ expires }: RewardOffer, zone?: Zone) => !!expires && isOver(expires, zone);
+const hasEnded = ({ expires, isUsedUp }: RewardOffer, zone?: Zone) =>
+  isUsedUp || (!!expires && isOver(expires, zone));
 
 /** On the day on which an offer expires it has ended already. */
 const getLastDay = ({ expires }: RewardOffer, zone?: Zone) =>
   expires ? inZone(expires, zone).subtract(1, 'day').format(DATE_FORMAT) : undefined;
 
 function getClaimButtonTitle(offer: RewardOffer, missingPoints: number, zone?: Zone) {
+  if (hasEnded(offer, zone)) return translate('rewardDetailScreen.notAvailable');
   if (missingPoints > 0) {
     return translate('rewardDetailScreen.earnMorePoints', { count: missingPoints });
   }
-  if (hasEnded(offer, zone)) return translate('rewardDetailScreen.notAvailable');
   if (isOver(offer.starts, zone)) return translate('rewardDetailScreen.claimReward');
   const date = inZone(offer.starts, zone).format(DATE_FORMAT);
   return translate('rewardDetailScreen.availableOn', { date });
