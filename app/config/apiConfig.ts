@@ -168,10 +168,11 @@ export const API_CONFIG_V2 = asTableV2({
       size ? `&page=${page}&page_size=${size}` : ''
     }`,
 
+  // Searched in the app, so they come in the largest pages.
   getTariffsEndpoint: (supplierId: string) =>
-    `/tariffs/?supplier_id=${encodeURIComponent(supplierId)}&available_for_user_id=me`,
+    `/tariffs/?supplier_id=${encodeURIComponent(supplierId)}&available_for_user_id=me&page_size=100`,
   getTariffEndpoint: (tariffId: Id) => `/tariffs/${tariffId}/?expand=supplier`,
-  TARIFF_SUPPLIERS_ENDPOINT_URL: '/suppliers/?available_for_user_id=me',
+  TARIFF_SUPPLIERS_ENDPOINT_URL: '/suppliers/?available_for_user_id=me&page_size=100',
   getTariffSupplierEndpoint: (supplierId: Id) => `/suppliers/${supplierId}/`,
 
   INVERTERS_ENDPOINT: '/inverters/',

@@ -4,18 +4,12 @@ import { renderHookInApp } from '../../../../jest/render';
 import { signIn } from '../../../../jest/session';
 import { useGetTariffSuppliers, useGetTariffs } from './queries';
 
-test('the suppliers come page by page, until there are no more', async () => {
+test('a search for a supplier waits for one answer, not for one page after the other', async () => {
   await signIn('anna');
   const { result } = await renderHookInApp(() => useGetTariffSuppliers());
   await waitFor(() => expect(result.current.isSuccess).toBe(true));
-  while (result.current.hasNextPage) {
-    const pages = result.current.data?.pages.length ?? 0;
-    result.current.fetchNextPage();
-    await waitFor(() => expect(result.current.data?.pages.length).toBe(pages + 1));
-  }
-  const suppliers = result.current.data?.pages.flatMap((page) => page.suppliers) ?? [];
-  expect(suppliers.length).toBeGreaterThan(40);
-  expect(new Set(suppliers.map(({ id }) => id)).size).toBe(suppliers.length);
+  expect(result.current.data?.pages[0].suppliers.length).toBeGreaterThan(40);
+  expect(result.current.hasNextPage).toBe(false);
 });
 
 test('a supplier’s tariffs are asked for once a supplier is known', async () => {
