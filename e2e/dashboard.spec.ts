@@ -1,3 +1,4 @@
+import { CAR_REACTS_WITHIN } from '../app/config/constants.ts';
 import { ANSWERED } from '../backend/accounts.ts';
 import { expect, login, openAs, test } from './app.ts';
 
@@ -74,4 +75,31 @@ test('what the dashboard tells and asks once doesn’t come back in another brow
   await page.clock.runFor(10_000);
   await expect(question).toHaveCount(0);
   await expect(notice).toHaveCount(0);
+});
+
+test('a boost shows as soon as the car, quick or slow, has begun it', async ({ page, backend }) => {
+  await page.clock.install();
+  await openAs(page, 'anna');
+  const untilBegun = () => backend.control('clock', { advance_seconds: 11 });
+  const later = () => page.clock.runFor(CAR_REACTS_WITHIN);
+  const preparing = page.getByText('Preparing to boost');
+  const boosting = page.getByText('Boost charging');
+  const boost = page.getByTestId('button-dashboard-boost');
+
+  await boost.click();
+  await expect(preparing).toBeVisible();
+  await untilBegun();
+  await later();
+  await expect(boosting).toBeVisible();
+  await boost.click();
+  await expect(boosting).toBeHidden();
+
+  await later();
+  await later();
+  await boost.click();
+  await expect(preparing).toBeVisible();
+  await later();
+  await untilBegun();
+  await later();
+  await expect(boosting).toBeVisible();
 });

@@ -4,6 +4,9 @@ export const FIRMWARE_SNACKBAR_SHOW_INTERVAL = 24 * 60 * 60 * 1000;
 export const FIRMWARE_SNACKBAR_SHOW_MAX_TIMES = 2;
 export const CHARGER_LOG_SNACKBAR_DELAY = 4000;
 
+/** When most cars have begun or ended the boost that they were told to (ms). */
+export const CAR_REACTS_WITHIN = 15_000;
+
 /** A charger counts as online while its last update is less than this many minutes old. */
 export const EVSE_OFFLINE_THRESHOLD_MINUTES = 15;
 

@@ -5,6 +5,7 @@ import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { API_CONFIG } from '#/config/apiConfig';
 import { APP_CONFIG } from '#/config/appConfig';
+import { CAR_REACTS_WITHIN } from '#/config/constants';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { navigate } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
@@ -12,6 +13,7 @@ import { getSelectedCarById } from '#/redux/carsById/slice';
 import type { RootState } from '#/redux/rootReducer';
 import { selectors } from '#/redux/selectors';
 import {
+  getCarStatusById,
   getCarStatusFetching,
   setBoostChargingDemoMode,
   setSmartChargingDemoMode,
@@ -49,6 +51,10 @@ export const getBoostButtonConfig = (status: Status) => ({
 
 type Boost = { carId: number; isStart: boolean };
 
+/** A car takes some seconds to do as it was told. */
+const hasObeyed = (status: Status, { isStart }: Boost) =>
+  isBoosting(status) === isStart && !status?.vehicle_state?.endsWith('PREPARE');
+
 /**
  * Starts or ends the boost: on the server, or in the demo's car. It is busy until the car's new state
  * is there: a press on the old one would undo the boost.
@@ -65,14 +71,22 @@ export function useBoost(status: Status) {
   const loadStatus = (carId: number) => {
     if (getSelectedCarById(store.getState()) === carId) dispatch(statusByCarIdRequest({ carId }));
   };
+  const lookAgain = (asked: Boost) => {
+    setTimeout(() => loadStatus(asked.carId), CAR_REACTS_WITHIN);
+    setTimeout(() => {
+      const known = getCarStatusById(store.getState().statusByCarId, asked.carId);
+      if (!hasObeyed(known, asked)) loadStatus(asked.carId);
+    }, 2 * CAR_REACTS_WITHIN);
+  };
   const boost = useMutation({
     mutationFn: ({ carId, isStart }: Boost) => {
       const { getStartBoostEndpoint, getStopBoostEndpoint } = API_CONFIG;
       return post({ endpoint: (isStart ? getStartBoostEndpoint : getStopBoostEndpoint)(carId) });
     },
-    onSuccess: (_, { carId, isStart }) => {
-      loadStatus(carId);
-      if (isStart && solar?.solar_only_enabled)
+    onSuccess: (_, asked) => {
+      loadStatus(asked.carId);
+      lookAgain(asked);
+      if (asked.isStart && solar?.solar_only_enabled)
         SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_SOLAR_GRID);
     },
     onError: (error, { carId }) => {
