@@ -13,8 +13,8 @@ import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { APP_CONFIG, getEnergySupplier } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
-import { openTab } from '#/navigation/navigationService';
-import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
+import { isOpen } from '#/navigation/navigationService';
+import { AppStackRouteNames } from '#/navigation/routeNames';
 import { currentProgramTierSelector } from '#/redux/config/slice';
 import { useGetSupportEmail } from '#/screens/account/supportEmail';
 import { refetchFailures } from '#/utils/queryClient';
@@ -36,18 +36,11 @@ function useNotice(isLocked: boolean) {
   }, [isLocked]);
 }
 
-/** Leads back to the settings if they have opened this screen, otherwise to the Smart tab if any. */
+/** Leads back to where the user's way to the tariff began: the settings, or the tab that was open. */
 function useLeave() {
-  const navigation = useAppStackNavigation();
-  return () => {
-    const { customTariffDoneRoute, setCustomTariffDoneRoute } = tariffStore.getState();
-    const { Settings } = AppStackRouteNames;
-    if (customTariffDoneRoute === Settings && navigation.popTo(Settings)) {
-      setCustomTariffDoneRoute(null);
-      return;
-    }
-    openTab(TabRouteNames.Smart);
-  };
+  const { navigate } = useAppStackNavigation();
+  const { Settings, TabStack } = AppStackRouteNames;
+  return () => navigate(isOpen(Settings) ? Settings : TabStack);
 }
 
 /** The user's tariff, and the way to another one. */

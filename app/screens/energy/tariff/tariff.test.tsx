@@ -1,8 +1,8 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import * as build from '#/config/build';
-import { getCurrentScene } from '#/navigation/navigationService';
+import { getCurrentScene, navigationRef } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { clientV1 } from '#/utils/rest/client';
 import { tariffStore } from '#/utils/stores/tariffStore';
@@ -56,6 +56,19 @@ test('a tariff that is refused stays on the list, one that is stored shows its d
   await untilScene('TariffDetails');
   expect(await screen.findByText('Amberline Power')).toBeOnTheScreen();
   await settled();
+});
+
+test('whoever has looked at other tariffs still comes back to the settings', async () => {
+  const settled = watchCalls();
+  await openSession('anna');
+  await settled();
+  await renderScreen('Settings');
+  await press('tariff-settings');
+  await press('update-button');
+  await untilScene('SelectSupplier');
+  await act(async () => navigationRef.goBack());
+  await press('back-button');
+  await untilScene('Settings');
 });
 
 test('a missing tariff is sent as typed, and only what belongs to its kind', async () => {
