@@ -95,7 +95,7 @@ const charger = (mark: string) =>
 
 export const wallboxLabel = label(
   'Wallbox',
-  'SN  482 913',
+  'SN 482913',
   charger('<rect x="36" y="76" width="9" height="30" rx="4" fill="#FFC44D"/>'),
 );
 export const zaptecLabel = label(
