@@ -21,6 +21,8 @@ type ChargerErrorProps = {
   onSupportPress: () => void;
   buttonInfoTitle?: string;
   onMoreInfoPress?: () => void;
+  /** Opens a page about it, below all other ways on. */
+  onFindOutMorePress?: () => void;
   onBackPress?: () => void;
   animationOverride?: AnimationName;
   chargerMake?: ChargerMakes;
@@ -41,6 +43,7 @@ export function ChargerError({
   onSupportPress,
   buttonInfoTitle,
   onMoreInfoPress,
+  onFindOutMorePress,
   animationOverride = 'chargerUnsupported',
   chargerMake,
   containerStyle,
@@ -75,6 +78,15 @@ export function ChargerError({
             testID={`button-${testID}-buttonMoreInfo`}
           />
         )}
+        {onFindOutMorePress && (
+          <Button
+            variant="text"
+            action="primary"
+            label={translate('FindOutMore')}
+            onPress={onFindOutMorePress}
+            testID={`button-${testID}-findOutMore`}
+          />
+        )}
       </>
     );
   }, [
@@ -84,6 +96,7 @@ export function ChargerError({
     onSupportPress,
     buttonInfoTitle,
     onMoreInfoPress,
+    onFindOutMorePress,
     testID,
   ]);
   return (

@@ -6,7 +6,7 @@ import { isOpen } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { ChargerError } from '#/screens/onboarding/ChargerError';
 import { useChargerStep } from '../useChargerStep';
-import { writeToSupport } from './help';
+import { openSupportedChargers, writeToSupport } from './help';
 
 const DESCRIPTIONS: Partial<Record<ChargerMakes, TranslationKey>> = {
   [ChargerMakes.EO]: 'chargeNotFoundScreen.descriptionEO',
@@ -30,6 +30,8 @@ export function ChargerNotFound() {
     if (isCarLinked) return 'chargeNotFoundScreen.descriptionConnectedCar';
     return (selectedEVSE && DESCRIPTIONS[selectedEVSE]) ?? 'chargeNotFoundScreen.description';
   };
+  // These makes have a guide of their own on the screen.
+  const hasGuide = selectedEVSE === ChargerMakes.Wallbox || selectedEVSE === ChargerMakes.Zaptec;
   return (
     <ChargerError
       title={translate('chargeNotFoundScreen.title')}
@@ -41,6 +43,7 @@ export function ChargerNotFound() {
       onSupportPress={isWiFi ? () => popTo(AppStackRouteNames.SmartenItPasswordEntry) : goBack}
       buttonInfoTitle={translate('chargeNotFoundScreen.buttonSupport')}
       onMoreInfoPress={contactSupport}
+      onFindOutMorePress={isWiFi || isCarLinked || hasGuide ? undefined : openSupportedChargers}
       chargerMake={selectedEVSE}
       testID="ChargerNotFound"
     />
