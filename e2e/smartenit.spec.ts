@@ -59,7 +59,7 @@ test('a password that the charger couldn’t use is corrected in its field', asy
 
 test('a charger that nobody knows is said to be missing', async ({ page, backend }) => {
   await page.clock.install();
-  await openAs(page, 'cleo', '/?open=SmartenItPairing&ssid=Home&password=secret');
+  await openAs(page, 'cleo', '/?open=SmartenItPairing&ssid=Home&password=under-the-willow');
   await backend.control('next', { path: '/EVSEs/import/Smartenit', status: 404 });
   await pair(page);
   await expect(page.getByText('Finding charger on system...')).toBeVisible();

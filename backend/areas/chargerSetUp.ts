@@ -39,7 +39,8 @@ function smartenitCharger(app: App) {
 
   app.post('/v2/wifi/save', async (c) => {
     const { s: network, p: password } = await bodyOf(c);
-    if (!network || !password) return refused(c, 400);
+    // No protected Wi-Fi has a shorter one.
+    if (!network || !(password?.length >= 8)) return refused(c, 400);
     c.var.world.smartenitNetwork = network;
     return c.json({});
   });
