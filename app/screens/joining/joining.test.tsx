@@ -37,7 +37,11 @@ test('what a partner has told is locked, and a new account needs no password', a
   await press('switch-register-privacy');
   await press('button-register-continue');
   expect(await screen.findByText('Hello Jo Hale')).toBeOnTheScreen();
-  expect(await getProfile()).toMatchObject({ passwordless_account: true, terms_consent: true });
+  expect(await getProfile()).toMatchObject({
+    passwordless_account: true,
+    terms_consent: true,
+    gdpr_consent: false,
+  });
 });
 
 test('what any link has filled in stays open, and needs an e-mail address and a password', async () => {
@@ -58,6 +62,7 @@ test('who goes back while the account is made stays there, and signing up again 
   await renderScreen('landing');
   await act(async () => push('Register'));
   await press('switch-register-privacy');
+  await press('switch-register-promotions');
   const { isHeld, release } = holdAnswer('/users/', 'POST');
   await press('button-register-continue');
   await until(isHeld);
@@ -70,6 +75,7 @@ test('who goes back while the account is made stays there, and signing up again 
   await press('switch-register-privacy');
   await press('button-register-continue');
   expect(await screen.findByText('Hello Ivy')).toBeOnTheScreen();
+  expect(await getProfile()).toMatchObject({ gdpr_consent: true });
 });
 
 test('a keyboard’s blanks are no part of an e-mail address, and a country is always chosen', async () => {
@@ -99,7 +105,11 @@ test('a known country of residence outlives the completion, and a failed one can
 
   await press('button-register-continue');
   expect(await screen.findByText('Hello Dara Finch')).toBeOnTheScreen();
-  expect(await getProfile()).toMatchObject({ legal_country: 'US', terms_consent: true });
+  expect(await getProfile()).toMatchObject({
+    legal_country: 'US',
+    terms_consent: true,
+    gdpr_consent: false,
+  });
 });
 
 test('a closure that could not be cancelled is told on the screen where the user is by then', async () => {

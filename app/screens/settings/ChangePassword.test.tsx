@@ -1,14 +1,18 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { fireEvent, screen } from '@testing-library/react-native';
-import { openSession, renderScreen } from '../../../jest/render';
+import { press } from '../../../jest/press';
+import { openSession, renderScreen, untilScene } from '../../../jest/render';
+import { control } from '../../../jest/session';
 
 const type = (field: string, text: string) =>
   fireEvent.changeText(screen.getByTestId(`${field}-input`), text);
-const submit = () => fireEvent.press(screen.getByTestId('change-password-submit-btn'));
+const submit = () => press('change-password-submit-btn');
 
 beforeEach(async () => {
   await openSession('anna');
-  await renderScreen('ChangePassword');
+  await renderScreen('PersonalDetails');
+  await press('change-password');
+  await screen.findByTestId('current-password-input');
 });
 
 test('what is wrong shows at its field', async () => {
@@ -29,4 +33,16 @@ test('a wrong current password is told at its field, and what was typed stays', 
   await submit();
   expect(await screen.findByText(/^Incorrect password/)).toBeOnTheScreen();
   expect(screen.getByTestId('new-password-input').props.value).toBe('longer-than-that');
+});
+
+test('a change that fails is told, and can be made again', async () => {
+  await type('current-password', 'Charge-me-8');
+  await type('new-password', 'longer-than-that');
+  await type('confirm-new-password', 'longer-than-that');
+  await control('next', { path: '/rest-auth/password/change', status: 500 });
+  await submit();
+  expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
+  await submit();
+  expect(await screen.findByText(/Password updated/)).toBeOnTheScreen();
+  await untilScene('PersonalDetails');
 });

@@ -12,7 +12,8 @@ import { press, type } from '../../../jest/press';
 import { renderScreen, untilScene } from '../../../jest/render';
 import { control, holdAnswer, read, until, watchCalls } from '../../../jest/session';
 
-async function signIn(name = 'anna') {
+/** Names begin with a capital letter, as keyboards like to write them. */
+async function signIn(name = 'Anna') {
   await act(async () => push('Login'));
   await type('input-login-email-input', `${name}@example.test`);
   await type('input-login-password-input', 'Charge-me-8');
@@ -65,7 +66,7 @@ test('an agreement that is noticed while the session loads calls off no sign-in'
   await control('agreement');
   await renderScreen('landing');
   const { isHeld, release } = holdAnswer('/devices/vehicles/');
-  await signIn('fay');
+  await signIn('Fay');
   await until(() => isHeld() && store.getState().userProfile.success);
   await setOnboardingDone();
   // The network was gone for a moment.
@@ -86,4 +87,15 @@ test('a sign-in ends what a link has told, and leaves no password in the form be
   expect(field).toHaveProp('value', '');
   expect(onboardingStore.getState().prefilledData).toEqual({});
   expect(userProfileCountryCodeSelector(store.getState())).toBeUndefined();
+});
+
+test('who has forgotten the password asks for a new one, and again when no e-mail comes', async () => {
+  await renderScreen('Login');
+  for (const address of ['Anna@example.test', 'ben@example.test']) {
+    await press('button-forgotten-password');
+    await type('input-forgot-password-input', address);
+    await press('button-forgotPassword-submit');
+    expect(await screen.findByText(new RegExp(`sent .* to ${address}`))).toBeOnTheScreen();
+    await untilScene('Login');
+  }
 });
