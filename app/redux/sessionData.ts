@@ -5,14 +5,13 @@ import { getChargingSettingsRequest } from './chargingSettings/slice';
 import { getAppConfigRequest, getProgramDetailRequest } from './config/slice';
 import { getEVSEMakesRequest, getEVSEsRequest } from './evses/slice';
 import { isOnboardingInProgress } from './onboarding/slice';
-import type { RequestState } from './requestState';
 import type { RootState } from './rootReducer';
 import { statusByCarIdRequest } from './statusByCarId/slice';
 import { getUserProfileRequest, userEmailSelector } from './userProfile/slice';
 import { vehicleDatabaseRequest } from './vehicleDatabase/slice';
 
 type Part = {
-  load: Pick<RequestState, 'error' | 'fetching'>;
+  load: { error: unknown; fetching: boolean; success: boolean | null };
   request: Action;
   /** What the car does may change within a moment. */
   isLive?: boolean;
@@ -40,8 +39,8 @@ function getParts({ carsById, config, evses, ...state }: RootState): Part[] {
   ];
 }
 
-/** A load that runs may hang since the network was lost. */
-const isMissing = ({ load }: Part) => Boolean(load.error) || load.fetching;
+/** Whatever message was closed, a part is missing until it has succeeded; what is lasting, once asked. */
+const isMissing = ({ load, isLasting }: Part) => (isLasting ? Boolean(load.error) : !load.success);
 
 /**
  * The requests that bring a session up to date. Phones keep the app in memory for days: without them
@@ -49,9 +48,13 @@ const isMissing = ({ load }: Part) => Boolean(load.error) || load.fetching;
  * does. A newcomer gets only what is missing.
  */
 export function getSessionRequests(state: RootState, isBrief: boolean) {
-  if (demoStore.getState().isDemoMode) return [];
-  const isOpen = Boolean(userEmailSelector(state)) && !isOnboardingInProgress(state);
+  if (demoStore.getState().isDemoMode || !userEmailSelector(state)) return [];
+  const isOpen = !isOnboardingInProgress(state);
   return getParts(state)
-    .filter((part) => isMissing(part) || (isOpen && (isBrief ? part.isLive : !part.isLasting)))
+    .filter((part) => {
+      // What is on its way needn't be asked for again, unless it may hang since a long absence.
+      if (isBrief && part.load.fetching) return false;
+      return isMissing(part) || (isOpen && (isBrief ? part.isLive : !part.isLasting));
+    })
     .map(({ request }) => request);
 }

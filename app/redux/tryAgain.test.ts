@@ -1,9 +1,11 @@
 import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { clientV1 } from '#/utils/rest/client';
 import { TokenService } from '#/utils/TokenService';
+import { getChargingSettingsRequest } from './chargingSettings/slice';
 import { getLatestParticipationAgreementRequest, getProgramDetailRequest } from './config/slice';
 import { oauthLogout, oauthRefreshRequest } from './oauth/slice';
 import { resetStore } from './rootReducer';
+import { statusByCarIdRequest } from './statusByCarId/slice';
 import { store } from './store';
 import { getUserProfileRequest, storeCountryRequest } from './userProfile/slice';
 
@@ -15,8 +17,11 @@ let asked: number[];
 /** Lets the server answer everything with this status from now on. */
 function answerWith(status: number) {
   asked = [];
+  let first: string | undefined;
   const answer = async (config: InternalAxiosRequestConfig) => {
-    asked.push(Date.now());
+    first ??= config.url;
+    // A car's plan is asked for beside its state.
+    if (config.url === first) asked.push(Date.now());
     const response = { config, data: {}, headers: {}, status, statusText: '' };
     throw new AxiosError('No', undefined, config, undefined, response);
   };
@@ -41,17 +46,27 @@ const LOADS = [
   ['the program', getProgramDetailRequest()],
   ['the agreement', getLatestParticipationAgreementRequest()],
   ['the country', storeCountryRequest()],
+  ['the car’s state', statusByCarIdRequest({ carId: 1 })],
+  ['the car’s settings', getChargingSettingsRequest({ carId: 1 })],
 ] as const;
+
+const getPauses = () => asked.slice(1).map((at, index) => Math.round((at - asked[index]) / 1000));
 
 test.each(LOADS)('%s is asked for again, less and less often', async (_, request) => {
   answerWith(503);
   store.dispatch(request);
   await pass(5);
-  const pauses = asked.slice(1).map((at, index) => Math.round((at - asked[index]) / 1000));
-  expect(pauses).toEqual([5, 10, 20, 40, 80, 80]);
+  expect(getPauses()).toEqual([5, 10, 20, 40, 80, 80]);
 });
 
-test.each(LOADS)('%s is asked for once when the server refuses', async (_, request) => {
+test('a start that is refused goes on: its user can do nothing else', async () => {
+  answerWith(403);
+  store.dispatch(oauthRefreshRequest({ isAppStarting: true }));
+  await pass(1);
+  expect(getPauses()).toEqual([5, 10, 20]);
+});
+
+test.each(LOADS.slice(1))('%s is asked for once when the server refuses', async (_, request) => {
   answerWith(403);
   store.dispatch(request);
   await pass(60);

@@ -14,7 +14,7 @@ const byChance = (pause: number) => pause * (0.75 + Math.random() / 2);
  * Tries again, quietly, what has failed like this, until it throws no more. The pause doubles each
  * time. A refusal ends it; a logout does so too, as with all that a worker does.
  */
-export function* tryAgain(attempt: () => Generator<unknown, void, any>, failure: unknown) {
+export function* tryAgain(attempt: () => Generator<unknown, void, any>, failure?: unknown) {
   let last = failure;
   for (let pause = RETRY_PAUSE; !isRefusal(last) && !isCancel(last); pause *= 2) {
     yield* delay(byChance(Math.min(pause, LONGEST_PAUSE)));

@@ -27,5 +27,6 @@ export const chargeSettingsQuery = (carId: number) => ({
 export function loadChargingSettings(carId: number) {
   const query = chargeSettingsQuery(carId);
   queryClient.cancelQueries({ queryKey: query.queryKey, exact: true }, { silent: true });
-  return queryClient.fetchQuery(query);
+  // The store tries again by itself.
+  return queryClient.fetchQuery({ ...query, retry: false });
 }

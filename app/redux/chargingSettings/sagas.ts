@@ -125,7 +125,10 @@ function* loadSettings({ payload: { carId } }: ReturnType<typeof getChargingSett
 }
 
 export function* getChargingSettingsSaga() {
-  yield* latest(getChargingSettingsRequest, loadSettings, { failure: getChargingSettingsFailure });
+  yield* latest(getChargingSettingsRequest, loadSettings, {
+    failure: getChargingSettingsFailure,
+    triesAgain: true,
+  });
   yield* latest(getChargingSettingsSuccess, endHiddenLimits);
 }
 

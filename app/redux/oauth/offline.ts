@@ -25,17 +25,19 @@ function* startAgain() {
   const { fetching, success } = yield* select(({ oauth }: RootState) => oauth);
   // One may be under way since the network is back.
   if (!fetching && !success) yield* put(oauthRefreshRequest({ isAppStarting: true }));
-  throw (yield* take(startHeld)).payload.error;
+  yield* take(startHeld);
+  // A refusal may pass, too, and there is nothing else that the user could do.
+  throw new Error('The start is still held.');
 }
 
 /**
  * Shows the offline screen until a start succeeds. The phone's word isn't waited for: Android may
  * take minutes to notice the network, and in some networks never does.
  */
-export function* holdStart({ payload }: ReturnType<typeof startHeld>) {
+export function* holdStart() {
   yield* openOffline();
   yield* race({
     started: call(untilScene, (scene: string) => scene !== Offline),
-    tries: call(tryAgain, startAgain, payload.error),
+    tries: call(tryAgain, startAgain),
   });
 }

@@ -85,7 +85,7 @@ export function* doTryRefresh({ refreshToken, ...next }: Success & { refreshToke
         reason: 'User logged due to oauth refresh token erroring',
       });
     } else if (next.isAppStarting) {
-      yield* put(startHeld({ error: failure }));
+      yield* put(startHeld());
     }
   }
 }

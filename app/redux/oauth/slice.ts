@@ -36,9 +36,7 @@ export const oauthRefreshFailure = createAction<{ error?: Failure; doNotLogout?:
   'OAUTH_REFRESH_FAILURE',
 );
 /** The server can't be reached, or fails. The start goes on once it can. */
-export const startHeld = createAction('START_HELD', (payload: { error?: unknown } = {}) => ({
-  payload,
-}));
+export const startHeld = createAction('START_HELD');
 export const oauthLogout = createAction(
   'OAUTH_LOGOUT',
   (payload: { isDemoMode: boolean } = { isDemoMode: false }) => ({ payload }),

@@ -7,7 +7,7 @@ import { oauthLogout, startHeld } from './slice';
 /** The first screen can't be chosen yet. The user is still signed in, so the start is tried again. */
 export function* showStartFailure(error: unknown) {
   logError(error);
-  yield* put(isSessionGone(error) ? oauthLogout() : startHeld({ error }));
+  yield* put(isSessionGone(error) ? oauthLogout() : startHeld());
 }
 
 /** The user stays where they signed in, and may try again. */

@@ -115,6 +115,7 @@ export function* smartScheduleSaga() {
   yield* latest(getSmartScheduleRequest, getSmartSchedule, {
     failure: getSmartScheduleFailure,
     overtakenBy: [updateNextRbtSuccess, updateSmartScheduleSuccess],
+    triesAgain: true,
   });
   yield* write(updateNextRbtRequest, updateNextRbt, {
     getChanges: ({ payload }) => ({ nextTime: payload.nextRbt }),

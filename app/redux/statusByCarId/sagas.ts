@@ -41,7 +41,8 @@ function* handleGetCarStatus({ payload: { carId } }: ReturnType<typeof statusByC
     const status = yield* getVehicleStatus(carId);
     yield* put(statusByCarIdSuccess({ carId: carId as number, status }));
   } catch (error) {
-    throw isRequestError(error) && error.response ? new KnownFailure(noAnswer()) : error;
+    if (!isRequestError(error) || !error.response) throw error;
+    throw Object.assign(new KnownFailure(noAnswer()), { status: error.response.status });
   }
 }
 
@@ -63,7 +64,10 @@ function* getCarStatusByCarSelected({ payload }: ReturnType<typeof statusByCarId
 }
 
 export function* statusByCarIdSaga() {
-  yield* latest(statusByCarIdRequest, handleGetCarStatus, { failure: statusByCarIdFailure });
+  yield* latest(statusByCarIdRequest, handleGetCarStatus, {
+    failure: statusByCarIdFailure,
+    triesAgain: true,
+  });
   yield* latest(statusByCarIdRequest, loadPlan);
   yield* latest(statusByCarIdSelectedRequest, getCarStatusByCarSelected, {
     failure: statusByCarIdSelectedFailure,

@@ -163,7 +163,7 @@ export function BillCredits() {
     dispatch(billCreditsRequest());
     dispatch(getRewardsBalance());
   }, [dispatch]);
-  useLoadWhenShown(load, fetching || Boolean(error));
+  useLoadWhenShown(load, Boolean(error));
   useRatingRequest(totalBillCredits, popUp.isOpen);
 
   const write = (amount: number) => `${amount < 0 ? '' : '+'}${formatCurrency(amount, currency)}`;

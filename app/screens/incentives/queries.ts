@@ -74,10 +74,10 @@ export const useIncentivesPerChargingSession = (chargingSessionId: string) =>
 /** How the user is paid, for a screen: the store keeps it. */
 export function useIncentivesPaymentDetailQuery() {
   const dispatch = useDispatch();
-  const { data, error, fetching } = useSelector(getUserPaymentDetailSelector);
+  const { data, error } = useSelector(getUserPaymentDetailSelector);
   const refetch = useCallback(() => dispatch(getUserPaymentDetailRequest()), [dispatch]);
   const isError = Boolean(error);
-  useLoadWhenShown(refetch, fetching || isError);
+  useLoadWhenShown(refetch, isError);
   return { data, error, isError, isLoading: !data && !isError, refetch };
 }
 

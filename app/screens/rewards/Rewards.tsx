@@ -138,8 +138,7 @@ export function Rewards() {
   const { balance, offers, load, isFirstLoad } = useRewards();
   const isOffline = netInfoStore.use.isInternetReachable() === false;
   const reloads = [balance, offers].filter(({ isLoaded }) => isLoaded);
-  const hasAll = [balance, offers].every(({ error, isLoaded }) => isLoaded && !error);
-  useLoadWhenShown(load, !hasAll);
+  useLoadWhenShown(load, Boolean(balance.error || offers.error));
   const error = reloads.find((part) => part.error)?.error ?? null;
   useErrorSnackbar(error, () => dispatch(clearRewardError()));
 

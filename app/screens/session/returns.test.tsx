@@ -1,9 +1,14 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import NetInfo from '@react-native-community/netinfo';
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { API_CONFIG } from '#/config/apiConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { moment } from '#/i18n/dates';
 import { carSelector, getSelectedCarById } from '#/redux/carsById/slice';
+import {
+  chargingSettingsClearError,
+  getChargingSettingsRequest,
+} from '#/redux/chargingSettings/slice';
 import {
   areEVSEsKnown,
   getEVSEMakesFailure,
@@ -14,10 +19,10 @@ import { selectors } from '#/redux/selectors';
 import { getSessionRequests } from '#/redux/sessionData';
 import { store } from '#/redux/store';
 import { getUserTimezoneName } from '#/redux/userProfile/slice';
-import { clientV1, patch } from '#/utils/rest/client';
+import { clientV1, patch, post } from '#/utils/rest/client';
 import { reopenApp } from '../../../jest/appState';
 import { MINUTE, passTime } from '../../../jest/clock';
-import { openSession, renderHookInApp } from '../../../jest/render';
+import { openSession, renderHookInApp, renderScreen } from '../../../jest/render';
 import { control, until, watchCalls } from '../../../jest/session';
 import { useFreshDemo, useNetInfoSubscription, useReturnToApp } from './hooks';
 
@@ -66,19 +71,48 @@ test.each([
   expect(carSelector(state())?.id).toBe(next);
 });
 
-test('after a moment the car’s state is asked for, and what has failed before', async () => {
-  await control('next', { path: '/EVSEs', status: 500 });
+const listCalls = () => jest.mocked(clientV1.request).mock.calls.map(([{ url }]) => url);
+
+test('after a moment the car’s state is asked for, and what has failed, whatever message was closed', async () => {
+  const carId = getSelectedCarById(state());
+  const car = `/devices/${carId}`;
+  for (const path of ['/EVSEs', car]) await control('next', { path, status: 500 });
   store.dispatch(getEVSEsRequest());
-  await until(() => state().evses.error !== null);
-  const car = `/devices/${getSelectedCarById(state())}`;
+  store.dispatch(getChargingSettingsRequest({ carId }));
+  await until(() => Boolean(state().evses.error && state().chargingSettings.error));
+  store.dispatch(chargingSettingsClearError());
   const untilAnswered = watchCalls();
   await reopenApp(5);
   await untilAnswered();
-  const asked = jest.mocked(clientV1.request).mock.calls.map(([{ url }]) => url);
-  expect(asked).toEqual([`${car}/dashboard/`, `${car}/smart-schedule/`, '/EVSEs/']);
+  expect(listCalls()).toEqual([
+    `${car}/dashboard/`,
+    `${car}/smart-schedule/`,
+    `${car}/`,
+    '/EVSEs/',
+  ]);
 });
 
-test('what there is on the market loads again only after a failure', () => {
+test('quick glances elsewhere on a slow network ask for nothing a second time', async () => {
+  await control('next', { path: '/', delay_ms: 300, times: 50 });
+  const untilAnswered = watchCalls();
+  await reopenApp(60 * MINUTE);
+  const { length } = listCalls();
+  for (let glance = 0; glance < 3; glance += 1) await reopenApp(5);
+  expect(listCalls()).toHaveLength(length);
+  await untilAnswered();
+});
+
+test('solar panels of which another phone has told aren’t asked for any more', async () => {
+  await renderScreen('SolarSetup');
+  await screen.findByTestId('solar-set-up');
+  await post({ endpoint: API_CONFIG.SOLAR_SETTINGS_ENDPOINT, body: { capacity: 4 } });
+  await reopenApp(5 * MINUTE);
+  expect(await screen.findByTestId('array-size')).toBeOnTheScreen();
+});
+
+test('what there is on the market loads again only after a failure', async () => {
+  store.dispatch(getEVSEMakesRequest());
+  await until(() => state().evses.makesRequest.success);
   expect(getSessionRequests(state(), false)).not.toContainEqual(getEVSEMakesRequest());
   store.dispatch(getEVSEMakesFailure({ error: { message: 'lost' } }));
   expect(getSessionRequests(state(), true)).toContainEqual(getEVSEMakesRequest());

@@ -50,10 +50,9 @@ function useParts() {
     },
     [dispatch],
   );
-  const hasAll = PARTS.every((part) => state[part].payload !== undefined && !state[part].error);
   useLoadWhenShown(
     useCallback(() => request(PARTS), [request]),
-    !hasAll,
+    PARTS.some((part) => state[part].error),
   );
   const missing = PARTS.filter((part) => state[part].payload === undefined);
   const failed = missing.filter((part) => state[part].error && !state[part].fetching);

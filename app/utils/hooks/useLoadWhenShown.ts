@@ -36,6 +36,9 @@ export function useLoadWhenShown(load?: Load, isUrgent = false) {
   const latest = useRef({ loadOld, forgetUrgent });
   latest.current = { loadOld, forgetUrgent };
 
+  // What has failed since stays missing, also when its message has been closed.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is about the change
+  useEffect(() => latest.current.forgetUrgent(), [isUrgent]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another load runs at once
   useEffect(() => latest.current.loadOld(), [load]);
   useEffect(() => navigation.addListener('focus', () => latest.current.loadOld()), [navigation]);
@@ -44,7 +47,7 @@ export function useLoadWhenShown(load?: Load, isUrgent = false) {
     [navigation],
   );
   useReturn((isBrief) => {
-    if (!isBrief || isUrgent) loadNow();
+    if (!isBrief || isUrgent || !last.current) loadNow();
   });
 }
 

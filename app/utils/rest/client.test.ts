@@ -9,7 +9,7 @@ import { RefreshRefused, TokenService } from '#/utils/TokenService';
 import { MINUTE, passTime } from '../../../jest/clock';
 import { control, signIn, until } from '../../../jest/session';
 import { apiService } from './apiService';
-import { clientV1, connectClient, endHangingRequests, get, patch } from './client';
+import { clientV1, connectClient, endHangingRequests, get, patch, put } from './client';
 import { isUnanswered } from './errors';
 
 const tokens = TokenService.getInstance();
@@ -98,12 +98,16 @@ test('a logout ends a running refresh, and the next user is not held up by it', 
   expect(await getEmail()).toBe('ben@example.test');
 });
 
-test('what hangs when the network is back ends as unanswered; what is asked then goes on', async () => {
-  await control('next', { path: '/rest-auth/user', delay_ms: 50_000 });
-  const hanging = getEmail().catch((error) => error);
+test('what hangs when the network is back is read anew, or ends as unanswered; what is asked then goes on', async () => {
+  const hangs = { path: '/rest-auth/user', delay_ms: 50_000 };
+  await control('next', { ...hangs, method: 'GET' });
+  await control('next', { ...hangs, method: 'PUT' });
+  const reading = getEmail();
+  const hanging = put({ endpoint: '/rest-auth/user/', body: {} }).catch((error) => error);
   await control('next', { path: '/users/userprofile', delay_ms: 5000 });
   endHangingRequests();
   const asked = get<any>({ endpoint: '/users/userprofile/' });
+  expect(await reading).toBe('anna@example.test');
   expect(isUnanswered(await hanging)).toBe(true);
   expect((await asked).status).toBe(200);
 });

@@ -57,7 +57,10 @@ export function abortRequests() {
   running = [new AbortController()];
 }
 
-/** What began before the network was back and isn't answered soon after never will be. */
+/**
+ * What began before the network was back and isn't answered soon after never will be. What was to be
+ * read is asked for again.
+ */
 export function endHangingRequests() {
   const before = running;
   running = [new AbortController(), ...before];
@@ -133,7 +136,10 @@ function errorInterceptor(client: AxiosInstance) {
   return (error: RequestError) => {
     const config = error.config as Config | undefined;
     if (isNotFound(error) && PART_OF_A_CAR.test(config?.url ?? '')) reactions?.onCarNotFound();
-    if (isCancel(error) && config?.signal && unanswered.has(config.signal)) throw lost(config);
+    if (isCancel(error) && config?.signal && unanswered.has(config.signal)) {
+      if (config.method !== 'get') throw lost(config);
+      return client.request({ ...config, signal: undefined });
+    }
     const isRefreshable =
       error.response?.status === 401 &&
       config &&

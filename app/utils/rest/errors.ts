@@ -25,7 +25,10 @@ export type APIError = {
 type FailureAction = { type: string };
 
 /** A failure with a text of our own, such as an answer without a body: stored, never reported. */
-export class KnownFailure extends Error {}
+export class KnownFailure extends Error {
+  /** The server's, where it has refused. */
+  status?: number;
+}
 
 /** The answer was lost, and so was the look at what has come of the request. */
 export class OutcomeUnknown extends KnownFailure {

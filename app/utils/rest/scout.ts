@@ -1,7 +1,7 @@
-import { LAST_CHANCE } from '#/config/constants';
-
 /** After so long a silence the session's token may have expired (ms). */
 const SILENCE = 600_000;
+/** How long the others wait at most (ms): the first may be a slow one. */
+const PATIENCE = 1000;
 
 let lastAnswer = Date.now();
 let isScoutBack: Promise<void> | undefined;
@@ -17,7 +17,7 @@ export async function letScoutGoFirst() {
   isScoutBack = new Promise((resolve) => {
     callScoutBack = resolve;
     // One that is lost is given up: when the network is back, another goes ahead.
-    setTimeout(noteEnd, LAST_CHANCE, false);
+    setTimeout(noteEnd, PATIENCE, false);
   });
 }
 

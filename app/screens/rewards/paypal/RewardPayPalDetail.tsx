@@ -65,7 +65,7 @@ export function RewardPayPalDetail() {
   const address = data?.paypal_email_address ?? undefined;
 
   const load = useCallback(() => dispatch(getUserPaymentDetailRequest()), [dispatch]);
-  useLoadWhenShown(load, fetching || Boolean(error));
+  useLoadWhenShown(load, Boolean(error));
   useFailureNotice(error);
   useLoadedRewards();
   useLeaveEndedOffer(rewardId);
