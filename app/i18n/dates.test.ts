@@ -2,7 +2,7 @@ import { getLastContact } from '#/screens/chargers/care/lastContact';
 import { makeRelativeDateTime } from '#/screens/dashboard/lastUpdated';
 import { formatLastUpdated } from '#/screens/energy/formatLastUpdated';
 import { inZone } from './dates';
-import { formatDay } from './formats';
+import { formatPastDay } from './formats';
 import { setLocale } from './translator';
 
 beforeAll(() => {
@@ -34,8 +34,8 @@ test.each([
 const LAST_YEAR = '2025-12-31T23:30:00Z';
 
 test.each([
-  ['a day', () => formatDay(LAST_YEAR, 'shortDay', 'Europe/London')],
-  ['a day in a row', () => formatDay(LAST_YEAR, 'rowDay', 'Europe/London')],
+  ['a day', () => formatPastDay(LAST_YEAR, 'shortDay', 'Europe/London')],
+  ['a day in a row', () => formatPastDay(LAST_YEAR, 'rowDay', 'Europe/London')],
   ['a report', () => formatLastUpdated(LAST_YEAR, 'Europe/London')],
   ['the car’s state', () => makeRelativeDateTime(inZone(LAST_YEAR, 'Europe/London'))],
 ])('%s of last year names the year', (_, write) => {

@@ -160,20 +160,22 @@ export function formatScheduleDays(days?: string[] | null) {
   return `${first} ${translate('smartSchedule.and')} ${names.at(-1)}`;
 }
 
-/** The letters of the calendar for a day in a row of its own. One of another year names it. */
-export const getDayPattern = (date: Moment, pattern: 'shortDay' | 'rowDay') =>
-  translate(date.isSame(moment(), 'year') ? pattern : 'rowDayAndYear');
-
 /** A day as the language puts it together: "Tue 01 Dec", "Di. 01. Dez.". */
-export function formatDay(
+export const formatDay = (
   time: string | Moment | null | undefined,
   pattern: 'dayAndMonth' | 'shortDay' | 'rowDay' | 'rowDayAndYear' | 'longMoment',
   zone?: string | null,
-) {
-  if (!time) return '';
+) => (time ? inZone(time, zone).format(translate(pattern)) : '');
+
+type PastPattern = 'shortDay' | 'rowDay';
+
+/** The letters of the calendar for a day that may be long ago: one of another year names it. */
+export const getPastPattern = (date: Moment, pattern: PastPattern) =>
+  translate(date.isSame(moment(), 'year') ? pattern : 'rowDayAndYear');
+
+export function formatPastDay(time: string | Moment, pattern: PastPattern, zone?: string | null) {
   const date = inZone(time, zone);
-  const isShort = pattern === 'shortDay' || pattern === 'rowDay';
-  return date.format(isShort ? getDayPattern(date, pattern) : translate(pattern));
+  return date.format(getPastPattern(date, pattern));
 }
 
 /** Many languages write days and months small; a heading begins with a capital all the same. */

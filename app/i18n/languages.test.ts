@@ -17,10 +17,6 @@ import { setLocale, translate } from './translator';
 jest.mock('#/platform/device', () => ({ getDeviceLocale: () => undefined }));
 jest.mock('expo-localization', () => ({ getLocales: jest.fn(() => []) }));
 
-// No day of this year names it.
-beforeAll(() => jest.useFakeTimers({ now: new Date('2026-12-24T12:00:00Z') }));
-afterAll(() => jest.useRealTimers());
-
 const DAY = '2026-12-03T14:05';
 const missing = (count: number) => translate('rewardDetailScreen.earnMorePoints', { count });
 

@@ -1,5 +1,5 @@
 import { type Moment, moment } from '#/i18n/dates';
-import { getDayPattern } from '#/i18n/formats';
+import { getPastPattern } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import type { CarStatus } from '#/redux/statusByCarId/types';
 
@@ -18,7 +18,7 @@ export const makeRelativeDateTime = (date: Moment) =>
     sameDay: 'LT',
     lastDay: `[${translate('Yesterday')}] LT`,
     lastWeek: `(${translate('lastWeekday')}) LT`,
-    sameElse: `LT (${getDayPattern(date, 'shortDay')})`,
+    sameElse: `LT (${getPastPattern(date, 'shortDay')})`,
     nextDay: '[]',
     nextWeek: '[]',
   });

@@ -1,5 +1,5 @@
 import { inZone } from '#/i18n/dates';
-import { getDayPattern } from '#/i18n/formats';
+import { getPastPattern } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 
 /** When a device last reported, by the clock of the home: "Today, 14:05", "Last Monday, 14:05". */
@@ -10,6 +10,6 @@ export function formatLastUpdated(time?: string | null, zone?: string | null) {
     sameDay: `[${translate('Today')}], LT`,
     lastDay: `[${translate('Yesterday')}], LT`,
     lastWeek: `${translate('lastWeekday')}, LT`,
-    sameElse: `${getDayPattern(date, 'shortDay')}, LT`,
+    sameElse: `${getPastPattern(date, 'shortDay')}, LT`,
   });
 }

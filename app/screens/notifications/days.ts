@@ -1,5 +1,5 @@
 import { inZone } from '#/i18n/dates';
-import { asHeading, formatDay } from '#/i18n/formats';
+import { asHeading, formatDay, formatPastDay } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import type { NotificationRecord } from './types';
 
@@ -11,7 +11,7 @@ function getDayTitle(time: string, zone?: string | null) {
   const daysAgo = today.diff(date.clone().startOf('day'), 'days');
   if (daysAgo <= 0) return translate('Today');
   if (daysAgo === 1) return translate('Yesterday');
-  return asHeading(daysAgo < 7 ? date.format('dddd') : formatDay(date, 'shortDay'));
+  return asHeading(daysAgo < 7 ? date.format('dddd') : formatPastDay(date, 'shortDay'));
 }
 
 /** The notifications by day, in their order. One without a time stands with the one before it. */

@@ -1,5 +1,5 @@
 import { inZone } from '#/i18n/dates';
-import { getDayPattern } from '#/i18n/formats';
+import { getPastPattern } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 
 /** When a charger was last heard of, by the calendar and the clock of the home. */
@@ -10,6 +10,6 @@ export function getLastContact(time?: string | null, zone?: string | null) {
     sameDay: 'LT',
     lastDay: `[${translate('Yesterday')}] LT`,
     lastWeek: `${translate('lastWeekday')} LT`,
-    sameElse: `${getDayPattern(date, 'shortDay')} LT`,
+    sameElse: `${getPastPattern(date, 'shortDay')} LT`,
   });
 }

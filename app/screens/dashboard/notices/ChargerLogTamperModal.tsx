@@ -8,7 +8,7 @@ import {
   BottomModalText,
 } from '#/components/legacy/BottomModal/BottomModal';
 import { inZone } from '#/i18n/dates';
-import { formatDay } from '#/i18n/formats';
+import { formatPastDay } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { getUserTimezoneName } from '#/redux/userProfile/slice';
 
@@ -17,7 +17,7 @@ type TamperModalProps = { timestamp?: string; onPressCTA: () => void };
 function getActivation(timestamp?: string, zone?: string | null) {
   if (!timestamp) return translate('chargerLogs.modals.tamper.activated');
   return translate('chargerLogs.modals.tamper.activatedWithTime', {
-    date: formatDay(timestamp, 'shortDay', zone),
+    date: formatPastDay(timestamp, 'shortDay', zone),
     time: inZone(timestamp, zone).format('LT'),
   });
 }

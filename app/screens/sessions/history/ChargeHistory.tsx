@@ -123,7 +123,7 @@ export function ChargeHistory() {
         sections={months}
         keyExtractor={({ id }) => `id_${id}`}
         renderItem={({ item }) => (
-          <ChargeHistoryItem data={item} showPercentage={unit === 'percent'} />
+          <ChargeHistoryItem isUnderMonth data={item} showPercentage={unit === 'percent'} />
         )}
         renderSectionHeader={({ section }) => <SectionHeader section={section as ShownMonth} />}
         extraData={unit}

@@ -14,7 +14,14 @@ import {
 import { CHARGING_SESSION_TYPE } from '#/config/enumerations';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { convertMinorUnitsToCurrency, isKnown } from '#/i18n/currency';
-import { formatCost, formatDay, formatKWh, formatPercent, formatPricePerKWh } from '#/i18n/formats';
+import {
+  formatCost,
+  formatDay,
+  formatKWh,
+  formatPastDay,
+  formatPercent,
+  formatPricePerKWh,
+} from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
@@ -33,12 +40,8 @@ function describePlace(mode: string) {
 }
 
 /** A session's row in words. Its cost comes in minor units. */
-export function describeSession(
-  session: ChargingSubSession,
-  showPercentage = false,
-  zone?: string | null,
-) {
-  const { mode, end, currency, percentage_added, energy_delivered_watt_hours: wattHours } = session;
+export function describeSession(session: ChargingSubSession, showPercentage = false) {
+  const { mode, currency, percentage_added, energy_delivered_watt_hours: wattHours } = session;
   const kWh = isKnown(wattHours) ? wattHours / 1000 : undefined;
   const cost = isKnown(session.cost)
     ? convertMinorUnitsToCurrency(session.cost, currency)
@@ -46,13 +49,17 @@ export function describeSession(
   return {
     title: kWh && !showPercentage ? formatKWh(kWh) : formatPercent(percentage_added),
     place: describePlace(mode),
-    date: formatDay(end, 'rowDay', zone),
     cost: isKnown(cost) ? formatCost(cost, currency) : undefined,
     price: isKnown(cost) && kWh && currency ? formatPricePerKWh(cost / kWh, currency) : undefined,
   };
 }
 
-type ChargeHistoryItemProps = { data: ChargingSubSession; showPercentage?: boolean };
+type ChargeHistoryItemProps = {
+  data: ChargingSubSession;
+  showPercentage?: boolean;
+  /** The month above it names the year. */
+  isUnderMonth?: boolean;
+};
 
 /** Only the icon tells how the car charged; the place of a charge on the road stands in words. */
 function ModeIcon({ mode }: Pick<ChargingSubSession, 'mode'>) {
@@ -67,11 +74,13 @@ function ModeIcon({ mode }: Pick<ChargingSubSession, 'mode'>) {
 }
 
 /** One session; a press opens its summary. */
-export const ChargeHistoryItem = memo(({ data, showPercentage }: ChargeHistoryItemProps) => {
+export const ChargeHistoryItem = memo((props: ChargeHistoryItemProps) => {
+  const { data, showPercentage, isUnderMonth } = props;
   const navigation = useAppStackNavigation();
   const { isDemoMode } = useDemoMode();
   const zone = useSelector(getUserTimezoneName);
-  const { title, place, date, cost, price } = describeSession(data, showPercentage, zone);
+  const { title, place, cost, price } = describeSession(data, showPercentage);
+  const write = isUnderMonth ? formatDay : formatPastDay;
   const openSummary = () =>
     navigation.navigate(AppStackRouteNames.ChargeSessionSummary, {
       sessionId: data.id,
@@ -94,7 +103,9 @@ export const ChargeHistoryItem = memo(({ data, showPercentage }: ChargeHistoryIt
       {/* On a narrow phone the date goes to the next line as a whole. */}
       <Box direction="row" wrap="wrap" style={{ columnGap: 4 }}>
         {place !== '' && <ListItemSubtitle>{place}</ListItemSubtitle>}
-        <ListItemSubtitle shrink={1}>{date}</ListItemSubtitle>
+        <ListItemSubtitle shrink={1}>
+          {data.end && write(data.end, 'rowDay', zone)}
+        </ListItemSubtitle>
       </Box>
     </ListItem>
   );

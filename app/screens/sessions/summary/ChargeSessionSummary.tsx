@@ -6,7 +6,7 @@ import { LoadingSign } from '#/components/Molecules/LoadingSign/LoadingSign';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
-import { formatDay } from '#/i18n/formats';
+import { formatPastDay } from '#/i18n/formats';
 import { useAppRoute } from '#/navigation/hooks';
 import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { NeedHelpButton } from '../NeedHelpButton';
@@ -46,7 +46,7 @@ export function ChargeSessionSummary() {
   };
   return (
     <ScreenFrame>
-      <NavBar hasBackButton title={day && formatDay(day, 'rowDay', zone)} />
+      <NavBar hasBackButton title={day && formatPastDay(day, 'rowDay', zone)} />
       {renderContent()}
     </ScreenFrame>
   );

@@ -11,7 +11,7 @@ import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { EVSESecurityLogKnownTypes } from '#/config/enumerations';
 import { inZone } from '#/i18n/dates';
-import { formatDay } from '#/i18n/formats';
+import { formatPastDay } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 import type { EvseSecurityLog } from '#/redux/evses/types';
 import { getUserTimezoneName } from '#/redux/userProfile/slice';
@@ -31,7 +31,7 @@ function ChargerLogItem({ type, timestamp }: Pick<EvseSecurityLog, 'type' | 'tim
         </ListItemTitle>
         {timestamp && (
           <ListItemSubtitle>
-            {`${formatDay(timestamp, 'rowDay', zone)} ${inZone(timestamp, zone).format('LT')}`}
+            {`${formatPastDay(timestamp, 'rowDay', zone)} ${inZone(timestamp, zone).format('LT')}`}
           </ListItemSubtitle>
         )}
       </Box>

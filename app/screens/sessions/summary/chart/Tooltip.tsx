@@ -1,7 +1,6 @@
 import { G, Line, Rect } from 'react-native-svg';
 import { ChartText } from '#/components/Molecules/Chart/Chart';
-import { inZone } from '#/i18n/dates';
-import { translate } from '#/i18n/translator';
+import { formatDay } from '#/i18n/formats';
 import { useTheme } from '#/theme/AppThemeProvider';
 import { formatTickLabels, type SessionChartDatum } from './chartData';
 
@@ -54,8 +53,7 @@ export function Tooltip({ datum, zone, touchX, chartWidth, bottom }: TooltipProp
         x={middle}
         y={20}
         textAnchor="middle"
-        // There is no room for a year; the screen's title names it.
-        text={`${formatTickLabels(datum.x, zone)} ${inZone(datum.x, zone).format(translate('rowDay'))}`}
+        text={`${formatTickLabels(datum.x, zone)} ${formatDay(datum.x, 'rowDay', zone)}`}
       />
       <ChartText x={middle} y={42} textAnchor="middle" isStrong text={datum.tooltipTitle} />
     </G>
