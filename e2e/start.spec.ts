@@ -88,7 +88,7 @@ test('what the car does shows after three rounds of answers', async ({ page, con
   const answer = await holdAnswers(context);
   await login(page, 'anna');
   await answer(TOKEN);
-  await answer(...SESSION, '/users/address/');
+  await answer(...SESSION);
   await answer(STATE);
   await expect(page.getByTestId('progress-bar')).toBeVisible();
 
