@@ -1,4 +1,5 @@
 import { expect, login, test } from './app.ts';
+import { showBars } from './phoneBars.ts';
 
 test('a newcomer makes an account, and is there again after a restart', async ({ page }) => {
   await page.goto('/');
@@ -43,15 +44,44 @@ test('who comes from a partner completes the account', async ({ page, backend })
   });
 });
 
-test('on a small phone, the news of a wrong password leaves the way to a new one free', async ({
-  page,
-}) => {
-  await page.setViewportSize({ width: 360, height: 640 });
-  await page.goto('/');
-  await page.getByTestId('button-landing-login').click();
-  await login(page, 'anna', 'Charge-me-9');
-  // A trial waits until the message lies still.
-  await page.getByTestId('snackbar-pressable').click({ trial: true });
-  await page.getByTestId('button-forgotten-password').click();
-  await expect(page.getByTestId('button-forgotten-password')).toBeHidden();
-});
+const PHONES = [
+  { width: 320, height: 568 },
+  { width: 360, height: 640 },
+  { width: 375, height: 667 },
+  { width: 390, height: 844 },
+];
+
+const TEXTS = { 'en-GB': 'We don’t recognise', 'de-DE': 'E-Mail oder Passwort stimmt nicht' };
+
+for (const [locale, text] of Object.entries(TEXTS)) {
+  test.describe(locale, () => {
+    test.use({ locale });
+
+    test('the news of a wrong password lies on nothing of the form, and is in sight', async ({
+      page,
+    }) => {
+      await showBars(page);
+      for (const phone of PHONES) {
+        await page.setViewportSize(phone);
+        await page.goto('/');
+        await page.getByTestId('button-landing-login').click();
+        await login(page, 'anna', 'Wrong-password-1');
+        const message = page.locator('[aria-live]', { hasText: text });
+        await expect(message).toBeInViewport({ ratio: 1 });
+        const covered = await message.evaluate((banner) => {
+          const area = banner.getBoundingClientRect();
+          const rest = document.querySelectorAll('a, button, input, [role=button], h1, h2');
+          return [...rest]
+            .filter((one) => !banner.contains(one) && one.checkVisibility())
+            .filter((one) => {
+              const { top, bottom, left, right } = one.getBoundingClientRect();
+              const isBeside = left >= area.right || right <= area.left;
+              return !isBeside && top < area.bottom && bottom > area.top;
+            })
+            .map((one) => one.outerHTML.slice(0, 200));
+        });
+        expect([phone, covered]).toEqual([phone, []]);
+      }
+    });
+  });
+}

@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 import { Image } from 'react-native';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
@@ -33,19 +33,17 @@ import {
   getTeslaAuthType,
   getVehicleAuthUrl,
   linkAccountFailure,
-  linkAccountUnmount,
 } from '#/redux/accountLink/slice';
 import { getIsUsingSecureCredentialService, isEVSetupInBeta } from '#/redux/evSetup/slice';
 import { getEVSE } from '#/redux/evses/slice';
 import { isOnboardingInProgress } from '#/redux/onboarding/slice';
-import type { RootState } from '#/redux/rootReducer';
 import {
   createVehicleFromTrimRequest,
   getSetUpError,
   isSettingUpCar,
 } from '#/redux/vehicleCreation/slice';
 import { useModal } from '#/utils/hooks/useModal';
-import { useErrorSnackbar } from '../account/useErrorSnackbar';
+import { FailureMessage } from '../account/FailureMessage';
 import { openVehicleAuthFlow } from './signIn/vehicleAuth';
 import { useNavigateOnCarAuthSuccess } from './useNavigateOnCarAuthSuccess';
 
@@ -196,7 +194,6 @@ function useConnect() {
 /** Asks to link the car to its maker's account, and says what that is good for. */
 export function CarApiInfo() {
   const dispatch = useDispatch();
-  const { getState } = useStore<RootState>();
   const navigation = useAppStackNavigation();
   const { params } = useAppRoute<'CarApiInfo'>();
   const { carMakeName: carMake = '', showBackButton = true } = params;
@@ -208,6 +205,7 @@ export function CarApiInfo() {
   const isCreating = useSelector(isSettingUpCar);
   const isBusy = isLinking || isCreating;
   const linkError = useSelector(getAccountLinkError);
+  const setUpError = useSelector(getSetUpError);
   const skipModal = useModal();
   const [wasTried, setWasTried] = useState(false);
   const connect = useConnect();
@@ -216,11 +214,6 @@ export function CarApiInfo() {
   const isSkippable = (hasCharger || (isOnboarding && wasTried)) && !params.hideSkip && !isBusy;
 
   useNavigateOnCarAuthSuccess(params);
-  useErrorSnackbar(useSelector(getSetUpError));
-  useErrorSnackbar(linkError, () => {
-    // By then another attempt may have begun, or succeeded.
-    if (getAccountLinkError(getState()) === linkError) dispatch(linkAccountUnmount());
-  });
   useScreenBack(() => {
     if (showBackButton) navigation.goBack();
   });
@@ -259,6 +252,8 @@ export function CarApiInfo() {
         </Box>
       </ScrollView>
       <StickyBottomNav>
+        <FailureMessage error={setUpError} />
+        <FailureMessage error={linkError} />
         <Button
           variant="filled"
           action="primary"

@@ -21,7 +21,7 @@ import {
   vehicleDatabaseSelector,
 } from '#/redux/vehicleDatabase/slice';
 import { openEmailClient } from '#/utils/mail';
-import { useErrorSnackbar } from '../account/useErrorSnackbar';
+import { FailureMessage } from '../account/FailureMessage';
 
 type Entry = { id: number; name: string; icon?: string | null };
 
@@ -32,6 +32,8 @@ type CatalogueListProps<Item> = {
   /** Stands in for an entry's own picture. */
   placeholderIcon?: IconName<'regular'>;
   onPick: (item: Item) => void;
+  /** What has become of the last pick. */
+  failure?: ReactNode;
   children?: ReactNode;
 };
 
@@ -47,6 +49,7 @@ function CatalogueList<Item extends Entry>(props: CatalogueListProps<Item>) {
       <SelectList.NavBar title={props.title} />
       <SelectList.ContentContainer>
         <SelectList.SearchInput placeholder={translate('Search')} />
+        {props.failure}
         {error && !isKnown ? (
           <LoadFailure error={error} onRetry={() => dispatch(vehicleDatabaseRequest())} />
         ) : (
@@ -121,7 +124,7 @@ export function SelectCarTrim() {
   const navigation = useAppStackNavigation();
   const { make, model } = useAppRoute<'SelectCarTrim'>().params;
   const { trims } = useSelector(getVehicleDatabase);
-  useErrorSnackbar(useSelector(getSetUpError));
+  const error = useSelector(getSetUpError);
 
   const pick = (trim: VehicleDatabase['trims'][number]) => {
     dispatch(setCarTrim({ trim }));
@@ -143,6 +146,7 @@ export function SelectCarTrim() {
       heading={`${make.name} ${model.name}`}
       items={trims.filter(({ modelId }) => modelId === model.id)}
       onPick={pick}
+      failure={<FailureMessage error={error} mx="16" mb="16" />}
     >
       <SelectList.Footer
         title={translate('evManualDetailsScreen.footerTitle')}

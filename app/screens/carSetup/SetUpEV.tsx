@@ -20,7 +20,7 @@ import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { getSetUpEV, regLookUpRequest, regLookUpUnmount } from '#/redux/evSetup/slice';
 import { getSetUpError, isSettingUpCar } from '#/redux/vehicleCreation/slice';
-import { useErrorSnackbar } from '../account/useErrorSnackbar';
+import { FailureMessage } from '../account/FailureMessage';
 
 const normalise = (plate: string) => plate.replace(/\s/g, '').toUpperCase();
 
@@ -71,8 +71,6 @@ export function SetUpEV() {
   const [numberPlate, setNumberPlate] = useState('');
   const [isValidated, setIsValidated] = useState(false);
   const hasError = isValidated && !validateNumberPlate(numberPlate);
-  // The dialog speaks of a car that wasn't found.
-  useErrorSnackbar(lookupFailed ? null : error);
 
   const submit = () => {
     Keyboard.dismiss();
@@ -113,6 +111,8 @@ export function SetUpEV() {
       />
       <View style={styles.bar}>
         <StickyBottomNav withShadow={false} shouldFillBottom>
+          {/* The dialog speaks of a car that wasn't found. */}
+          <FailureMessage key={numberPlate} error={lookupFailed ? null : error} />
           <Button
             variant="filled"
             action="primary"

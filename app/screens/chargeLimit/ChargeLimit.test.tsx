@@ -6,7 +6,7 @@ import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
 import { store } from '#/redux/store';
 import { press, pressText } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
-import { control, read, signIn, until } from '../../../jest/session';
+import { control, read, signIn, until, watchCalls } from '../../../jest/session';
 
 const ANNAS_CAR = 11;
 const PATH = `/devices/${ANNAS_CAR}`;
@@ -35,15 +35,18 @@ test('a failed load can be tried again', async () => {
   expect(await screen.findByText('90%')).toBeOnTheScreen();
 });
 
-test('a failed save is sent again, with the limit of that moment, from its message', async () => {
+test('a failed save is told until the limit is moved, and sent again from its message', async () => {
   await open();
   await move(-2);
   await control('next', { path: PATH, status: 500 });
   await press(screen.getByTestId('save-charge-limit-button'));
-  const message = await screen.findByText(/Unable to save charge limit/);
+  await screen.findByText(/Unable to save charge limit/);
   expect(await getStoredLimit()).toBe(90);
   await move(-1);
-  await press(message);
+  expect(screen.queryByText(/Unable to save charge limit/)).toBeNull();
+  await control('next', { path: PATH, status: 500 });
+  await press(screen.getByTestId('save-charge-limit-button'));
+  await press(await screen.findByText(/Unable to save charge limit/));
   await screen.findByText(/saved your settings/);
   expect(await getStoredLimit()).toBe(87);
 });
@@ -52,9 +55,11 @@ test('a limit that was saved although the answer is lost counts as saved', async
   await open();
   await move(-2);
   await control('next', { path: PATH, method: 'PATCH', lost: true });
+  const settled = watchCalls();
   await press(screen.getByTestId('save-charge-limit-button'));
-  await screen.findByText(/Unable to save charge limit/);
+  await settled();
   await waitFor(() => expect(screen.getByTestId('save-charge-limit-button')).toBeDisabled());
+  expect(screen.queryByText(/Unable to save charge limit/)).toBeNull();
 });
 
 test('a link elsewhere closes what is open, and asks before it drops a changed limit', async () => {

@@ -2,6 +2,7 @@ import { usePreventRemove } from '@react-navigation/native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
+import { ErrorMessage } from '#/components/legacy/ErrorMessage/ErrorMessage';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
@@ -52,8 +53,15 @@ const Limit = ({ limit, onChange }: LimitProps) => (
 export function ChargeLimit() {
   const navigation = useAppStackNavigation();
   const { vehicleId } = useAppRoute<'ChargeLimit'>().params;
-  const { settings, maxLimit, unsavedChanges, isLoading, handleValueChange, updateMaxChargeLimit } =
-    useMaxChargeLimitSettings({ vehicleId });
+  const {
+    settings,
+    maxLimit,
+    unsavedChanges,
+    hasFailed,
+    isLoading,
+    handleValueChange,
+    updateMaxChargeLimit,
+  } = useMaxChargeLimitSettings({ vehicleId });
   const info = useModal();
   const isRemoved = useIsRemoved(vehicleId);
   // The limit may have been changed on another phone.
@@ -98,6 +106,10 @@ export function ChargeLimit() {
         <LoadingOverlay visible={settings.isLoading} testID="loading-overlay" />
       </Box>
       <StickyBottomNav withShadow={false}>
+        <ErrorMessage
+          message={hasFailed ? translate('snackbarMessages.errorMaxChargeLimit') : undefined}
+          onPress={updateMaxChargeLimit}
+        />
         <Button
           variant="filled"
           action="primary"

@@ -29,14 +29,15 @@ export function useMaxChargeLimitSettings({ vehicleId }: { vehicleId?: number })
         message: translate('snackbarMessages.successMaxChargeLimit'),
       });
     },
-    onError: () =>
+    // Here the page says it.
+    onError: () => {
+      if (navigation.isFocused()) return;
       SnackbarProvider.show({
         type: 'ERROR',
         message: translate('snackbarMessages.errorMaxChargeLimit'),
-        // It holds nobody up who is elsewhere by now, or signed out.
-        stays: navigation.isFocused(),
         onPress: () => latest.current(),
-      }),
+      });
+    },
   });
   const updateMaxChargeLimit = () => {
     if (maxLimit && vehicleId) save.mutate({ maxChargePercent: maxLimit, vehicleId });
@@ -45,10 +46,14 @@ export function useMaxChargeLimitSettings({ vehicleId }: { vehicleId?: number })
   const latest = useRef(updateMaxChargeLimit);
   latest.current = updateMaxChargeLimit;
 
+  const unsavedChanges = moved !== undefined && moved !== settings.data?.max_charge_percent;
+
   return {
     enabled: settings.data?.toggle_features?.includes('ENABLE_MAX_CHARGING_LIMIT') ?? false,
     maxLimit,
-    unsavedChanges: moved !== undefined && moved !== settings.data?.max_charge_percent,
+    unsavedChanges,
+    // A limit may have been saved although the answer was lost.
+    hasFailed: save.isError && unsavedChanges,
     isLoading: save.isPending,
     settings,
     updateMaxChargeLimit,
@@ -57,6 +62,7 @@ export function useMaxChargeLimitSettings({ vehicleId }: { vehicleId?: number })
       if (save.isPending) return;
       if (value !== maxLimit && value % SLIDER_HAPTIC_FEEDBACK_INTERVAL === 0) vibrateLight();
       setMoved(value);
+      if (save.isError) save.reset();
     },
   };
 }

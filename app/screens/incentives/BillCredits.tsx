@@ -192,6 +192,7 @@ export function BillCredits() {
   return (
     <ScreenFrame testID="screen-bill-credits">
       <ErrorMessage
+        mx="16"
         message={hasFailed ? getErrorMessage(error as { message?: string }) : ''}
         onClose={() => {
           dispatch(billCreditsClearError());

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Illustration } from '#/components/Atoms/Illustration/Illustration';
 import { Stack } from '#/components/Atoms/Stack/Stack';
@@ -15,7 +15,6 @@ import { APP_CONFIG, getIsCoreApp } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
-import { clearRewardError } from '#/redux/rewards/slice';
 import {
   getSmartChargingHiddenSelector,
   userProfileReferralCodeSelector,
@@ -24,7 +23,7 @@ import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
 import { screenWidth } from '#/theme/metrics';
 import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
-import { useErrorSnackbar } from '../account/useErrorSnackbar';
+import { FailureMessage } from '../account/FailureMessage';
 import { useAppRating } from '../appRating/useAppRating';
 import { OfflineState } from './OfflineState';
 import { InternalOffersCarousel, PartnerOffersCarousel } from './RewardsCarousel';
@@ -134,18 +133,17 @@ function Content({ balance, offers, load }: ContentProps) {
 
 /** The points that smart charging has earned, and what they buy. */
 export function Rewards() {
-  const dispatch = useDispatch();
   const { balance, offers, load, isFirstLoad } = useRewards();
   const isOffline = netInfoStore.use.isInternetReachable() === false;
   const reloads = [balance, offers].filter(({ isLoaded }) => isLoaded);
   useLoadWhenShown(load, Boolean(balance.error || offers.error));
   const error = reloads.find((part) => part.error)?.error ?? null;
-  useErrorSnackbar(error, () => dispatch(clearRewardError()));
 
   if (isOffline && reloads.length === 0) return <OfflineState onRetryPress={load} />;
   return (
     <ScreenFrame testID="screen-rewards">
       <LargeTitleNavBar title={translate('rewardsScreen.title')} />
+      <FailureMessage error={error} mx="16" mb="16" />
       <Box flex={1}>
         {isFirstLoad ? (
           <LoadingOverlay visible />

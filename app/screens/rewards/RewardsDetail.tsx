@@ -25,14 +25,13 @@ import { AppStackRouteNames } from '#/navigation/routeNames';
 import {
   claimRewardRequest,
   claimRewardUnmount,
-  clearRewardError,
   rewardsRedeemSelector,
   selectRewardDetailsSelector,
 } from '#/redux/rewards/slice';
 import type { RewardOffer } from '#/redux/rewards/types';
 import type { RootState } from '#/redux/rootReducer';
 import { getUserTimezoneName } from '#/redux/userProfile/slice';
-import { useErrorSnackbar } from '../account/useErrorSnackbar';
+import { FailureMessage } from '../account/FailureMessage';
 import { useAppRating } from '../appRating/useAppRating';
 import { getRewardDetails } from './rewardDetails';
 import { useLeaveEndedOffer } from './useLeaveEndedOffer';
@@ -129,7 +128,6 @@ export function RewardsDetail() {
     },
     [dispatch],
   );
-  useErrorSnackbar(redeem.error, () => dispatch(clearRewardError()));
   useLeaveEndedOffer(rewardId);
 
   const claim = () => {
@@ -156,6 +154,7 @@ export function RewardsDetail() {
         <>
           <Offer offer={offer} details={details} />
           <StickyBottomNav>
+            <FailureMessage error={redeem.error} />
             <Button
               variant="filled"
               action="primary"

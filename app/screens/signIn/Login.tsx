@@ -6,8 +6,8 @@ import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
+import { ErrorMessage } from '#/components/legacy/ErrorMessage/ErrorMessage';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { FormInput } from '#/components/Molecules/Input/FormInput';
 import { PasswordInput } from '#/components/Molecules/Input/PasswordInput';
 import { KeyboardAvoidingScrollView } from '#/components/Molecules/KeyboardAvoidingScrollView/KeyboardAvoidingScrollView';
@@ -35,7 +35,7 @@ const TEST_IDS = {
 export function Login() {
   const navigation = useAppStackNavigation();
   const isSessionLoading = useSelector(isOauthFetching);
-  const { login, isBusy } = useLoginWithPassword();
+  const { login, isBusy, isRefused, forget } = useLoginWithPassword();
   const { control, handleSubmit, formState, resetField, setFocus } = useForm({
     defaultValues: { username: '', password: '' },
   });
@@ -47,10 +47,7 @@ export function Login() {
     Keyboard.dismiss();
     if (!isBusy) login(credentials);
   });
-  const openForgotPassword = () => {
-    SnackbarProvider.hide();
-    navigation.push(AppStackRouteNames.ForgotPassword);
-  };
+  const openForgotPassword = () => navigation.push(AppStackRouteNames.ForgotPassword);
   const openSignUp = () => navigation.push(AppStackRouteNames.Register);
 
   return (
@@ -66,6 +63,7 @@ export function Login() {
           <FormInput
             control={control}
             name="username"
+            onChange={forget}
             rules={{ required: true, pattern: EMAIL_PATTERN }}
             label={translate('loginScreen.emailPlaceholder')}
             placeholder={translate('loginScreen.emailPlaceholder')}
@@ -84,6 +82,7 @@ export function Login() {
             as={PasswordInput}
             control={control}
             name="password"
+            onChange={forget}
             rules={{ required: true, minLength: MIN_PASSWORD_LENGTH }}
             label={translate('loginScreen.passwordPlaceholder')}
             placeholder={translate('loginScreen.passwordPlaceholder')}
@@ -94,6 +93,7 @@ export function Login() {
             onSubmitEditing={() => submit()}
             testID={TEST_IDS.PASSWORD_INPUT_BASE}
           />
+          <ErrorMessage message={isRefused ? translate('loginScreen.error') : undefined} />
           <Box alignItems="flex-end">
             <Button
               variant="text"

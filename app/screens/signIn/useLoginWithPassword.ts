@@ -3,7 +3,6 @@ import { useMutation } from '@tanstack/react-query';
 import { useDispatch, useSelector } from 'react-redux';
 import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
 import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
-import { translate } from '#/i18n/translator';
 import { rememberScreen } from '#/navigation/navigationService';
 import { hasSessionFailed, oauthClearErrors, oauthRefreshSuccess } from '#/redux/oauth/slice';
 import { apiService } from '#/utils/rest/apiService';
@@ -33,15 +32,9 @@ export function useLoginWithPassword() {
       await TokenService.getInstance().setTokens({ accessToken, refreshToken });
       dispatch(oauthRefreshSuccess({ loginMethod: 'emailpass' }));
     },
-    onMutate: rememberScreen,
-    onError: (error, _, isStillThere) =>
-      isGrantRefused(error)
-        ? SnackbarProvider.show({
-            type: 'ERROR',
-            message: translate('loginScreen.error'),
-            stays: isStillThere?.(),
-          })
-        : SnackbarProvider.showFailure(error),
+    onError: (error) => {
+      if (!isGrantRefused(error)) SnackbarProvider.showFailure(error);
+    },
   });
   // Whoever comes back from the screen that followed may sign in again.
   useFocusEffect(grant.reset);
@@ -57,5 +50,9 @@ export function useLoginWithPassword() {
     grant.mutate(credentials);
   };
   // It stays busy until the next screen opens; a session that fails to load frees it.
-  return { login, isBusy: grant.isPending || (grant.isSuccess && !hasFailed) };
+  const isBusy = grant.isPending || (grant.isSuccess && !hasFailed);
+  const isRefused = isGrantRefused(grant.error);
+  /** What was refused says nothing of what is typed since. */
+  const forget = () => isRefused && grant.reset();
+  return { login, isBusy, isRefused, forget };
 }

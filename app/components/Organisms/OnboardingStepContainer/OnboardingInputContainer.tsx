@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { Fragment, type ReactNode, useState } from 'react';
 import { Image, type ImageSourcePropType, Keyboard, type KeyboardTypeOptions } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -25,6 +25,8 @@ type OnboardingInputContainerProps = {
   continueButtonText?: string;
   optionalImage?: ImageSourcePropType;
   fetching?: boolean;
+  /** Says what has failed. It is put up anew for each text, so that it tells old news from new ones. */
+  failure?: ReactNode;
   onBackPress?: () => void;
   testID?: string;
 };
@@ -79,6 +81,7 @@ export function OnboardingInputContainer({
         onSubmitEditing={goOn}
         testID={`input-${testID}`}
       />
+      <Fragment key={text}>{props.failure}</Fragment>
       {props.optionalImage && (
         <Image
           source={props.optionalImage}

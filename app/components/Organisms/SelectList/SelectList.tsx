@@ -3,7 +3,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Dialog } from '#/components/Atoms/Dialog/Dialog';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
-import { ErrorMessage } from '#/components/legacy/ErrorMessage/ErrorMessage';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { ModalOverlay } from '#/components/legacy/ModalOverlay/ModalOverlay';
 import { Input } from '#/components/Molecules/Input/Input';
@@ -14,7 +13,6 @@ import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { translate } from '#/i18n/translator';
 import { useMount } from '#/utils/hooks/useMount';
-import { getErrorMessage } from '#/utils/validators';
 import { SelectListContext, useSelectListContext } from './context';
 import { FilteredFlatList, FilteredSectionList } from './lists';
 
@@ -53,12 +51,6 @@ SelectList.HeaderContainer = ({ children }: { children?: ReactNode }) => (
   <Box justifyContent="center" px="16">
     {children}
   </Box>
-);
-
-type ErrorProps = { error?: Parameters<typeof getErrorMessage>[0]; onErrorPress?: () => void };
-
-SelectList.ErrorMessage = ({ error, onErrorPress }: ErrorProps) => (
-  <ErrorMessage message={getErrorMessage(error)} onClose={onErrorPress} />
 );
 
 type SearchInputProps = {

@@ -1,20 +1,26 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { BoxProps } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { LiveRegion } from '#/components/Atoms/LiveRegion/LiveRegion';
 import { Text } from '#/components/Atoms/Text/Text';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
+import { OptionalButton } from '#/components/Atoms/Touchable/OptionalButton';
+import { getPlainText } from '#/components/Molecules/HTMLView/parseMarkup';
 import { translate } from '#/i18n/translator';
 import { LegacyColors } from '#/theme/legacyColors';
 
-type ErrorMessageProps = {
+type ErrorMessageProps = Pick<BoxProps, 'mt' | 'mx' | 'mb'> & {
+  /** May hold markup, which isn't drawn. */
   message?: string;
-  /** Called when the user closes the banner, and when it leaves with its screen. */
+  /** What a press on the words does. */
+  onPress?: () => void;
+  /** Called when the user closes the message, and when it leaves with its screen. */
   onClose?: () => void;
 };
 
-/** A red banner at the top of a screen. It stays until it is closed, or its reason has gone. */
-export function ErrorMessage({ message, onClose }: ErrorMessageProps) {
+/** What has gone wrong, in the page. It stays until it is closed, or its reason has gone. */
+export function ErrorMessage({ message, onPress, onClose, ...place }: ErrorMessageProps) {
   const [closed, setClosed] = useState<string>();
   const latest = useRef({ message, onClose });
   latest.current = { message, onClose };
@@ -35,11 +41,14 @@ export function ErrorMessage({ message, onClose }: ErrorMessageProps) {
     setClosed(message);
     onClose?.();
   };
+  const text = getPlainText(message);
   return (
-    <LiveRegion text={message} style={styles.banner}>
-      <Text variant="footnote.body" color={LegacyColors.WHITE} flex={1}>
-        {message}
-      </Text>
+    <LiveRegion text={text} style={styles.banner} {...place}>
+      <OptionalButton style={styles.words} onPress={onPress}>
+        <Text variant="footnote.body" color={LegacyColors.WHITE}>
+          {text}
+        </Text>
+      </OptionalButton>
       <IconButton onPress={close} label={translate('Close')}>
         <View style={styles.circle}>
           <Icon set="regular" name="Xmark" size="xs" fill={LegacyColors.RED} />
@@ -55,8 +64,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 14,
     padding: 14,
+    borderRadius: 8,
     backgroundColor: LegacyColors.RED,
   },
+  words: { flex: 1 },
   circle: {
     width: 16,
     height: 16,

@@ -22,11 +22,6 @@ export type SnackbarConfig = {
   message?: string;
   title?: string;
   icon?: 'schedule';
-  /**
-   * Asks for something on the screen that shows: it waits for the next attempt, or until the user
-   * goes elsewhere.
-   */
-  stays?: boolean;
   /** The bar hides after the press. */
   onPress?: () => void;
   /** Called once the bar has hidden. */
@@ -66,7 +61,7 @@ const WORDS: TextProps = {
 const STRONG: TextProps = { ...WORDS, fontWeight: 'text.typeset.fontWeight.semiBold' };
 const MARKUP = { p: WORDS, span: STRONG };
 
-type SnackbarProps = Omit<SnackbarConfig, 'onClose' | 'stays'> & { onRightPress?: () => void };
+type SnackbarProps = Omit<SnackbarConfig, 'onClose'> & { onRightPress?: () => void };
 
 /** The bar of a short message. */
 export const Snackbar = ({ type, icon, message, title, onPress, onRightPress }: SnackbarProps) => (

@@ -54,6 +54,15 @@ test('a message makes way at once for buttons that come while it shows', async (
   expect(getBottom()).toBe(80);
 });
 
+test('the same message again is read again: it comes anew', async () => {
+  await act(() => say('Failed'));
+  const layout = { height: 50 };
+  await fireEvent(await screen.findByText('Failed'), 'layout', { nativeEvent: { layout } });
+  const first = screen.getByText('Failed');
+  await act(() => say('Failed'));
+  expect(await screen.findByText('Failed')).not.toBe(first);
+});
+
 test('the end of a message takes no newer one away', async () => {
   await act(() => say('First'));
   await screen.findByText('First');

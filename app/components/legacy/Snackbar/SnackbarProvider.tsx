@@ -8,7 +8,7 @@ import { getCurrentScene, navigationRef } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { getFailureText } from '#/utils/rest/errors';
 import type { SnackbarConfig } from './Snackbar';
-import type { Room } from './SnackbarSlot';
+import type { Room, ShownMessage } from './SnackbarSlot';
 
 /** Its drawings and their player are heavy, and no start shows a message. */
 const loadSlot = () => import('./SnackbarSlot');
@@ -25,6 +25,8 @@ type Host = {
 
 /** Where messages can appear: on the screen and, above it, in each dialog that is open. */
 const hosts: Host[] = [];
+
+let shownCount = 0;
 
 const getRoom = (): Room => ({
   isTabBarVisible: getCurrentScene() === AppStackRouteNames.TabStack,
@@ -62,10 +64,10 @@ type HostProps = { isInDialog?: boolean; isOpen?: boolean };
 
 /** A place for short messages: a new one replaces the one that shows. */
 export function SnackbarHost({ isInDialog = false, isOpen = true }: HostProps) {
-  const [config, setConfig] = useState<SnackbarConfig>();
+  const [config, setConfig] = useState<ShownMessage>();
   const [isVisible, setIsVisible] = useState(false);
   const { room, measure } = useRoom(isVisible ? config : undefined);
-  const latest = useRef<SnackbarConfig>(undefined);
+  const latest = useRef<ShownMessage>(undefined);
   const hide = useCallback(() => setIsVisible(false), []);
   /** The end of an older message takes no newer one away, which may not have been drawn yet. */
   const end = useCallback((ended: SnackbarConfig) => {
@@ -76,8 +78,8 @@ export function SnackbarHost({ isInDialog = false, isOpen = true }: HostProps) {
     if (!isOpen) return;
     const show = (next: SnackbarConfig) => {
       measure();
-      // The same message again is a new one.
-      latest.current = { ...next };
+      shownCount += 1;
+      latest.current = { ...next, id: shownCount };
       setConfig(latest.current);
       setIsVisible(true);
     };

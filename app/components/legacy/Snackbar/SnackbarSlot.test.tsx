@@ -1,28 +1,28 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { testOnIos } from '../../../../jest/systems';
-import type { SnackbarConfig } from './Snackbar';
 import { SnackbarSlot } from './SnackbarSlot';
 
 testOnIos('a message is read aloud, without its markup', async () => {
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   const message = '<p><span>Success!</span> Car connected.</p>';
-  const config = { type: 'SUCCESS' as const, message };
+  const config = { id: 1, type: 'SUCCESS' as const, message };
   await render(<SnackbarSlot config={config} visible onHidden={() => {}} />);
   expect(announce.mock.calls).toEqual([['Success! Car connected.', { queue: true }]]);
 });
 
 test.each([
-  ['goes by itself', {}, 1],
-  ['that asks for something waits for the user', { stays: true }, 0],
-])('a message %s', async (_, options, times) => {
+  ['goes by itself', false, 1],
+  ['waits for who must find it with a screen reader', true, 0],
+])('a message with something to press %s', async (_, isOn, times) => {
   jest.useFakeTimers();
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(isOn);
   const onHidden = jest.fn();
-  const config: SnackbarConfig = { type: 'ERROR', message: 'Check your password', ...options };
+  const config = { id: 1, type: 'ERROR' as const, message: 'Charger locked', onPress: jest.fn() };
   await render(<SnackbarSlot config={config} visible onHidden={onHidden} />);
   const layout = { height: 50 };
-  await fireEvent(screen.getByText('Check your password'), 'layout', { nativeEvent: { layout } });
-  await act(async () => jest.advanceTimersByTime(60_000));
+  await fireEvent(screen.getByText('Charger locked'), 'layout', { nativeEvent: { layout } });
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect(onHidden).toHaveBeenCalledTimes(times);
   jest.useRealTimers();
 });

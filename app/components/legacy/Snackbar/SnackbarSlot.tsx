@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { getPlainText } from '#/components/Molecules/HTMLView/parseMarkup';
-import { navigationRef, rememberScreen } from '#/navigation/navigationService';
 import { announce } from '#/platform/announce';
+import { isScreenReaderOn } from '#/platform/screenReader';
 import { Snackbar, type SnackbarConfig } from './Snackbar';
 
 const REGULAR_BOTTOM_TABS_HEIGHT = 49;
@@ -16,14 +16,9 @@ const SLIDE = {
 /** What a screen has at its lower edge. */
 export type Room = { isTabBarVisible: boolean; buttonsHeight: number };
 
-/** A form fills about this much: where its buttons leave less, a message would lie on its fields or links. */
-const FORM_HEIGHT = 460;
-
 /** Above the buttons and tabs of a screen; a dialog has its buttons below, and room at the top. */
-function getPlace(windowHeight: number, room?: Room) {
-  if (!room || windowHeight - room.buttonsHeight < FORM_HEIGHT) {
-    return { position: { top: 0 }, edges: ['top'] as const };
-  }
+function getPlace(room?: Room) {
+  if (!room) return { position: { top: 0 }, edges: ['top'] as const };
   const { isTabBarVisible, buttonsHeight } = room;
   const tabsHeight = isTabBarVisible ? REGULAR_BOTTOM_TABS_HEIGHT : 0;
   // The buttons of a screen bring the room below them along.
@@ -40,8 +35,11 @@ function getDuration(message = '') {
   return Math.max(100 * length + 2000, 5000);
 }
 
+/** Each time that a message is shown has a number of its own. */
+export type ShownMessage = SnackbarConfig & { id: number };
+
 type SlotProps = {
-  config: SnackbarConfig;
+  config: ShownMessage;
   /** Missing in a dialog. */
   room?: Room;
   visible: boolean;
@@ -51,7 +49,7 @@ type SlotProps = {
 /** Where the message shows. */
 export function SnackbarSlot({ config, room, visible, onHidden }: SlotProps) {
   const [height, setHeight] = useState<number>();
-  const { position, edges } = getPlace(useWindowDimensions().height, room);
+  const { position, edges } = getPlace(room);
   useEffect(() => {
     const texts = [config.title, config.message && getPlainText(config.message)];
     announce(texts.filter(Boolean).join(' '));
@@ -69,6 +67,8 @@ export function SnackbarSlot({ config, room, visible, onHidden }: SlotProps) {
           </View>
         ) : (
           <AnimatedSnackbar
+            // What is read aloud is what comes anew, also when it says the same.
+            key={config.id}
             config={config}
             visible={visible}
             distance={'top' in position ? -height : height}
@@ -92,53 +92,40 @@ type AnimatedSnackbarProps = {
 function AnimatedSnackbar({ config, visible, distance, onHidden }: AnimatedSnackbarProps) {
   const offset = useRef(new Animated.Value(distance)).current;
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** The message whose slide out has begun. */
-  const leaving = useRef<SnackbarConfig>(undefined);
 
-  const hideMessage = useCallback(
-    (message: SnackbarConfig) => {
-      clearTimeout(timer.current);
-      leaving.current = message;
-      Animated.timing(offset, { toValue: distance, ...SLIDE }).start(({ finished }) => {
-        leaving.current = undefined;
-        message.onClose?.();
-        if (finished) onHidden(message);
-      });
-    },
-    [distance, offset, onHidden],
-  );
-
-  useEffect(() => {
+  const hide = useCallback(() => {
     clearTimeout(timer.current);
-    // A slide out that is cut short here still tells its caller.
-    offset.stopAnimation();
-    offset.setValue(distance);
-    Animated.timing(offset, { toValue: 0, ...SLIDE }).start(({ finished }) => {
-      if (!finished || config.stays) return;
-      timer.current = setTimeout(() => hideMessage(config), getDuration(config.message));
+    Animated.timing(offset, { toValue: distance, ...SLIDE }).start(({ finished }) => {
+      config.onClose?.();
+      if (finished) onHidden(config);
     });
-  }, [config, hideMessage, distance, offset]);
-
-  useEffect(() => () => clearTimeout(timer.current), []);
+  }, [config, distance, offset, onHidden]);
 
   useEffect(() => {
-    if (!config.stays) return;
-    const isStillThere = rememberScreen();
-    return navigationRef.addListener('state', () => {
-      if (!isStillThere()) hideMessage(config);
+    // Who listens finds what can be pressed only after a while.
+    const end = async () => {
+      if (!config.onPress || !(await isScreenReaderOn())) hide();
+    };
+    Animated.timing(offset, { toValue: 0, ...SLIDE }).start(({ finished }) => {
+      if (finished) timer.current = setTimeout(end, getDuration(config.message));
     });
-  }, [config, hideMessage]);
+    return () => {
+      clearTimeout(timer.current);
+      // A slide out that is cut short here still tells its caller.
+      offset.stopAnimation();
+    };
+  }, [config, hide, offset]);
 
   if (!visible) return null;
   const press =
     config.onPress &&
     (() => {
       config.onPress?.();
-      hideMessage(config);
+      hide();
     });
   return (
     <Animated.View style={{ transform: [{ translateY: offset }] }}>
-      <Snackbar {...config} onPress={press} onRightPress={() => hideMessage(config)} />
+      <Snackbar {...config} onPress={press} onRightPress={hide} />
     </Animated.View>
   );
 }

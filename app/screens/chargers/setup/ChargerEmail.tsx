@@ -8,7 +8,7 @@ import { AppStackRouteNames } from '#/navigation/routeNames';
 import { evseLookupRequest, getEVSEError } from '#/redux/evses/slice';
 import { isSaving } from '#/redux/saving';
 import { patchUserProfileRequest } from '#/redux/userProfile/slice';
-import { useErrorSnackbar } from '#/screens/account/useErrorSnackbar';
+import { FailureMessage } from '#/screens/account/FailureMessage';
 import { validateEmail } from '#/utils/validators';
 
 /** Asks for the address under which the charger is registered. */
@@ -17,7 +17,7 @@ export function ChargerEmail() {
   const dispatch = useDispatch();
   const { selectedEVSE } = useAppRoute<'ChargerEmail'>().params;
   const isSearching = useSelector(isSaving(evseLookupRequest));
-  useErrorSnackbar(useSelector(getEVSEError));
+  const error = useSelector(getEVSEError);
   const isEO = selectedEVSE === ChargerMakes.EO;
 
   /** EO finds its chargers by their number and this address. */
@@ -43,6 +43,7 @@ export function ChargerEmail() {
       invalidInputText={(input) => translate('chargerEmailScreen.invalidEmail', { input })}
       onContinuePress={goOn}
       fetching={isSearching}
+      failure={<FailureMessage error={isSearching ? null : error} mt="16" />}
       testID="chargerEmail"
     />
   );

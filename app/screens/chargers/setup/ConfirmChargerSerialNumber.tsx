@@ -2,13 +2,14 @@ import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
 import { OnboardingInputContainer } from '#/components/Organisms/OnboardingStepContainer/OnboardingInputContainer';
 import { translate } from '#/i18n/translator';
 import { useAppRoute } from '#/navigation/hooks';
+import { FailureMessage } from '#/screens/account/FailureMessage';
 import { useConfigurationForCharger } from './serialNumbers';
 import { useImportCharger } from './useImportCharger';
 
 /** Finds a charger by its number. What comes of it has screens of its own. */
 export function ConfirmChargerSerialNumber() {
   const { selectedEVSE } = useAppRoute<'ConfirmChargerSerialNumber'>().params;
-  const { isImporting, importCharger } = useImportCharger();
+  const { isImporting, importCharger, error } = useImportCharger();
   const make = useConfigurationForCharger(selectedEVSE);
   return (
     <OnboardingInputContainer
@@ -26,6 +27,7 @@ export function ConfirmChargerSerialNumber() {
         importCharger({ provider: make.backendProvider, serialNumber })
       }
       fetching={isImporting}
+      failure={<FailureMessage error={error} mt="16" />}
       testID="confirmChargerSerialNumber"
     />
   );

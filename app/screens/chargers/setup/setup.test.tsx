@@ -1,6 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { APP_CONFIG } from '#/config/appConfig';
 import { ChargerMakes } from '#/config/enumerations';
 import { getCurrentScene, navigationRef } from '#/navigation/navigationService';
@@ -191,13 +190,14 @@ test('an installer’s address that can’t be saved is told each time', async (
   await control('next', { path: '/users/userprofile', method: 'PATCH', status: 500, times: 2 });
   await renderScreen('ChargerEmail');
   await type('input-chargerEmail-input', 'anna@example.test');
-  const show = jest.spyOn(SnackbarProvider, 'show');
-  for (const times of [1, 2]) {
+  const message = /An error occurred while updating your email/;
+  for (const _ of [1, 2]) {
     await press('button-chargerEmail-continue');
-    await waitFor(() => expect(show).toHaveBeenCalledTimes(times));
+    expect(screen.queryByText(message)).toBeNull();
+    expect(await screen.findByText(message)).toBeOnTheScreen();
   }
-  const message = expect.stringContaining('An error occurred while updating your email');
-  expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ message }));
+  await type('input-chargerEmail-input', 'anna@home.test');
+  expect(screen.queryByText(message)).toBeNull();
 });
 
 test('an EO owner learns on the next screen that the address wasn’t saved', async () => {

@@ -26,7 +26,7 @@ function openLogs() {
 }
 
 /** A message that something else has taken the place of comes again after a while. */
-const AGAIN_AFTER = 30_000;
+const AGAIN_AFTER = 120_000;
 
 const announce = ({ timestamp, sampled_at }: EvseSecurityLog, onClose: () => void) =>
   SnackbarProvider.show({

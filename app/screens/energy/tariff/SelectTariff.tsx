@@ -10,7 +10,7 @@ import { useAppRoute } from '#/navigation/hooks';
 import { isSaving } from '#/redux/saving';
 import { updateTariff } from '#/redux/tariffs/slice';
 import { clearUserProfileError, profileErrorSelector } from '#/redux/userProfile/slice';
-import { useErrorSnackbar } from '#/screens/account/useErrorSnackbar';
+import { FailureMessage } from '#/screens/account/FailureMessage';
 import { useModal } from '#/utils/hooks/useModal';
 import type { TariffRecord } from '../types';
 import { AddTariffMethods } from './AddTariffMethods';
@@ -85,12 +85,11 @@ const MODALS = [HELP, OTHER_METHODS];
 
 /** The tariffs of one supplier. Choosing one leads on once it is stored. */
 export function SelectTariff() {
-  const dispatch = useDispatch();
   const { supplierId } = useAppRoute<'SelectTariff'>().params;
   const [searchText, setSearchText] = useState('');
   const { openModal, closeModal, visibleStates } = useModal(MODALS);
   const isBeingSaved = useSelector(isSaving(updateTariff));
-  useErrorSnackbar(useSelector(profileErrorSelector), () => dispatch(clearUserProfileError()));
+  const error = useSelector(profileErrorSelector);
   return (
     <SelectList.Container>
       <SelectList.NavBar
@@ -104,6 +103,7 @@ export function SelectTariff() {
           onChangeText={setSearchText}
           testID="input-tariff"
         />
+        <FailureMessage error={error} mx="16" mb="16" />
         <TariffList supplierId={supplierId} isSearching={searchText !== ''} />
       </SelectList.ContentContainer>
       <SelectList.LoadingOverlay fetching={isBeingSaved} />

@@ -4,7 +4,7 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text } from '#/components/Atoms/Text/Text';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { ErrorMessage } from '#/components/legacy/ErrorMessage/ErrorMessage';
 import { InfoSegment } from '#/components/Molecules/InfoItem/InfoSegment';
 import { FormInput } from '#/components/Molecules/Input/FormInput';
 import { PasswordInput } from '#/components/Molecules/Input/PasswordInput';
@@ -26,7 +26,6 @@ export function AuthEasee() {
 
   const submit = handleSubmit(async ({ username, password }) => {
     Keyboard.dismiss();
-    SnackbarProvider.hide();
     try {
       const accessToken = await getEaseeAccessToken(username.trim(), password);
       if (navigation.isFocused()) {
@@ -37,11 +36,7 @@ export function AuthEasee() {
         setError('username', { type: 'required' });
         setError('password', { type: 'required' });
       } else {
-        SnackbarProvider.show({
-          type: 'ERROR',
-          message: translate('easee.pairing.apiError'),
-          stays: navigation.isFocused(),
-        });
+        setError('root', { message: translate('easee.pairing.apiError') });
       }
     }
   });
@@ -84,6 +79,7 @@ export function AuthEasee() {
             testID="password"
           />
         </Box>
+        <ErrorMessage message={errors.root?.message} />
         <InfoSegment text={translate('easee.pairing.disclaimer')} />
       </Box>
       <OnboardingStepFooter>

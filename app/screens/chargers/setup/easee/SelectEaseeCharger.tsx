@@ -9,6 +9,8 @@ import { OnboardingStepContainer } from '#/components/Organisms/OnboardingStepCo
 import { OnboardingStepFooter } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepFooter';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
+import type { Failure } from '#/redux/createErrorAction';
+import { FailureMessage } from '#/screens/account/FailureMessage';
 import { LegacyColors } from '#/theme/legacyColors';
 import { useMount } from '#/utils/hooks/useMount';
 import { useImportCharger } from '../useImportCharger';
@@ -18,7 +20,7 @@ import { type EaseeCharger, getEaseeChargers, setChargerPartner } from './easeeA
 /** The chargers of the account. One that is alone needs no choice. */
 function useEaseeChargers(accessToken: string) {
   const { isFocused } = useAppStackNavigation();
-  const { isImporting, importCharger } = useImportCharger();
+  const { isImporting, importCharger, error } = useImportCharger();
   const [chargers, setChargers] = useState<EaseeCharger[]>();
   const [hasFailed, setHasFailed] = useState(false);
   const [isSharing, setIsSharing] = useState(false);
@@ -52,7 +54,7 @@ function useEaseeChargers(accessToken: string) {
     load();
   });
   const isBusy = (!chargers && !hasFailed) || isSharing || isImporting;
-  return { chargers, hasFailed, isBusy, connect };
+  return { chargers, hasFailed, isBusy, connect, error };
 }
 
 type PageProps = { title: string; body?: string; children?: ReactNode; button: ReactNode };
@@ -84,19 +86,26 @@ const EaseeError = ({ title, body }: { title: string; body: string }) => {
   return <Page title={title} body={body} button={button} />;
 };
 
-type Choice = { chargers: EaseeCharger[]; onSubmit: (id: string) => void };
+type Choice = {
+  chargers: EaseeCharger[];
+  error: Failure | null;
+  onSubmit: (id: string) => void;
+};
 
-function EaseeChargers({ chargers, onSubmit }: Choice) {
+function EaseeChargers({ chargers, error, onSubmit }: Choice) {
   const only = chargers.length === 1 ? chargers[0] : undefined;
   const [chosen, setChosen] = useState(only?.id);
   const button = (
-    <Button
-      variant="filled"
-      action="primary"
-      label={translate('easee.selectCharger.next')}
-      inactive={!chosen}
-      onPress={() => chosen && onSubmit(chosen)}
-    />
+    <>
+      <FailureMessage key={chosen} error={error} />
+      <Button
+        variant="filled"
+        action="primary"
+        label={translate('easee.selectCharger.next')}
+        inactive={!chosen}
+        onPress={() => chosen && onSubmit(chosen)}
+      />
+    </>
   );
   const texts = only
     ? { title: translate('howYouChargeAtHomeScreen.titleRequired') }
@@ -127,7 +136,7 @@ function EaseeChargers({ chargers, onSubmit }: Choice) {
 /** Which charger of the Easee account is to be steered. */
 export function SelectEaseeCharger() {
   const { accessToken } = useAppRoute<'SelectEaseeCharger'>().params;
-  const { chargers, hasFailed, isBusy, connect } = useEaseeChargers(accessToken);
+  const { chargers, hasFailed, isBusy, connect, error } = useEaseeChargers(accessToken);
   return (
     <OnboardingStepContainer fetching={isBusy}>
       {hasFailed ? (
@@ -136,7 +145,7 @@ export function SelectEaseeCharger() {
           body={translate('easee.selectCharger.apiError.explained')}
         />
       ) : chargers?.length ? (
-        <EaseeChargers chargers={chargers} onSubmit={connect} />
+        <EaseeChargers chargers={chargers} error={error} onSubmit={connect} />
       ) : (
         chargers && (
           <EaseeError

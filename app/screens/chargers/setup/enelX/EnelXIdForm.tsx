@@ -9,6 +9,7 @@ import { OnboardingStepContainer } from '#/components/Organisms/OnboardingStepCo
 import { OnboardingStepFooter } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepFooter';
 import { formatEnelXId } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
+import { FailureMessage } from '#/screens/account/FailureMessage';
 import { useImportCharger } from '../useImportCharger';
 
 /** As the id shows in its field: 28 digits and the blank in their middle. */
@@ -16,7 +17,7 @@ const JUICEBOX_ID_LENGTH = 29;
 
 /** Finds a charger by the id on its side. */
 export function EnelXIdForm() {
-  const { isImporting, importCharger } = useImportCharger();
+  const { isImporting, importCharger, error } = useImportCharger();
   const [juiceboxId, setJuiceboxId] = useState('');
   const [isSubmitted, setIsSubmitted] = useState(false);
   const isComplete = juiceboxId.length === JUICEBOX_ID_LENGTH;
@@ -58,6 +59,7 @@ export function EnelXIdForm() {
         </Box>
       </Box>
       <OnboardingStepFooter>
+        <FailureMessage key={juiceboxId} error={error} />
         <Button
           variant="filled"
           action="primary"

@@ -10,6 +10,7 @@ import { images } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { useScreenBack } from '#/navigation/useScreenBack';
+import { FailureMessage } from '#/screens/account/FailureMessage';
 import { useImportCharger } from '../useImportCharger';
 import { SmartenItNavigation } from './SmartenItNavigation';
 import { type SmartenItConnectionState, useSmartenItConnection } from './useSmartenItConnection';
@@ -24,7 +25,7 @@ const STEPS = {
 
 /** The charger opens its own Wi-Fi when its button is pressed; the rest goes by itself. */
 export function SmartenItPairing() {
-  const { isImporting, importCharger } = useImportCharger();
+  const { isImporting, importCharger, error } = useImportCharger();
   const navigation = useAppStackNavigation();
   const { ssid, password } = useAppRoute<'SmartenItPairing'>().params;
   const { connectionState, performConfiguration, resetConnectionState } = useSmartenItConnection();
@@ -86,6 +87,7 @@ export function SmartenItPairing() {
           <Snackbar message={translate('smartenIt.pairing.info')} />
         </Box>
         <OnboardingStepFooter>
+          <FailureMessage error={error} />
           <Button
             variant="filled"
             action="primary"

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { ErrorMessage } from '#/components/legacy/ErrorMessage/ErrorMessage';
 import { CardList } from '#/components/Molecules/CardList/CardList';
 import { Input } from '#/components/Molecules/Input/Input';
 import { PasswordInput } from '#/components/Molecules/Input/PasswordInput';
@@ -30,7 +30,7 @@ function useWiFiValidate(selectedNetwork: string | undefined, goOn: () => void) 
   const { isFocused } = useAppStackNavigation();
   const [networkName, setNetworkName] = useState(selectedNetwork);
   const [validationState, setValidationState] = useState<WiFiOperationState>('Idle');
-  const [validationError, setValidationError] = useState<unknown>();
+  const [refused, setRefused] = useState<{ name: string; passphrase: string }>();
   const readName = () => {
     if (!selectedNetwork) WiFiUtils.getCurrentWiFiSSID().then(setNetworkName, () => {});
   };
@@ -43,34 +43,21 @@ function useWiFiValidate(selectedNetwork: string | undefined, goOn: () => void) 
     },
   });
   const validateNetwork = async (name: string, passphrase: string) => {
-    SnackbarProvider.hide();
     setValidationState('Processing');
     try {
       const isChecked = await WiFiUtils.checkPassphrase(name, passphrase);
       setValidationState(isChecked ? 'Complete' : 'Idle');
       if (!isChecked && isFocused()) goOn();
-    } catch (error) {
+    } catch {
       setValidationState('Idle');
-      setValidationError(error);
+      setRefused({ name, passphrase });
     }
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each failure is said once
-  useEffect(() => {
-    if (!validationError) return;
-    const message = translate('smartenIt.passwordEntry.error');
-    // It keeps clear of the buttons, to which the failure adds one.
-    const timer = setTimeout(
-      () => SnackbarProvider.show({ type: 'ERROR', message, stays: isFocused() }),
-      100,
-    );
-    return () => clearTimeout(timer);
-  }, [validationError]);
   const finish = () => {
     setValidationState('Idle');
     goOn();
   };
-  const hasFailed = Boolean(validationError);
-  return { networkName, validateNetwork, validationState, finish, hasFailed };
+  return { networkName, validateNetwork, validationState, finish, refused };
 }
 
 function getStep(state: WiFiOperationState, onPress: () => void): WiFiConnectionStep | undefined {
@@ -93,13 +80,15 @@ const isBlank = (text?: string) => text !== undefined && !text.trim();
 
 export function SmartenItPasswordEntry() {
   const { selectedNetwork } = useAppRoute<'SmartenItPasswordEntry'>().params;
-  const { networkName, validateNetwork, validationState, finish, hasFailed } = useWiFiValidate(
+  const { networkName, validateNetwork, validationState, finish, refused } = useWiFiValidate(
     selectedNetwork,
     () => goOn(),
   );
   const [typedName, setTypedName] = useState<string>();
   const [password, setPassword] = useState<string>();
   const ssid = networkName ?? typedName;
+  const isRefused =
+    validationState === 'Idle' && refused?.name === ssid && refused?.passphrase === password;
   const canSubmit = Boolean(ssid?.trim() && password?.trim());
   const submit = useDebouncedPress(() => {
     if (!ssid || !password || !canSubmit) return;
@@ -143,15 +132,18 @@ export function SmartenItPasswordEntry() {
           <Snackbar message={translate('smartenIt.passwordEntry.info')} />
         </Box>
         <OnboardingStepFooter>
+          <ErrorMessage
+            message={isRefused ? translate('smartenIt.passwordEntry.error') : undefined}
+          />
           <Button
             variant="filled"
             action="primary"
-            label={translate(`smartenIt.passwordEntry.${hasFailed ? 'tryAgain' : 'next'}`)}
+            label={translate(`smartenIt.passwordEntry.${refused ? 'tryAgain' : 'next'}`)}
             inactive={!canSubmit}
             onPress={submit}
             testID="button-smartenit-next"
           />
-          {hasFailed && (
+          {refused && (
             <Button
               variant="outline"
               action="primary"

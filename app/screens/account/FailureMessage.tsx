@@ -1,6 +1,7 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type ComponentProps, useRef } from 'react';
 import { useStore } from 'react-redux';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { ErrorMessage } from '#/components/legacy/ErrorMessage/ErrorMessage';
 import { APP_CONFIG } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
@@ -36,50 +37,30 @@ const getText = (error: Failure) => {
   return translate('errorMessage.generalSupport', { email, transactionId });
 };
 
+type FailureMessageProps = Omit<ComponentProps<typeof ErrorMessage>, 'message' | 'onPress'> & {
+  error: Failure | null;
+};
+
 /**
- * Says what has failed while this screen is in front: what fails behind another one is that one's to
- * tell. A press reports what the support team can look into.
+ * Says what has failed while it stands on the screen in front: what fails behind another one is that
+ * one's to tell. A press reports what the support team can look into. Keyed by what the user enters,
+ * it goes with the next change of that.
  */
-export function useErrorSnackbar(error: Failure | null, onDismiss?: () => void) {
+export function FailureMessage({ error, ...props }: FailureMessageProps) {
   const navigation = useAppStackNavigation();
+  const isFocused = useIsFocused();
   const { getState } = useStore<RootState>();
-  const dismiss = useRef(onDismiss);
-  dismiss.current = onDismiss;
-  const known = useRef(error);
-  const isShown = useRef(false);
-
-  useEffect(() => {
-    const isNew = known.current !== error;
-    known.current = error;
-    if (!error || !isNew || !navigation.isFocused()) return;
-    isShown.current = true;
-    SnackbarProvider.show({
-      type: 'ERROR',
-      message: getText(error),
-      stays: true,
-      onClose: () => {
-        isShown.current = false;
-        dismiss.current?.();
-      },
-      onPress: isReportable(error)
-        ? () => navigation.push(AppStackRouteNames.ReportError, makeReport(error, getState()))
-        : undefined,
-    });
-  }, [error, getState, navigation]);
-
-  // It says nothing of the next attempt, or of the next screen.
-  const hide = useCallback(() => {
-    if (isShown.current) SnackbarProvider.hideFailure();
-    isShown.current = false;
-  }, []);
-  useEffect(() => {
-    if (!error) hide();
-  }, [error, hide]);
-  useEffect(() => {
-    const stop = navigation.addListener('blur', hide);
-    return () => {
-      stop();
-      hide();
-    };
-  }, [navigation, hide]);
+  /** Of an earlier attempt, or told elsewhere. */
+  const old = useRef(error);
+  if (!isFocused) old.current = error;
+  const news = error === old.current ? null : error;
+  const report = (failure: APIError) =>
+    navigation.push(AppStackRouteNames.ReportError, makeReport(failure, getState()));
+  return (
+    <ErrorMessage
+      message={news ? getText(news) : undefined}
+      onPress={news && isReportable(news) ? () => report(news) : undefined}
+      {...props}
+    />
+  );
 }
