@@ -77,3 +77,24 @@ test('a tab that was looked at before loads again when it shows, not each time t
   await page.getByTestId('tab-Incentives').click();
   await untilQuiet(BONUSES);
 });
+
+test('a choice that the server refuses to keep is asked for once, and nothing after it', async ({
+  page,
+  backend,
+}) => {
+  const untilQuiet = watchRequests(page);
+  await page.clock.install();
+  await openAs(page, 'ben');
+  await untilQuiet('GET /devices/21/errors/');
+  await page.keyboard.press('Escape');
+  const refusal = { path: '/users/userprofile', method: 'PATCH', status: 504, times: 99 };
+  await backend.control('next', refusal);
+  await page.getByTestId('car-selector-button').click();
+  await page.getByTestId('car-item').nth(1).click();
+  expectOnce(await untilQuiet('GET /devices/22/errors/'), 12);
+  // In one leap, the look at the network would have no time for its answer.
+  for (let minute = 0; minute < 5; minute += 1) {
+    await page.clock.runFor('01:00');
+    expect(await untilQuiet()).toEqual([]);
+  }
+});
