@@ -109,6 +109,23 @@ describe('VoiceOver', () => {
     },
   );
 
+  testOnIos(
+    'says how many addresses are found, and stops at them before the way round',
+    async () => {
+      await openSession('anna');
+      await renderScreen('AddressCaptureSettings', { screen: 'SuggestedAddress' });
+      const said = listen();
+      await type('suggested-address-input-field-input', 'downing');
+      await waitFor(() => expect(said()).toContain('2 addresses found'));
+      const names = listStops().map(({ name }) => name);
+      expect(names.slice(-3)).toEqual([
+        expect.stringMatching(/^11 Downing Street/),
+        'Can’t find your address?',
+        'Enter it manually',
+      ]);
+    },
+  );
+
   testOnIos('says each change of the car’s state, and not what was there before', async () => {
     await openSession('anna');
     const said = listen();

@@ -52,7 +52,7 @@ test('a password that the charger couldn’t use is corrected in its field', asy
   await pair(page);
   await expect(page.getByText('Finding charger on system...')).toBeVisible();
   await page.clock.fastForward(60_000);
-  await expect(page.getByText('Your charger hasn’t joined your Wi-Fi')).toBeVisible();
+  await expect(page.getByText(/^Your charger hasn’t joined your Wi-\W?Fi/)).toBeVisible();
   await page.getByText('Try again', { exact: true }).click();
   await expect(password).toHaveValue('under-the-wilow');
 });

@@ -140,3 +140,13 @@ test('speaks to Americans in their own Spanish', () => {
   setLocale();
   expect(translate('addressCaptureForm.address2')).toBe('Piso, puerta, etc.');
 });
+
+test.each([
+  ['es', () => translate('chargeLimits.bodyText'), '(50-\u2060100\u00a0%)'],
+  ['pt', () => translate('errorMessage.noAccount'), 'e-\u2060mail'],
+  ['en', () => translate('smartenIt.selectWiFi.title'), 'Wi-\u2060Fi'],
+  ['en', () => translate('tariffDetails.offPeak'), 'Off-peak'],
+])('in %s, no line ends within what belongs together', (language, read, expected) => {
+  setLocale(language);
+  expect(read()).toContain(expected);
+});

@@ -84,6 +84,14 @@ function describeMissing(key: string) {
   return word.replace(/([a-z])([A-Z])/g, (_, end, start) => `${end} ${start.toLowerCase()}`);
 }
 
+/** A hyphen beside a digit or after a mere letter ends no line: "50–100", "E-Mail", "Wi-Fi". */
+const HELD_HYPHEN = /(?:\b(?:[a-z]|wi)|\d)[-–](?=\w)|[-–](?=\d)/gi;
+/** Nor does a number end one before its "%", whether it is written out or filled in. */
+const HELD_BLANK = /([\d}]) (?=%(?!\{))/g;
+
+const keepTogether = (text: string) =>
+  text.replace(HELD_HYPHEN, '$&\u2060').replace(HELD_BLANK, '$1\u00a0');
+
 /** The text of any key, also of one that no table has. */
 function translateAny(key: string, options: Options = {}): string {
   const fullKey = options.scope ? `${options.scope}.${key}` : key;
@@ -91,7 +99,7 @@ function translateAny(key: string, options: Options = {}): string {
   const text =
     find(fullKey + plural) ?? find(fullKey) ?? options.defaultValue ?? describeMissing(fullKey);
   const values = { ...EDITION, ...options };
-  return text.replace(/%\{(\w+)\}/g, (placeholder, name) =>
+  return keepTogether(text).replace(/%\{(\w+)\}/g, (placeholder, name) =>
     String(safeObjectValue(values, name) ?? placeholder),
   );
 }

@@ -4,6 +4,7 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { ButtonLoading } from '#/components/Atoms/Button/ButtonParts';
 import { Icon } from '#/components/Atoms/Icon/Icon';
+import { SpokenNews } from '#/components/Atoms/LiveRegion/LiveRegion';
 import { Text } from '#/components/Atoms/Text/Text';
 import {
   BottomModal,
@@ -121,11 +122,8 @@ export function SuggestedAddress() {
             }
             testID="suggested-address-input-field"
           />
-          {text !== '' && (
-            <ManualEntry onPress={() => openForm({ address1: text.split(',')[0] })} />
-          )}
         </Box>
-        <Box px="8" pb="16">
+        <Box px="8" py="16">
           {error && <LoadFailure error={error} onRetry={refetch} />}
           {hits.map((hit) => (
             <SuggestedAddressRow
@@ -136,7 +134,17 @@ export function SuggestedAddress() {
               }
             />
           ))}
+          <SpokenNews
+            text={
+              hits.length > 0 ? translate('suggestedAddress.found', { count: hits.length }) : ''
+            }
+          />
         </Box>
+        {text !== '' && (
+          <Box px="16" pb="16">
+            <ManualEntry onPress={() => openForm({ address1: text.split(',')[0] })} />
+          </Box>
+        )}
       </KeyboardAvoidingScrollView>
       <HelpModal visible={help.visible} closeModal={help.closeModal} />
     </ScreenFrame>

@@ -41,6 +41,7 @@ const Heading = ({ title, onEditPress, testID }: HeadingProps) => (
       variant="text"
       action="primary"
       label={translate('Edit')}
+      accessibilityLabel={`${translate('Edit')}: ${title}`}
       onPress={onEditPress}
       testID={testID}
     />

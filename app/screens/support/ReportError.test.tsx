@@ -12,7 +12,7 @@ test('a report carries the failed request’s id, and what was typed outlives a 
   await control('next', { path: '/freshdesk', status: 500 });
   await fireEvent.changeText(screen.getByTestId('description-input'), 'It broke & left');
   await fireEvent.press(screen.getByTestId('button'));
-  expect(await screen.findByText(/Please e-mail .* Error ID: abc123def/)).toBeOnTheScreen();
+  expect(await screen.findByText(/Please e-\u2060mail .* Error ID: abc123def/)).toBeOnTheScreen();
   expect(screen.getByTestId('description-input').props.value).toBe('It broke & left');
   const form = Object.fromEntries(
     new URLSearchParams(request.mock.calls.at(-1)?.[0].data as string),

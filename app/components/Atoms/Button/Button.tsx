@@ -13,6 +13,8 @@ export type ButtonProps = {
   variant: ButtonVariant;
   action: ButtonAction;
   label: string;
+  /** For screen readers, where the label says too little by itself. */
+  accessibilityLabel?: string;
   onPress?: () => void;
   leadingIcon?: IconDescriptor;
   trailingIcon?: IconDescriptor;
@@ -31,6 +33,7 @@ export function Button({
   variant,
   action,
   label,
+  accessibilityLabel = label,
   onPress,
   leadingIcon,
   trailingIcon,
@@ -63,7 +66,7 @@ export function Button({
       <Box
         as={Pressable}
         accessibilityRole="button"
-        accessibilityLabel={label}
+        accessibilityLabel={accessibilityLabel}
         aria-busy={loading}
         disabled={inactive || loading}
         onPress={() => press()}

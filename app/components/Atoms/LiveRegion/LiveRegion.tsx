@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { announce } from '#/platform/announce';
 import { Box, type BoxProps } from '../Box/Box';
+import { Text } from '../Text/Text';
 
 type LiveRegionProps = BoxProps & {
   /** What is said on iPhones, which know no live regions. */
@@ -26,3 +27,17 @@ export function LiveRegion({ text, isNews = true, children, ...props }: LiveRegi
     </Box>
   );
 }
+
+/** Says what is drawn without words. On iPhones it is no stop of its own. */
+export const SpokenNews = ({ text }: { text: string }) => (
+  <LiveRegion
+    text={text}
+    position="absolute"
+    width={1}
+    height={1}
+    overflow="hidden"
+    accessibilityElementsHidden
+  >
+    <Text>{text}</Text>
+  </LiveRegion>
+);

@@ -3,7 +3,7 @@ import { TextInput, useWindowDimensions } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { CoverContext } from '#/components/Atoms/Box/cover';
 import { system } from '#/components/Atoms/Box/system';
-import { LiveRegion } from '#/components/Atoms/LiveRegion/LiveRegion';
+import { LiveRegion, SpokenNews } from '#/components/Atoms/LiveRegion/LiveRegion';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text, type TextProps } from '#/components/Atoms/Text/Text';
 import { typography } from '#/components/Atoms/Text/typography';
@@ -78,20 +78,6 @@ export const InputError = (props: TextProps & { children: string }) => (
   </LiveRegion>
 );
 
-/** For a field whose border alone tells of its error. On iPhones it is said, and no stop of its own. */
-const UnseenError = ({ text }: { text: string }) => (
-  <LiveRegion
-    text={text}
-    position="absolute"
-    width={1}
-    height={1}
-    overflow="hidden"
-    accessibilityElementsHidden
-  >
-    <Text>{text}</Text>
-  </LiveRegion>
-);
-
 const fieldStyle = system(typography);
 
 /** How large the phone's setting may make the letters of a field. */
@@ -146,6 +132,7 @@ export function Input({
   onFocus,
   onBlur,
   testID,
+  accessibilityLabel: name = label,
   ...props
 }: InputProps) {
   const [isFocused, setIsFocused] = useState(false);
@@ -172,7 +159,7 @@ export function Input({
         {leadingComponent}
         <Box flex={1}>
           <InputField
-            accessibilityLabel={label}
+            accessibilityLabel={name}
             accessibilityHint={hasError ? errorText || translate('CheckField') : undefined}
             aria-disabled={isDisabled}
             editable={!isDisabled}
@@ -200,7 +187,8 @@ export function Input({
       {!hasError && hintText && <InputHint testID={`${id}-hintText`}>{hintText}</InputHint>}
       {hasError && errorText && <InputError testID={`${id}-errorText`}>{errorText}</InputError>}
       {hasError && !errorText && !props.accessibilityHint && (
-        <UnseenError text={`${label ?? ''}: ${translate('CheckField')}`} />
+        // The border alone tells of the error.
+        <SpokenNews text={`${name ?? ''}: ${translate('CheckField')}`} />
       )}
     </Box>
   );

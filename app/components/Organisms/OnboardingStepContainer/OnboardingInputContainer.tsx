@@ -67,7 +67,7 @@ export function OnboardingInputContainer({
       testIDDescription={`text-${testID}-description`}
     >
       <Input
-        label={props.inputPlaceholder}
+        label={props.title}
         hideLabel
         placeholder={props.inputPlaceholder}
         value={text}

@@ -84,7 +84,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'confirmChargerSerialNumber.description':
     'Zum Verbinden brauchen wir die Seriennummer deiner Wallbox.',
   'confirmChargerSerialNumber.descriptionEO':
-    'Damit suchen wir deine Wallbox in unserem System. Das Format ist XX\u201112345',
+    'Damit suchen wir deine Wallbox in unserem System. Das Format ist XX-12345',
   'confirmChargerSerialNumber.descriptionSyncEV':
     'Damit suchen wir deine Wallbox in unserem System.',
   'confirmChargerSerialNumber.placeholder': '012345678901',
@@ -135,7 +135,7 @@ export const chargers: Record<keyof typeof english, string> = {
     'Schalte VedidOrur ein und drück die SET-Taste 9-mal hintereinander.',
   'smartenIt.pairing.description2': 'Tipp dann auf „Weiter“',
   'smartenIt.pairing.info':
-    'Drück die SET-Taste nicht öfter als 9\u2011mal hintereinander. Warte 3 Sekunden, bevor du es noch einmal versuchst.',
+    'Drück die SET-Taste nicht öfter als 9-mal hintereinander. Warte 3 Sekunden, bevor du es noch einmal versuchst.',
   'smartenIt.pairing.cta': 'Weiter',
   'smartenIt.pairing.connecting.title': 'Gleich geschafft!',
   'smartenIt.pairing.connecting.subtitle':

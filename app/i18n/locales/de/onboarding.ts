@@ -116,6 +116,8 @@ export const onboarding: Record<keyof typeof english, string> = {
   'suggestedAddress.helpModal.title': 'Warum brauchen wir deine Adresse?',
   'suggestedAddress.helpModal.body':
     'Mit deiner Adresse laden wir günstig, effizient und bequem – und nur zu Hause smart, nicht an öffentlichen Ladesäulen.',
+  'suggestedAddress.found.one': '%{count} Adresse gefunden',
+  'suggestedAddress.found.other': '%{count} Adressen gefunden',
   'suggestedAddress.inputPlaceholder': 'Fang an, deine Adresse zu tippen',
   'addressForm.title': 'Adresse eingeben',
   'addressForm.subtitle':

@@ -174,7 +174,7 @@ export const sessions: Record<keyof typeof english, string> = {
   'chargeSessionSummary.disclaimer.linkDescription': 'Mehr dazu auf unserer Website.',
   'chargeSessionExport.title': 'Wähle einen Zeitraum\nfür den Export',
   'chargeSessionExport.description':
-    '<p>Wir schicken einen Bericht (CSV) an deine E\u2011Mail-Adresse:<br/><span>%{email}</span></p>',
+    '<p>Wir schicken einen Bericht (CSV) an deine E-Mail-Adresse:<br/><span>%{email}</span></p>',
   'chargeSessionExport.thisMonth': 'Dieser Monat',
   'chargeSessionExport.lastMonth': 'Letzter Monat',
   'chargeSessionExport.allTime': 'Gesamte Zeit',

@@ -115,6 +115,8 @@ export const onboarding = {
   'suggestedAddress.helpModal.title': 'Why do we need your home address?',
   'suggestedAddress.helpModal.body':
     'We need your home address to optimise smart charging for cost, efficiency, and convenience, ensuring it only activates at your home and not at public chargers.',
+  'suggestedAddress.found.one': '%{count} address found',
+  'suggestedAddress.found.other': '%{count} addresses found',
   'suggestedAddress.inputPlaceholder': 'Start typing your address',
   'addressForm.title': 'Enter address',
   'addressForm.subtitle': 'Enter the address where energy is delivered, such as your home address.',

@@ -217,7 +217,7 @@ export const smart = {
   'chargeLimits.title': 'Set your charge limit',
   'chargeLimits.button': 'Save',
   'chargeLimits.subtitle': 'Maximum charge',
-  'chargeLimits.bodyText': 'Stops charging at this limit (50-\u2060100%).',
+  'chargeLimits.bodyText': 'Stops charging at this limit (50-100%).',
   'chargeLimits.infoModal.title': 'Charge limits',
   'chargeLimits.infoModal.item1.title': 'Maximum charge limit',
   'chargeLimits.infoModal.item1.description':

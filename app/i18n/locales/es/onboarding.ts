@@ -118,6 +118,8 @@ export const onboarding: Record<keyof typeof english, string> = {
   'suggestedAddress.helpModal.title': '¿Para qué necesitamos tu domicilio?',
   'suggestedAddress.helpModal.body':
     'Con tu domicilio, la carga inteligente ahorra, es eficiente y cómoda, y solo se activa en casa, no en cargadores públicos.',
+  'suggestedAddress.found.one': '%{count} dirección encontrada',
+  'suggestedAddress.found.other': '%{count} direcciones encontradas',
   'suggestedAddress.inputPlaceholder': 'Empieza a escribir tu dirección',
   'addressForm.title': 'Introduce la dirección',
   'addressForm.subtitle':

@@ -121,6 +121,8 @@ export const onboarding: Record<keyof typeof english, string> = {
   'suggestedAddress.helpModal.title': 'Perché ci serve il tuo indirizzo di casa?',
   'suggestedAddress.helpModal.body':
     'Con il tuo indirizzo la ricarica smart è più economica, efficiente e comoda, e si attiva solo a casa tua, non alle colonnine pubbliche.',
+  'suggestedAddress.found.one': '%{count} indirizzo trovato',
+  'suggestedAddress.found.other': '%{count} indirizzi trovati',
   'suggestedAddress.inputPlaceholder': 'Inizia a scrivere il tuo indirizzo',
   'addressForm.title': 'Inserisci l’indirizzo',
   'addressForm.subtitle':

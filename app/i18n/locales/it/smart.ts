@@ -222,7 +222,7 @@ export const smart: Record<keyof typeof english, string> = {
   'chargeLimits.title': 'Imposta il limite di ricarica',
   'chargeLimits.button': 'Salva',
   'chargeLimits.subtitle': 'Ricarica massima',
-  'chargeLimits.bodyText': 'La ricarica si ferma a questo limite (50-\u2060100%).',
+  'chargeLimits.bodyText': 'La ricarica si ferma a questo limite (50-100%).',
   'chargeLimits.infoModal.title': 'Limiti di ricarica',
   'chargeLimits.infoModal.item1.title': 'Limite massimo di ricarica',
   'chargeLimits.infoModal.item1.description':

@@ -116,6 +116,8 @@ export const onboarding: Record<keyof typeof english, string> = {
   'suggestedAddress.helpModal.title': 'Waarom hebben we je thuisadres nodig?',
   'suggestedAddress.helpModal.body':
     'Met je thuisadres weten we wanneer je thuis laadt. Zo stemmen we slim laden af op kosten en gemak, en doen we niets als je aan een openbare laadpaal staat.',
+  'suggestedAddress.found.one': '%{count} adres gevonden',
+  'suggestedAddress.found.other': '%{count} adressen gevonden',
   'suggestedAddress.inputPlaceholder': 'Begin je adres te typen',
   'addressForm.title': 'Adres invullen',
   'addressForm.subtitle': 'Vul het adres in waar de stroom geleverd wordt, zoals je thuisadres.',

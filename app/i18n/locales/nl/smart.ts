@@ -217,7 +217,7 @@ export const smart: Record<keyof typeof english, string> = {
   'chargeLimits.title': 'Stel je laadlimiet in',
   'chargeLimits.button': 'Opslaan',
   'chargeLimits.subtitle': 'Maximaal laden tot',
-  'chargeLimits.bodyText': 'Het laden stopt bij deze limiet (50-\u2060100%).',
+  'chargeLimits.bodyText': 'Het laden stopt bij deze limiet (50-100%).',
   'chargeLimits.infoModal.title': 'Laadlimieten',
   'chargeLimits.infoModal.item1.title': 'Maximale laadlimiet',
   'chargeLimits.infoModal.item1.description':

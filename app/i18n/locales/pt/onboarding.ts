@@ -122,6 +122,8 @@ export const onboarding: Record<keyof typeof english, string> = {
   'suggestedAddress.helpModal.title': 'Porque precisamos da tua morada?',
   'suggestedAddress.helpModal.body':
     'Precisamos da tua morada para otimizar o custo, a eficiência e a comodidade do carregamento inteligente, e para garantir que só funciona em tua casa e não em carregadores públicos.',
+  'suggestedAddress.found.one': '%{count} morada encontrada',
+  'suggestedAddress.found.other': '%{count} moradas encontradas',
   'suggestedAddress.inputPlaceholder': 'Começa a escrever a tua morada',
   'addressForm.title': 'Introduzir morada',
   'addressForm.subtitle': 'Introduz a morada onde a energia é fornecida, como a de tua casa.',

@@ -28,7 +28,9 @@ export function HowYouCharge() {
   const [charger, setCharger] = useState('');
   const [wasPressed, setWasPressed] = useState(false);
   const isMissing = charger === '' && (wasPressed || !isCarLinked);
-  const placeholder = translate('howYouChargeScreen.placeholder');
+  const title = translate(
+    isCarLinked ? 'howYouChargeScreen.titleOptional' : 'howYouChargeScreen.titleRequired',
+  );
 
   const save = () => {
     setWasPressed(true);
@@ -42,17 +44,15 @@ export function HowYouCharge() {
   return (
     <OnboardingStepContainer
       iconName="Plug"
-      title={translate(
-        isCarLinked ? 'howYouChargeScreen.titleOptional' : 'howYouChargeScreen.titleRequired',
-      )}
+      title={title}
       description={translate('howYouChargeScreen.description')}
       testIDTitle={TEST_IDS.TITLE}
       testIDButtonBack={TEST_IDS.BACK}
     >
       <Input
         hideLabel
-        label={placeholder}
-        placeholder={placeholder}
+        label={title}
+        placeholder={translate('howYouChargeScreen.placeholder')}
         value={charger}
         onChangeText={setCharger}
         selectTextOnFocus

@@ -9,7 +9,9 @@ type FieldProps = Partial<ComponentProps<typeof FormInput<TariffValues>>>;
 
 type Field = {
   name: keyof TariffValues;
-  /** The field's heading; its placeholder stands in where there is none. */
+  /** Stands above the first of several fields. */
+  heading?: TranslationKey;
+  /** What the field is called; its placeholder stands in where there is none. */
   label?: TranslationKey;
   placeholder: TranslationKey;
   testID: string;
@@ -40,7 +42,7 @@ const RATES: Record<'flat' | 'var', Field[]> = {
   flat: [
     {
       name: 'rate',
-      label: 'enterTariffScreen.aboutTariffTitle',
+      heading: 'enterTariffScreen.aboutTariffTitle',
       placeholder: 'enterTariffScreen.placeholderFlatRate',
       testID: 'input-enterTariff-rate',
       input: NUMBER,
@@ -49,7 +51,7 @@ const RATES: Record<'flat' | 'var', Field[]> = {
   var: [
     {
       name: 'standardRate',
-      label: 'enterTariffScreen.aboutTariffTitle',
+      heading: 'enterTariffScreen.aboutTariffTitle',
       placeholder: 'enterTariffScreen.placeholderVariableRate',
       testID: 'input-enterTariff-standardRate',
       isTerse: true,
@@ -88,7 +90,7 @@ type FieldsProps = { fields: Field[]; control: Control<TariffValues> };
 
 function Fields({ fields, control }: FieldsProps) {
   const { errors } = useFormState({ control });
-  return fields.map(({ name, label, placeholder, isTerse, testID, input }) => (
+  return fields.map(({ name, heading, label, placeholder, isTerse, testID, input }) => (
     <FormInput
       key={name}
       control={control}
@@ -96,8 +98,9 @@ function Fields({ fields, control }: FieldsProps) {
       rules={{ required: isTerse || translate('enterTariffScreen.invalidInputText') }}
       isFormErrorUsed={!isTerse}
       hasError={Boolean(errors[name])}
-      label={translate(label ?? placeholder)}
-      hideLabel={!label}
+      label={translate(heading ?? label ?? placeholder)}
+      hideLabel={!heading && !label}
+      accessibilityLabel={translate(label ?? placeholder)}
       placeholder={translate(placeholder)}
       testID={testID}
       {...input}
