@@ -1,5 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { navigationRef } from '#/navigation/navigationService';
 import { getAppConfigSuccess } from '#/redux/config/slice';
 import type { RemoteAppConfig } from '#/redux/config/types';
@@ -31,11 +31,21 @@ test('members whose tabs lack the settings find them on the dashboard', async ()
   expect(await screen.findByTestId('button-logout')).toBeOnTheScreen();
 });
 
-test('nothing promises to steer the charging', async () => {
-  const steering = /smart charg|boost|cheapest|ready when|forget it/i;
-  for (const name of ['landing', 'Welcome', 'TariffDetails', 'SolarSettings'] as const) {
+/** Each with a text that it shows once its data are there. */
+const SCREENS = [
+  ['landing', 'Log in'],
+  ['Welcome', 'Hello Gil Brandt'],
+  ['TariffDetails', 'Breisgau Strom'],
+  ['SolarSettings', '6.4 kW'],
+  ['CloseAccount', 'Request account closure'],
+] as const;
+
+test('nothing promises to steer the charging, not even to who has solar panels', async () => {
+  const steering = /smart|boost|cheapest|ready (when|by)|forget it|solar charging/i;
+  await openSession('gil');
+  for (const [name, text] of SCREENS) {
     await renderScreen(name);
-    await waitFor(() => expect(screen.getAllByText(/\w/).length).toBeGreaterThan(2));
+    await screen.findByText(text);
     expect(screen.queryAllByText(steering)).toEqual([]);
     await screen.unmount();
   }
