@@ -69,8 +69,9 @@ export const test = base.extend<
     },
     { auto: true },
   ],
+  /** It is at home, wherever the first one is. */
   secondPhone: async ({ browser, backend }, use) => {
-    const context = await browser.newContext();
+    const context = await browser.newContext({ timezoneId: 'Europe/London' });
     await useBackend(context, backend.url);
     await use(await context.newPage());
     await context.close();

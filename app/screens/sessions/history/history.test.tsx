@@ -116,12 +116,14 @@ describe('with a kind of session that the first pages lack', () => {
   });
 });
 
-test('a month joins the list with all of its sessions, so its sum is right', async () => {
-  await signIn('anna');
+test('a month joins the list with all of its sessions by the clock of the home, so its sum is right', async () => {
+  const home = 'Pacific/Honolulu';
+  await control('user/anna', { timezone_name: home });
+  await openSession('anna');
   const { items } = await getPage<ChargingSubSession>(
     API_CONFIG_V2.getChargeHistoryEndpoint(11, 1000),
   );
-  const all = groupByMonth(items).map(getMonthCost);
+  const all = groupByMonth(items, home).map(getMonthCost);
   const { result } = await renderHookInApp(() => useMonths([], 11));
   for (let before = 0; !result.current.isComplete; before = result.current.months.length) {
     await waitFor(() => expect(result.current.months.length).toBeGreaterThan(before));
