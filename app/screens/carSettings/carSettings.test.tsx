@@ -3,13 +3,14 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { demoStore } from '#/demo/demoStore';
 import { navigationRef, pop, reset } from '#/navigation/navigationService';
 import { carsByIdRequest, carsByIdSetDemoMode, getSettingsCarId } from '#/redux/carsById/slice';
+import type { Car } from '#/redux/carsById/types';
 import { resetStore } from '#/redux/rootReducer';
 import { statusByCarIdSetDemoMode } from '#/redux/statusByCarId/slice';
 import { store } from '#/redux/store';
 import { changeAppState } from '../../../jest/appState';
 import { press } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
-import { control } from '../../../jest/session';
+import { control, read } from '../../../jest/session';
 
 beforeEach(async () => {
   await control('reset');
@@ -78,6 +79,19 @@ test('the phone’s back button, too, leads back to the app’s current car', as
   expect(getSettingsCarId(store.getState())).toBe(23);
   await act(() => pop());
   await waitFor(() => expect(getSettingsCarId(store.getState())).toBe(21));
+});
+
+test('the car whose page is open is unlinked, not the current one', async () => {
+  await openCar(22);
+  await press('button-unlink-car');
+  await press('unlink-car-button');
+  expect(await screen.findByText(/Request to unlink received/)).toBeOnTheScreen();
+  await control('clock', { advance_seconds: 60 });
+  const cars = await read<Car[]>('/devices/vehicles/');
+  expect(cars.slice(0, 2)).toMatchObject([
+    { id: 21, external_api_state: 'UNAUTHORISED' },
+    { id: 22, external_api_state: 'NOT_SET_UP' },
+  ]);
 });
 
 test('a refused name stays in its field, with the reason', async () => {

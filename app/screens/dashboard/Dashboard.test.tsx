@@ -16,7 +16,7 @@ import {
   setSmartChargingDue,
 } from '#/utils/devicePreferences';
 import { apiService } from '#/utils/rest/apiService';
-import { clientV2 } from '#/utils/rest/client';
+import { clientV2, patch } from '#/utils/rest/client';
 import { press } from '../../../jest/press';
 import { openSession, renderScreen } from '../../../jest/render';
 import { control, holdAnswer, read, signIn, until, watchCalls } from '../../../jest/session';
@@ -187,6 +187,28 @@ test('a boost is under way until the car’s new state is there, and the old one
   await act(async () => release());
   expect(await screen.findByText('End boost')).toBeOnTheScreen();
   expect(screen.getByTestId('button-dashboard-boost')).toBeEnabled();
+});
+
+test('a car in any smart state can be boosted again and again, though its charger is locked for others', async () => {
+  await control('user/gil', QUIET);
+  await signIn('gil');
+  await patch({ endpoint: '/EVSEs/evse-5/', body: { lock_mode: 'SMART' } });
+  await openSession('gil');
+  await renderScreen('Dashboard');
+  for (const charging_state of [
+    'SMART_SCHEDULED',
+    'SMART_PREPARE',
+    'SMART_NOW',
+    'SMART_SOLAR_SCHEDULED',
+    'SMART_SOLAR_NOW',
+  ]) {
+    await control('car/51', { charging_state });
+    await press('button-dashboard-refresh');
+    const boost = await screen.findByText('Boost');
+    await waitFor(() => expect(screen.getByTestId('button-dashboard-boost')).toBeEnabled());
+    await press(boost);
+    expect(await screen.findByText('End boost')).toBeOnTheScreen();
+  }
 });
 
 test('a boost whose answer is lost shows as soon as the car tells of it', async () => {
