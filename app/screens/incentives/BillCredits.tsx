@@ -193,6 +193,7 @@ export function BillCredits() {
     <ScreenFrame testID="screen-bill-credits">
       <ErrorMessage
         mx="16"
+        mb="8"
         message={hasFailed ? getErrorMessage(error as { message?: string }) : ''}
         onClose={() => {
           dispatch(billCreditsClearError());

@@ -38,7 +38,7 @@ export function Register() {
     <ScreenFrame testID="screen-register">
       <NavBar hasBackButton testIDBackButton={TEST_IDS.BACK_BUTTON} />
       <Box flex={1}>
-        <ErrorMessage message={errorMessage} onClose={clearError} mx="16" />
+        <ErrorMessage message={errorMessage} onClose={clearError} mx="16" mb="8" />
         <KeyboardAvoidingScrollView
           keyboardViewProps={{ keyboardVerticalOffset: 70 }}
           scrollViewProps={{

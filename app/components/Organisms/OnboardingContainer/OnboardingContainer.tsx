@@ -129,7 +129,7 @@ export const OnboardingContainer = memo((props: OnboardingContainerProps) => {
         topRightButtonTitle={props.navbarRightButtonTitle}
         onTopRightButtonPress={props.onNavbarRightButtonPress}
       />
-      <ErrorMessage message={props.errorMessage} onClose={props.onErrorPress} mx="16" />
+      <ErrorMessage message={props.errorMessage} onClose={props.onErrorPress} mx="16" mb="8" />
       <ScrollView
         showsVerticalScrollIndicator={false}
         // Where there is nothing to press, the keyboard still scrolls.
