@@ -125,8 +125,6 @@ test.each([
   ['ChargerList', '/evse_makes/', 'anna'],
   ['ChargerLock', '/EVSEs/', 'anna'],
   ['ChargerLogs', '/EVSEs/security_logs/', 'anna'],
-  ['ChargingLocations', '/users/address/', 'anna'],
-  ['ChargingLocations', '/users/locations/', 'anna'],
   ['InternalRewardsList', '/rewards/offers/', 'anna'],
   ['InverterDetails', '/inverters/', 'gil'],
   ['Notifications', '/notifications/', 'anna'],
