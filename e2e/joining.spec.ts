@@ -51,7 +51,7 @@ const PHONES = [
   { width: 390, height: 844 },
 ];
 
-const TEXTS = { 'en-GB': 'We don’t recognise', 'de-DE': 'E-Mail oder Passwort stimmt nicht' };
+const TEXTS = { 'en-GB': 'We don’t recognise', 'de-DE': 'Passwort stimmt nicht' };
 
 for (const [locale, text] of Object.entries(TEXTS)) {
   test.describe(locale, () => {
