@@ -1,4 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
+import { API_CONFIG } from '#/config/apiConfig';
 import { APP_CONFIG } from '#/config/appConfig';
 import { store } from '#/redux/store';
 import { clientV1 } from '#/utils/rest/client';
@@ -64,6 +65,27 @@ test.each([
   await executeUserProfilePatch({ tariff_id });
   await load();
   expect(await readLimits()).toEqual(left === 'all' ? ['15', '15'] : left);
+});
+
+test('a car that is chosen while another one’s hidden limit is looked at keeps its own', async () => {
+  for (const id of CARS) await patchChargingSettings(id, { price_threshold: '15' });
+  await patchChargingSettings(22, { only_charge_off_peak: true });
+  const untilAnswered = watchCalls();
+  await executeUserProfilePatch({ tariff_id: 'tariff-dual' });
+  store.dispatch(getUserProfileRequest());
+  await untilAnswered();
+  const profile = holdAnswer(API_CONFIG.USER_PROFILE_ENDPOINT_URL);
+  store.dispatch(getChargingSettingsRequest({ carId: 21 }));
+  await until(profile.isHeld);
+  const settings = holdAnswer('/devices/22/');
+  store.dispatch(carsByIdSelect({ carId: 22 }));
+  await until(settings.isHeld);
+  const end = holdAnswer('/devices/21/', 'PATCH');
+  profile.release();
+  await until(end.isHeld);
+  for (const { release } of [end, settings]) release();
+  await until(() => !isSaving(endPriceLimitsRequest)(state()));
+  expect(await readLimits()).toEqual([null, '15']);
 });
 
 test('a limit that the user sets while the old ones end is kept', async () => {

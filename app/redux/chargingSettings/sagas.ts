@@ -29,7 +29,7 @@ import {
 import type { ChargingSettings } from './types';
 
 /** For everything that changes a car's settings. */
-export const writeSettings = createWriter();
+const writeSettings = createWriter();
 
 type Update = ReturnType<typeof updateChargingSettingsRequest>;
 
@@ -98,6 +98,8 @@ function* endPriceLimits({ payload: { carIds } }: ReturnType<typeof endPriceLimi
 
 /** The cars with a limit that no screen shows: they may never charge again. */
 function* getCarsWithHiddenLimit({ only_charge_off_peak, tariff }: Partial<ChargingSettings>) {
+  // The user may choose another car, which may keep its limit, before the profile is there.
+  const carId = yield* select(getSelectedCarById);
   const { profile } = yield* untilLoaded((state) => state.userProfile);
   if (!profile.id || (yield* select(isSteeringHiddenSelector))) return [];
   if (tariff?.is_flat_rate) return ((yield* select(carsSelector)) ?? []).map(({ id }) => id);
@@ -105,7 +107,6 @@ function* getCarsWithHiddenLimit({ only_charge_off_peak, tariff }: Partial<Charg
   if (only_charge_off_peak || !profile.is_dual_rate) return [];
   // Another phone may have changed the tariff since.
   const { is_dual_rate: isDualRate } = bodyOf(yield* call(getUserProfileData));
-  const carId = yield* select(getSelectedCarById);
   return isDualRate && carId ? [carId] : [];
 }
 
