@@ -13,7 +13,6 @@ import { getSelectedCarById } from '#/redux/carsById/slice';
 import type { RootState } from '#/redux/rootReducer';
 import { selectors } from '#/redux/selectors';
 import {
-  getCarStatusById,
   getCarStatusFetching,
   setBoostChargingDemoMode,
   setSmartChargingDemoMode,
@@ -51,10 +50,6 @@ export const getBoostButtonConfig = (status: Status) => ({
 
 type Boost = { carId: number; isStart: boolean };
 
-/** A car takes some seconds to do as it was told. */
-const hasObeyed = (status: Status, { isStart }: Boost) =>
-  isBoosting(status) === isStart && !status?.vehicle_state?.endsWith('PREPARE');
-
 /**
  * Starts or ends the boost: on the server, or in the demo's car. It is busy until the car's new state
  * is there: a press on the old one would undo the boost.
@@ -71,22 +66,16 @@ export function useBoost(status: Status) {
   const loadStatus = (carId: number) => {
     if (getSelectedCarById(store.getState()) === carId) dispatch(statusByCarIdRequest({ carId }));
   };
-  const lookAgain = (asked: Boost) => {
-    setTimeout(() => loadStatus(asked.carId), CAR_REACTS_WITHIN);
-    setTimeout(() => {
-      const known = getCarStatusById(store.getState().statusByCarId, asked.carId);
-      if (!hasObeyed(known, asked)) loadStatus(asked.carId);
-    }, 2 * CAR_REACTS_WITHIN);
-  };
   const boost = useMutation({
     mutationFn: ({ carId, isStart }: Boost) => {
       const { getStartBoostEndpoint, getStopBoostEndpoint } = API_CONFIG;
       return post({ endpoint: (isStart ? getStartBoostEndpoint : getStopBoostEndpoint)(carId) });
     },
-    onSuccess: (_, asked) => {
-      loadStatus(asked.carId);
-      lookAgain(asked);
-      if (asked.isStart && solar?.solar_only_enabled)
+    onSuccess: (_, { carId, isStart }) => {
+      loadStatus(carId);
+      // A car takes some seconds to do as it was told, and a slow one longer.
+      for (const look of [1, 2]) setTimeout(loadStatus, look * CAR_REACTS_WITHIN, carId);
+      if (isStart && solar?.solar_only_enabled)
         SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_SOLAR_GRID);
     },
     onError: (error, { carId }) => {
