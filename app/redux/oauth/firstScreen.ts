@@ -106,7 +106,7 @@ function* findNewcomer() {
     cars.payload.cars.length > 0
       ? yield* findOwnersOnboarding()
       : yield* findCarlessOnboarding(isDoneHere);
-  if (!newcomer) yield* call(() => setOnboardingDone());
+  if (!newcomer) yield* call(setOnboardingDone);
   return newcomer;
 }
 

@@ -1,15 +1,13 @@
 import { API_CONFIG } from '#/config/apiConfig';
 import { APP_CONFIG } from '#/config/appConfig';
 import type { IncentiveTotal } from '#/screens/incentives/types';
-import { getBody } from '#/utils/queries';
+import { getFirst } from '#/utils/queries';
 import { loadPoints } from '../rewards/sagas';
 import type { UserProfile } from '../userProfile/types';
 
 async function loadEarnings() {
-  const [total] = await getBody<IncentiveTotal[]>({
-    endpoint: API_CONFIG.INCENTIVES_TOTAL_ENDPOINT,
-  });
-  return Number(total?.total_value) || 0;
+  const total = await getFirst<IncentiveTotal>(API_CONFIG.INCENTIVES_TOTAL_ENDPOINT);
+  return Number(total?.total_value);
 }
 
 /** Utilities and partners give their customers a tariff before they have a car. */

@@ -42,7 +42,7 @@ function* handleGetCarStatus({ payload: { carId } }: ReturnType<typeof statusByC
     yield* put(statusByCarIdSuccess({ carId: carId as number, status }));
   } catch (error) {
     if (!isRequestError(error) || !error.response) throw error;
-    throw Object.assign(new KnownFailure(noAnswer()), { status: error.response.status });
+    throw new KnownFailure(noAnswer(), error.response.status);
   }
 }
 

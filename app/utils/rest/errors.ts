@@ -26,8 +26,13 @@ type FailureAction = { type: string };
 
 /** A failure with a text of our own, such as an answer without a body: stored, never reported. */
 export class KnownFailure extends Error {
-  /** The server's, where it has refused. */
-  status?: number;
+  /** That of the server's answer, if any. */
+  readonly status?: number;
+
+  constructor(message: string, status?: number) {
+    super(message);
+    this.status = status;
+  }
 }
 
 /** The answer was lost, and so was the look at what has come of the request. */
