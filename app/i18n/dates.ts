@@ -24,8 +24,11 @@ moment.locale('en');
 export { moment };
 export type Moment = moment.Moment;
 
-/** The plain English calendar is the American one; other English texts are British. */
-const CALENDARS: Record<string, string> = { en: 'en-gb', 'en-US': 'en' };
+/**
+ * For devices whose own variant has no calendar. The plain English one is American, other English texts
+ * are British, and most Americans who speak Spanish put the day before the month.
+ */
+const CALENDARS: Record<string, string> = { en: 'en-gb', 'en-US': 'en', 'es-US': 'es' };
 
 /** Dates speak the language of the texts, in the device's own variant of it. */
 export function setDateLocale(textLanguage: string) {

@@ -102,6 +102,7 @@ test.each([
   ['nb-NO', undefined, '22 December 2026 15:29'],
   ['fr-FR', undefined, '22 December 2026 15:29'],
   ['es-US', undefined, '22 de diciembre de 2026 3:29 PM'],
+  ['es-AR', undefined, '22 de diciembre de 2026 15:29'],
   ['de-AT', undefined, '22. Dezember 2026 15:29'],
   ['de-DE', 'pt', '22 de dezembro de 2026 15:29'],
   ['de-DE', 'en-US', 'December 22, 2026 3:29 PM'],
