@@ -1,5 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { handleDeepLink } from '#/navigation/appLinks';
 import { navigate, navigationRef, push } from '#/navigation/navigationService';
 import { carsByIdSelect } from '#/redux/carsById/slice';
@@ -15,7 +15,7 @@ import { patchUserProfileSuccess } from '#/redux/userProfile/slice';
 import type { UserProfile } from '#/redux/userProfile/types';
 import { queryClient } from '#/utils/queryClient';
 import { apiService } from '#/utils/rest/apiService';
-import { press } from '../../../jest/press';
+import { press, pressText, type } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control, holdAnswer, read, until } from '../../../jest/session';
 
@@ -59,6 +59,41 @@ test('who turns smart charging off doesn’t turn it on where somebody else was 
   await press('button-confirm-turn-off');
   await untilSaved();
   expect(await isStoredOn(11)).toBe(false);
+});
+
+test('a car without a key of its maker charges smart, or not, as often as its driver likes', async () => {
+  await openSession('gil');
+  await renderScreen('Smart');
+  for (const isWanted of [false, true, false]) {
+    if (isWanted) {
+      await press('turn-on-smart-charging');
+      await pressText('Got it');
+    } else {
+      await press('turn-off-smart-charging');
+      await press('button-confirm-turn-off');
+    }
+    await until(() => isOn() === isWanted);
+    expect(await isStoredOn(51)).toBe(isWanted);
+  }
+});
+
+test('who pays in euros limits the price in cents, and then another time', async () => {
+  await control('reset');
+  await openSession('gil');
+  await renderScreen('Smart');
+  const setOffPeak = async (isWanted: boolean) =>
+    fireEvent(await screen.findByTestId('switch-charge-off-peak'), 'valueChange', isWanted);
+  await setOffPeak(true);
+  for (const limit of ['20', '12.5']) {
+    await press('button-price-limit');
+    await type('input-price-limit-input', limit);
+    await press('button-save-price-limit');
+    await screen.findByText(`${limit}c/kWh`);
+    await untilSaved();
+    expect(await read('/devices/51/')).toMatchObject({ price_threshold: limit });
+  }
+  await setOffPeak(false);
+  await waitFor(() => expect(screen.queryByTestId('button-price-limit')).toBeNull());
 });
 
 test('a car that charges smart at last doesn’t say so over the next car', async () => {
