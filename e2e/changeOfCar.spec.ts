@@ -33,26 +33,31 @@ test('who changes cars sees on each tab what a fresh start with that car shows',
   secondPhone,
   backend,
 }) => {
+  await backend.control('user/ben', { tariff: 'tariff-night' });
   // Its missing key would be asked for over everything.
   await backend.control('car/22', { removed: true });
   await openAs(page, 'ben');
   await openAs(secondPhone, 'ben');
   for (const tab of Object.keys(TABS)) await page.getByTestId(`tab-${tab}`).click();
 
-  // The first car's next charge is still being saved when the second one shows.
-  const path = '/devices/21/smart-schedule';
-  await backend.control('next', { path, method: 'PATCH', delay_ms: 10_000 });
+  // The first car's switch is saved once the second car has shown.
+  let save = () => {};
+  const isSecondSeen = new Promise<void>((resolve) => {
+    save = resolve;
+  });
+  await page.route('**/devices/21/', async (route, request) => {
+    if (request.method() === 'PATCH') await isSecondSeen;
+    await route.fallback();
+  });
   await page.getByTestId('tab-Smart').click();
-  await page.getByTestId('smart-schedule-card').click();
-  await page.getByTestId('button-override').click();
-  await page.getByTestId('time-picker').selectOption({ label: '05:00' });
-  await page.getByTestId('button-set-time').click();
-  await page.getByText('Okay').click();
-  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('switch', { name: 'Only charge off-peak' }).click();
+
   await choose(page, 'Audi Q4 e-tron');
   await compareTabs(page, secondPhone);
+  save();
 
   await choose(page, 'Volkswagen ID.3');
   await compareTabs(page, secondPhone);
-  await expect(page.getByText('Vehicle ready by 05:00')).toBeVisible();
+  await page.getByTestId('tab-Smart').click();
+  await expect(page.getByText('Price limit')).toBeVisible();
 });

@@ -66,24 +66,34 @@ test('smart charging that was turned off although the answer is lost is off ever
   expect(await isSmartChargingDue()).toBe(false);
 });
 
-test('a plan that arrives for the last car doesn’t become the new car’s', async () => {
+test('a plan that is saved or arrives for the last car doesn’t become the new car’s', async () => {
   const everyDay = { ready_by_time: '04:30', keep_battery_warm: false };
   const days = ['MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT', 'SUN'] as const;
+  const times = () =>
+    state().smartSchedule.schedule?.schedule_groups.map((one) => one.ready_by_time);
   const onSuccess = jest.fn();
+  const { isHeld, release } = holdAnswer('/devices/21/smart-schedule/', 'PATCH');
   store.dispatch(
     updateSmartScheduleRequest({
       getGroups: () => [{ days: [...days], ...everyDay }],
       options: { onSuccess },
     }),
   );
+  await until(isHeld);
+  store.dispatch(carsByIdSelect({ carId: 22 }));
+  await until(() => Boolean(times()) && isQuiet());
+  release();
   await until(() => onSuccess.mock.calls.length > 0);
+  expect(times()).not.toContain('04:30');
+
+  store.dispatch(carsByIdSelect({ carId: 21 }));
+  await until(() => times()?.[0] === '04:30' && isQuiet());
   await control('next', { path: '/devices/21/smart-schedule', delay_ms: 200 });
   const untilAnswered = watchCalls();
   store.dispatch(getSmartScheduleRequest());
   store.dispatch(carsByIdSelect({ carId: 22 }));
   await untilAnswered();
-  const times = state().smartSchedule.schedule?.schedule_groups.map((one) => one.ready_by_time);
-  expect(times).not.toContain('04:30');
+  expect(times()).not.toContain('04:30');
 });
 
 test('a new car whose plan and settings can’t be loaded doesn’t show the last car’s', async () => {
@@ -124,8 +134,10 @@ test('changes that come at once are saved one after the other, each for the car 
   change('limit', { max_charge_percent: 65 });
   expect(isSaving(updateChargingSettingsRequest)(state())).toBe(true);
   store.dispatch(carsByIdSelect({ carId: 22 }));
+  change('next limit', { max_charge_percent: 70 });
   await until(() => !isSaving(updateChargingSettingsRequest)(state()));
-  expect(ended).toEqual(['trickle saved', 'off-peak refused', 'limit saved']);
+  expect(ended).toEqual(['trickle saved', 'off-peak refused', 'limit saved', 'next limit saved']);
+  expect((await getChargingSettingsData(22)).data).toMatchObject({ max_charge_percent: 70 });
   const { data } = await getChargingSettingsData(21);
   expect(data).toMatchObject({
     trickle_charge_enabled: !trickle_charge_enabled,
