@@ -112,7 +112,6 @@ export const evses = createReducer(initialState, (builder) =>
       ...state,
       makesRequest: failed(payload.error),
     }))
-    .addCase(evseLookupRequest, (state) => ({ ...state, error: null }))
     // While there is nothing to show, the reason for it stays.
     .addCase(evseClearError, (state) => (state.areKnown ? { ...state, ...idle } : state))
     .addCase(updateChargerLockSuccess, (state, { payload: { charger } }) => ({

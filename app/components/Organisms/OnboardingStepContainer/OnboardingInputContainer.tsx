@@ -49,7 +49,7 @@ export function OnboardingInputContainer({
   const goOn = () => {
     setIsValidated(true);
     if (!isValid || props.fetching) return;
-    // What goes wrong is told at the lower edge.
+    // What goes wrong is told below the field.
     Keyboard.dismiss();
     // What went wrong with an earlier try no longer holds.
     SnackbarProvider.hide();
