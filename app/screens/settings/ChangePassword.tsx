@@ -79,7 +79,6 @@ export function ChangePassword() {
   });
   const submit = handleSubmit((passwords) => {
     Keyboard.dismiss();
-    SnackbarProvider.hide();
     change.mutate(passwords);
   });
   const rules: Record<keyof Passwords, (text: string, all: Passwords) => boolean> = {

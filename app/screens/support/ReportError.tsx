@@ -89,7 +89,6 @@ export function ReportError() {
   });
   const submit = handleSubmit((form) => {
     Keyboard.dismiss();
-    SnackbarProvider.hide();
     report.mutate(makeTicket(params, form));
   });
   return (

@@ -4,7 +4,6 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { Text } from '#/components/Atoms/Text/Text';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { Input } from '#/components/Molecules/Input/Input';
 import { translate } from '#/i18n/translator';
 import { OnboardingStepContainer } from './OnboardingStepContainer';
@@ -51,8 +50,6 @@ export function OnboardingInputContainer({
     if (!isValid || props.fetching) return;
     // What goes wrong is told below the field.
     Keyboard.dismiss();
-    // What went wrong with an earlier try no longer holds.
-    SnackbarProvider.hide();
     onContinuePress(text);
   };
   return (

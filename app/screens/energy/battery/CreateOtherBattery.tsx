@@ -29,7 +29,6 @@ export function CreateOtherBattery() {
   });
   const save = () => {
     Keyboard.dismiss();
-    SnackbarProvider.hide();
     const model_name = modelName.trim();
     if (make) mutate({ make: make.id, model_name });
     else mutate({ make_name: makeName.trim(), model_name });

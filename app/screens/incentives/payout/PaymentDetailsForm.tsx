@@ -71,7 +71,6 @@ function PaymentDetailsForm({ method }: { method: Method }) {
   const submit = handleSubmit(({ inputValue1 }) => {
     Keyboard.dismiss();
     if (isPending) return;
-    SnackbarProvider.hide();
     // An account that nobody has touched may have been changed on another phone.
     update({ preferred_payment_method: method, ...(isDirty && toDetail(inputValue1)) });
   });

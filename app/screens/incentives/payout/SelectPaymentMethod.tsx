@@ -70,10 +70,7 @@ export function SelectPaymentMethod() {
     SnackbarProvider.hide();
     navigation.navigate(form);
   };
-  const chooseBillCredits = () => {
-    SnackbarProvider.hide();
-    update({ preferred_payment_method: 'BILL_CREDITS' });
-  };
+  const chooseBillCredits = () => update({ preferred_payment_method: 'BILL_CREDITS' });
   return (
     <ScreenFrame testID="screen-select-payment-method">
       <NavBar hasBackButton />
