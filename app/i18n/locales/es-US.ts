@@ -23,6 +23,7 @@ const WORDS = new Map(
     encontráis: 'encuentran',
     ganaréis: 'ganarán',
     habéis: 'han',
+    ido: 'salido',
     introduce: 'ingresa',
     introducido: 'ingresado',
     introducir: 'ingresar',

@@ -1,7 +1,7 @@
 import { useSelector, useStore } from 'react-redux';
 import { API_CONFIG_V2, type PathV2 } from '#/config/apiConfig';
 import { APP_CONFIG, getIsCoreApp } from '#/config/appConfig';
-import { chargeHistorySummaryDemo } from '#/demo/sessions';
+import { getDemoSessions } from '#/demo/sessions';
 import { updateCurrency } from '#/demo/updateCurrency';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { getSelectedCarById } from '#/redux/carsById/slice';
@@ -44,8 +44,8 @@ async function loadLast(carId: number): Promise<Recent> {
   return { sessions: (await getSessions(endpoint)).chargeHistory, isWholeMonth: false };
 }
 
-const getDemoSessions = (): Recent => ({
-  sessions: updateCurrency(chargeHistorySummaryDemo, APP_CONFIG.CURRENCY),
+const getDemo = (): Recent => ({
+  sessions: updateCurrency(getDemoSessions(), APP_CONFIG.CURRENCY),
   isWholeMonth: false,
 });
 
@@ -60,7 +60,7 @@ export function useRecentSessions() {
   const { data, error, isFetching, isLoading, refetch } = useQuery({
     queryKey: chargeHistoryKeys.list(`${carId}-recent`),
     queryFn: async () => {
-      if (isDemoMode) return getDemoSessions();
+      if (isDemoMode) return getDemo();
       const summaryNextVisible = nextChargeSummarySelector(getState());
       const isCounted = isSummaryDay({ isCoreApp: Boolean(getIsCoreApp()), summaryNextVisible });
       return isCounted ? loadMonth(carId ?? 0) : loadLast(carId ?? 0);

@@ -50,34 +50,41 @@ export const ListItemBoldSubtitle = (props: TextProps) => (
   />
 );
 
-type SubtitlesProps = Pick<ListItemProps, 'boldSubtitle' | 'subtitle'>;
+/** The room of the dot between two texts. */
+const DOT = 16;
 
-/** The room of the dot between the two subtitles. */
-const DOT = 20;
+type DottedPairProps = { first: ReactNode; second: ReactNode };
 
-const SecondSubtitle = ({ children }: { children: ReactNode }) => (
-  <Box direction="row" alignItems="center" shrink={1}>
-    <Box width={DOT} alignItems="center">
-      <Icon set="solid" name="Dot" size="sizing.12" fill="text.list.singleRow.status.fill" />
+/** Side by side with a dot between them, which is cut off where the second begins a line. */
+export const DottedPair = ({ first, second }: DottedPairProps) => (
+  <Box overflow="hidden">
+    <Box direction="row" wrap="wrap" ml={-DOT}>
+      <Box pl={DOT} shrink={1}>
+        {first}
+      </Box>
+      {second && (
+        <Box direction="row" alignItems="center" shrink={1}>
+          <Box width={DOT} alignItems="center">
+            <Icon set="solid" name="Dot" size="sizing.12" fill="text.list.singleRow.status.fill" />
+          </Box>
+          <ListItemSubtitle shrink={1}>{second}</ListItemSubtitle>
+        </Box>
+      )}
     </Box>
-    <ListItemSubtitle shrink={1}>{children}</ListItemSubtitle>
   </Box>
 );
 
-/** Side by side with a dot between them, which is cut off where the second begins a line. */
-function Subtitles({ boldSubtitle, subtitle }: SubtitlesProps) {
-  if (!boldSubtitle) return <ListItemSubtitle>{subtitle}</ListItemSubtitle>;
-  return (
-    <Box overflow="hidden">
-      <Box direction="row" wrap="wrap" ml={-DOT}>
-        <Box pl={DOT} shrink={1}>
-          <ListItemBoldSubtitle>{boldSubtitle}</ListItemBoldSubtitle>
-        </Box>
-        {subtitle && <SecondSubtitle>{subtitle}</SecondSubtitle>}
-      </Box>
-    </Box>
+type SubtitlesProps = Pick<ListItemProps, 'boldSubtitle' | 'subtitle'>;
+
+const Subtitles = ({ boldSubtitle, subtitle }: SubtitlesProps) =>
+  boldSubtitle ? (
+    <DottedPair
+      first={<ListItemBoldSubtitle>{boldSubtitle}</ListItemBoldSubtitle>}
+      second={subtitle}
+    />
+  ) : (
+    <ListItemSubtitle>{subtitle}</ListItemSubtitle>
   );
-}
 
 type ChevronProps = { set?: Exclude<IconSet, 'brand'>; additionalIcon?: IconDescriptor };
 

@@ -7,6 +7,7 @@ import {
   type ContainedIconProps,
 } from '#/components/Molecules/ContainedIcon/ContainedIcon';
 import {
+  DottedPair,
   ListItem,
   ListItemSubtitle,
   ListItemTitle,
@@ -35,8 +36,8 @@ const AWAY_MODES: string[] = [CHARGING_SESSION_TYPE.UNMANAGED_OTG, CHARGING_SESS
 
 /** Of a mode that this version doesn't know nobody can tell where the car was. */
 function describePlace(mode: string) {
-  if (isKeyOf(HOME_MODES, mode)) return `${translate('chargingLocation.home')} •`;
-  return AWAY_MODES.includes(mode) ? `${translate('chargingLocation.awayFromHome')} •` : '';
+  if (isKeyOf(HOME_MODES, mode)) return translate('chargingLocation.home');
+  return AWAY_MODES.includes(mode) ? translate('chargingLocation.awayFromHome') : '';
 }
 
 /** A session's row in words. Its cost comes in minor units. */
@@ -81,6 +82,7 @@ export const ChargeHistoryItem = memo((props: ChargeHistoryItemProps) => {
   const zone = useSelector(getUserTimezoneName);
   const { title, place, cost, price } = describeSession(data, showPercentage);
   const write = isUnderMonth ? formatDay : formatPastDay;
+  const day = data.end && write(data.end, 'rowDay', zone);
   const openSummary = () =>
     navigation.navigate(AppStackRouteNames.ChargeSessionSummary, {
       sessionId: data.id,
@@ -100,13 +102,11 @@ export const ChargeHistoryItem = memo((props: ChargeHistoryItemProps) => {
       }
       onPress={isDemoMode ? undefined : openSummary}
     >
-      {/* On a narrow phone the date goes to the next line as a whole. */}
-      <Box direction="row" wrap="wrap" style={{ columnGap: 4 }}>
-        {place !== '' && <ListItemSubtitle>{place}</ListItemSubtitle>}
-        <ListItemSubtitle shrink={1}>
-          {data.end && write(data.end, 'rowDay', zone)}
-        </ListItemSubtitle>
-      </Box>
+      {place ? (
+        <DottedPair first={<ListItemSubtitle>{place}</ListItemSubtitle>} second={day} />
+      ) : (
+        <ListItemSubtitle>{day}</ListItemSubtitle>
+      )}
     </ListItem>
   );
 });

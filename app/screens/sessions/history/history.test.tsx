@@ -48,8 +48,8 @@ test.each([
 });
 
 test.each([
-  ['BOOST', 'Home •'],
-  ['UNMANAGED_OTG', 'Away from home •'],
+  ['BOOST', 'Home'],
+  ['UNMANAGED_OTG', 'Away from home'],
   ['FED_THE_HOUSE', ''],
 ])('the place of a session of the mode %s is "%s"', (mode, place) => {
   expect(describeSession(session({ mode: mode as 'SMART' })).place).toBe(place);
