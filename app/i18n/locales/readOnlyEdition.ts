@@ -42,7 +42,7 @@ const en = {
   'energySetupScreen.description': 'We use your energy tariff to calculate what charging costs.',
   'energySetupScreen.title': 'Tell us your energy tariff',
   'eVSEInfo.info1':
-    '%{appName} can follow the charging of any electric vehicle with a compatible internet-connected charger.',
+    'Orvane can follow the charging of any electric vehicle with a compatible internet-connected charger.',
   'eVSEInfo.info2':
     'Tesla driver? Follow your charging with any home charger by connecting your Tesla account.',
   'findChargePoint.description':
@@ -124,7 +124,7 @@ const nl: Record<keyof typeof en, string> = {
   'energySetupScreen.description': 'Met je energietarief berekenen we wat laden kost.',
   'energySetupScreen.title': 'Vertel ons je stroomtarief',
   'eVSEInfo.info1':
-    '%{appName} kan de laadbeurten van elke elektrische auto volgen met een geschikte laadpaal die met internet verbonden is.',
+    'Orvane kan de laadbeurten van elke elektrische auto volgen met een geschikte laadpaal die met internet verbonden is.',
   'eVSEInfo.info2':
     'Rijd je Tesla? Koppel je Tesla-account en volg je laadbeurten met elke laadpaal thuis.',
   'findChargePoint.description':

@@ -17,7 +17,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'onboardingWelcome.buttonTitle': 'Los geht’s',
   'noEVSE.emailSubject': 'Keine Wallbox gefunden für %{email} (%{appName})',
   'eVSEInfo.info1':
-    '%{appName} kann jedes E-Auto smart laden, das an einer passenden Wallbox mit Internet hängt.',
+    'Orvane kann jedes E-Auto smart laden, das an einer passenden Wallbox mit Internet hängt.',
   'eVSEInfo.info2': 'Fährst du Tesla? Verbinde dein Tesla-Konto und lade mit jeder Wallbox smart.',
   'eVSEInfo.title1': 'Meine Wallbox passt. Warum findet ihr sie nicht?',
   'eVSEInfo.info3':

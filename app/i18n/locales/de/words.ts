@@ -88,7 +88,7 @@ export const words: Record<keyof typeof english, string> = {
   PickTime: 'Zeit wählen',
   Point: 'Punkt',
   Points: 'Punkte',
-  poweredBy: '%{appName} – ermöglicht durch ',
+  poweredBy: '%{appName} mit Technik von ',
   'Smart charging': 'Smartes Laden',
   PreparingSmartCharging: 'Smartes Laden startet',
   PreparingBoost: 'Boost startet',

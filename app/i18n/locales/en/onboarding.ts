@@ -15,7 +15,7 @@ export const onboarding = {
   'onboardingWelcome.buttonTitle': "Let's get started",
   'noEVSE.emailSubject': 'No charger found for %{email} (%{appName})',
   'eVSEInfo.info1':
-    '%{appName} can smart charge any electric vehicle with a compatible internet-connected charger.',
+    'Orvane can smart charge any electric vehicle with a compatible internet-connected charger.',
   'eVSEInfo.info2':
     'Tesla driver? Smart charge with any home charger by connecting your Tesla account.',
   'eVSEInfo.title1': "I have a compatible charger, why can't you find it?",

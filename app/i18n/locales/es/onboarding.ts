@@ -17,7 +17,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'onboardingWelcome.buttonTitle': 'Empecemos',
   'noEVSE.emailSubject': 'No se ha encontrado cargador para %{email} (%{appName})',
   'eVSEInfo.info1':
-    '%{appName} puede cargar de forma inteligente cualquier coche eléctrico con un cargador compatible conectado a internet.',
+    'Orvane puede cargar de forma inteligente cualquier coche eléctrico con un cargador compatible conectado a internet.',
   'eVSEInfo.info2':
     '¿Conduces un Tesla? Conecta tu cuenta de Tesla y carga con cualquier cargador.',
   'eVSEInfo.title1': 'Mi cargador es compatible, ¿por qué no lo encontráis?',

@@ -88,7 +88,7 @@ export const words: Record<keyof typeof english, string> = {
   PickTime: 'Elige una hora',
   Point: 'Punto',
   Points: 'Puntos',
-  poweredBy: '%{appName}, con tecnología de ',
+  poweredBy: '%{appName} con tecnología de ',
   'Smart charging': 'Carga inteligente',
   PreparingSmartCharging: 'Preparando la carga inteligente',
   PreparingBoost: 'Preparando Boost',

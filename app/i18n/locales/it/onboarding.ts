@@ -17,7 +17,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'onboardingWelcome.buttonTitle': 'Iniziamo',
   'noEVSE.emailSubject': 'Nessuna wallbox trovata per %{email} (%{appName})',
   'eVSEInfo.info1':
-    '%{appName} può gestire la ricarica smart di qualsiasi auto elettrica con una wallbox compatibile connessa a Internet.',
+    'Orvane può gestire la ricarica smart di qualsiasi auto elettrica con una wallbox compatibile connessa a Internet.',
   'eVSEInfo.info2':
     'Guidi una Tesla? Collega il tuo account Tesla e usa la ricarica smart con qualsiasi wallbox.',
   'eVSEInfo.title1': 'Ho una wallbox compatibile: perché non la trovate?',

@@ -17,7 +17,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'onboardingWelcome.buttonTitle': 'Aan de slag',
   'noEVSE.emailSubject': 'Geen laadpaal gevonden voor %{email} (%{appName})',
   'eVSEInfo.info1':
-    '%{appName} kan elke elektrische auto slim laden met een geschikte laadpaal die met internet verbonden is.',
+    'Orvane kan elke elektrische auto slim laden met een geschikte laadpaal die met internet verbonden is.',
   'eVSEInfo.info2': 'Rijd je Tesla? Koppel je Tesla-account en laad slim met elke laadpaal thuis.',
   'eVSEInfo.title1': 'Ik heb een geschikte laadpaal. Waarom vinden jullie hem niet?',
   'eVSEInfo.info3':

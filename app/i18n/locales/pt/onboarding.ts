@@ -17,7 +17,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'onboardingWelcome.buttonTitle': 'Vamos começar',
   'noEVSE.emailSubject': 'Nenhum carregador encontrado para %{email} (%{appName})',
   'eVSEInfo.info1':
-    'A %{appName} consegue carregar de forma inteligente qualquer carro elétrico com um carregador compatível ligado à internet.',
+    'Orvane consegue carregar de forma inteligente qualquer carro elétrico com um carregador compatível ligado à internet.',
   'eVSEInfo.info2':
     'Conduzes um Tesla? Liga a tua conta Tesla e usa o carregamento inteligente com qualquer carregador doméstico.',
   'eVSEInfo.title1': 'Tenho um carregador compatível. Porque é que não o encontram?',
