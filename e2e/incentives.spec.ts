@@ -26,4 +26,15 @@ test('a member of a program is paid another way from now on', async ({ page, bac
   await page.reload();
   await page.getByTestId('tab-Incentives').click();
   await expect(shown).toBeVisible();
+
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  await page.getByTestId('payment-method-PAYPAL').click();
+  await page.getByTestId('input-payment-account-input').fill('fay@pay.example');
+  await confirmation.fill('fay@pay.example');
+  await confirmation.press('Enter');
+  await expect(page.getByTestId('screen-incentives').getByText('fay@pay.example')).toBeVisible();
+  expect(await backend.read('fay', '/users/payment-detail/')).toMatchObject({
+    preferred_payment_method: 'PAYPAL',
+    paypal_email_address: 'fay@pay.example',
+  });
 });

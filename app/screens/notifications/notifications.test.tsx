@@ -2,6 +2,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { clientV1, clientV2 } from '#/utils/rest/client';
 import { changeAppState } from '../../../jest/appState';
+import { passTime } from '../../../jest/clock';
 import { press, pressText } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control, read } from '../../../jest/session';
@@ -64,10 +65,15 @@ test('quick switches are saved in turn, and keep groups that the app doesn’t s
     'deals_and_offers',
   ];
   await waitFor(() => expect(lastSave()).toEqual({ groups }));
+  // A second press at once is the browser's own.
+  passTime(1);
+  await fireEvent(toggle('charging_issues'), 'valueChange', false);
+  const others = groups.filter((group) => group !== 'charging_issues');
+  await waitFor(() => expect(lastSave()).toEqual({ groups: others }));
 });
 
 test('a switch leaves alone what another phone has switched meanwhile', async () => {
-  await openSession('anna');
+  await openSession('gil');
   const endpoint = '/users/notification-prefs/';
   await clientV1.put(endpoint, { groups: ['charging_flow'] });
   await renderScreen('PushNotifications', {});

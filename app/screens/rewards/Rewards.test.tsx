@@ -14,7 +14,7 @@ import { reopenApp } from '../../../jest/appState';
 import { MINUTE, passTime } from '../../../jest/clock';
 import { press, type } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
-import { control, holdAnswer } from '../../../jest/session';
+import { control, holdAnswer, signIn } from '../../../jest/session';
 
 const setReachable = (isInternetReachable: boolean) =>
   act(async () =>
@@ -31,9 +31,9 @@ const untilLoaded = () =>
     return !balance.fetching && !offers.fetching && Boolean(privacyConsent.knownData.name);
   });
 
-async function openTab(settings: object = SEEN) {
-  await control('user/anna', settings);
-  await openSession('anna');
+async function openTab(settings: object = SEEN, name: 'anna' | 'jon' = 'anna') {
+  await control(`user/${name}`, settings);
+  await openSession(name);
   await setReachable(true);
   await renderScreen('TabStack', { screen: 'Rewards' });
   await untilLoaded();
@@ -41,7 +41,7 @@ async function openTab(settings: object = SEEN) {
 
 const OFFER = 'Grid Helper bonus';
 const COFFEE = 'Coffee and cake for two';
-const openOffer = async (name: string) => press((await screen.findAllByText(name))[0]);
+const openOffer = async (name: string | RegExp) => press((await screen.findAllByText(name))[0]);
 
 async function claimCoffeeElsewhere() {
   const offers = rewardsSpendOffersSelector(store.getState());
@@ -224,6 +224,22 @@ test('a claim that fails says so and can be repeated; one that succeeds takes th
   await untilScene('TabStack');
   expect(await screen.findByText('22 points')).toBeOnTheScreen();
   await waitFor(() => expect(screen.queryByText(COFFEE)).toBeNull());
+});
+
+test('a reward can be claimed for as long as there are points', async () => {
+  await signIn('jon');
+  // Without a car there is nothing to spend.
+  await apiService.createVehicleFromTrim({ description: 'Zoe', trimId: 60 });
+  await openTab(SEEN, 'jon');
+  for (const points of [190, 70]) {
+    await openOffer(/second charger/);
+    await press('button-rewardDetail');
+    await press('button-rewardDetail-modalOverlay');
+    await untilScene('TabStack');
+    expect(await screen.findByText(`${points} points`)).toBeOnTheScreen();
+  }
+  await openOffer(/second charger/);
+  expect(await screen.findByText('Earn 50 more points to claim')).toBeOnTheScreen();
 });
 
 test('the page of a reward that somebody else has just claimed closes', async () => {

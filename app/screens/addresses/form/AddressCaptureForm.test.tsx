@@ -165,6 +165,23 @@ test('in the settings the address is the user’s own, whatever a partner has se
   expect(inputOf('city').props.editable).toBe(true);
 });
 
+test('an American corrects the address, and later once more', async () => {
+  await signIn('fay');
+  for (const [before, after] of [
+    ['Apt 3', 'Apt 4'],
+    ['Apt 4', ''],
+  ]) {
+    await openForm();
+    expect(textOf('address2')).toBe(before);
+    await type('address2', after);
+    await press('submit-form-button');
+    await screen.findByText('Precise charger location');
+    const address = { address1: '17 Beacon Hill', address2: after, state: 'MA' };
+    expect(await act(getUserAddress)).toMatchObject(address);
+    await screen.unmount();
+  }
+});
+
 test('who types another address finds nothing of the old one beside it', async () => {
   await signIn('anna');
   await renderScreen('AddressCaptureSettings', { screen: 'SuggestedAddress' });

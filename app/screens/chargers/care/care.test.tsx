@@ -72,10 +72,10 @@ test.each([
 });
 
 test('the lock shows what the charger has, also after a refused change', async () => {
-  await openSession('anna');
+  await openSession('gil');
   await renderScreen('ChargerLock');
   const lock = await screen.findByTestId('switch-charger-lock');
-  await control('next', { path: '/EVSEs/evse-1', method: 'PATCH', status: 500 });
+  await control('next', { path: '/EVSEs/evse-5', method: 'PATCH', status: 500 });
   await fireEvent(lock, 'valueChange', true);
   await waitFor(() => expect(store.getState().evses.error).not.toBeNull());
   expect(isOn(lock)).toBe(false);
@@ -84,4 +84,6 @@ test('the lock shows what the charger has, also after a refused change', async (
   expect(isOn(lock)).toBe(true);
   await press('radio-LOCKED');
   await waitFor(() => expect(getEVSE(store.getState())?.lock_mode).toBe('LOCKED'));
+  await fireEvent(lock, 'valueChange', false);
+  await waitFor(() => expect(getEVSE(store.getState())?.lock_mode).toBe('UNLOCKED'));
 });

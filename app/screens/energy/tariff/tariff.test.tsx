@@ -8,7 +8,7 @@ import { clientV1 } from '#/utils/rest/client';
 import { tariffStore } from '#/utils/stores/tariffStore';
 import { press } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
-import { control, holdAnswer, signIn, until, watchCalls } from '../../../../jest/session';
+import { control, holdAnswer, read, signIn, until, watchCalls } from '../../../../jest/session';
 
 const type = (name: string, text: string) =>
   fireEvent.changeText(screen.getByTestId(`input-enterTariff-${name}-input`), text);
@@ -69,6 +69,26 @@ test('whoever has looked at other tariffs still comes back to the settings', asy
   await act(async () => navigationRef.goBack());
   await press('back-button');
   await untilScene('Settings');
+});
+
+test('who pays in euros changes the tariff, and changes it back', async () => {
+  const settled = watchCalls();
+  await openSession('gil');
+  await settled();
+  await renderScreen('TariffDetails');
+  for (const [name, id] of [
+    ['Fix 24', 'tariff-fix'],
+    ['Sonnenstrom Dynamisch', 'tariff-sun'],
+  ]) {
+    await press('update-button');
+    await press('Breisgau Strom-supplier-item');
+    await press(`text-tariff-${name}`);
+    await press('button-select-tariff-item');
+    await untilScene('TariffDetails');
+    expect(await screen.findByText(name)).toBeOnTheScreen();
+    expect(await read('/users/userprofile/')).toMatchObject({ tariff: id });
+  }
+  await settled();
 });
 
 test('a missing tariff is sent as typed, and only what belongs to its kind', async () => {
