@@ -1,7 +1,7 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { API_CONFIG } from '#/config/apiConfig';
 import { APP_CONFIG } from '#/config/appConfig';
 import { store } from '#/redux/store';
+import { queryClient } from '#/utils/queryClient';
 import { clientV1 } from '#/utils/rest/client';
 import { control, holdAnswer, signIn, until, watchCalls } from '../../../jest/session';
 import { carsByIdRequest, carsByIdSelect } from '../carsById/slice';
@@ -26,8 +26,9 @@ const state = () => store.getState();
 const readLimits = () =>
   Promise.all(CARS.map(async (id) => (await getChargingSettingsData(id)).data.price_threshold));
 
-/** Opens the first car as a start or a return does, and waits for all that follows. */
+/** Loads the first car as a start does, and waits for all that follows. */
 async function load() {
+  queryClient.clear();
   const untilAnswered = watchCalls();
   store.dispatch(getChargingSettingsRequest({ carId: 21 }));
   store.dispatch(getUserProfileRequest());
@@ -53,8 +54,8 @@ afterEach(async () => {
 });
 
 test.each([
-  ['a flat tariff hides, of all cars,', 'tariff-flat', {}, [null, null]],
-  ['a tariff with two rates hides', 'tariff-dual', {}, [null, '15']],
+  ['a flat tariff hides', 'tariff-flat', {}, [null, null]],
+  ['a tariff with two rates hides', 'tariff-dual', {}, [null, null]],
   ['the server may keep for the cheap hours', 'tariff-dual', { only_charge_off_peak: true }, 'all'],
   ['a tariff shows', 'tariff-night', {}, 'all'],
   ['an edition that only reads finds', 'tariff-flat', { isReadOnly: true }, 'all'],
@@ -65,27 +66,6 @@ test.each([
   await executeUserProfilePatch({ tariff_id });
   await load();
   expect(await readLimits()).toEqual(left === 'all' ? ['15', '15'] : left);
-});
-
-test('a car that is chosen while another one’s hidden limit is looked at keeps its own', async () => {
-  for (const id of CARS) await patchChargingSettings(id, { price_threshold: '15' });
-  await patchChargingSettings(22, { only_charge_off_peak: true });
-  const untilAnswered = watchCalls();
-  await executeUserProfilePatch({ tariff_id: 'tariff-dual' });
-  store.dispatch(getUserProfileRequest());
-  await untilAnswered();
-  const profile = holdAnswer(API_CONFIG.USER_PROFILE_ENDPOINT_URL);
-  store.dispatch(getChargingSettingsRequest({ carId: 21 }));
-  await until(profile.isHeld);
-  const settings = holdAnswer('/devices/22/');
-  store.dispatch(carsByIdSelect({ carId: 22 }));
-  await until(settings.isHeld);
-  const end = holdAnswer('/devices/21/', 'PATCH');
-  profile.release();
-  await until(end.isHeld);
-  for (const { release } of [end, settings]) release();
-  await until(() => !isSaving(endPriceLimitsRequest)(state()));
-  expect(await readLimits()).toEqual([null, '15']);
 });
 
 test('a limit that the user sets while the old ones end is kept', async () => {

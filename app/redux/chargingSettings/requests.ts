@@ -30,3 +30,9 @@ export function loadChargingSettings(carId: number) {
   // The store tries again by itself.
   return queryClient.fetchQuery({ ...query, retry: false });
 }
+
+/** What is known of a car, and otherwise can be loaded. */
+export const getKnownSettings = (carId: number) =>
+  queryClient
+    .fetchQuery({ ...chargeSettingsQuery(carId), staleTime: Number.POSITIVE_INFINITY })
+    .catch(() => undefined);

@@ -6,14 +6,19 @@ import { translate } from '#/i18n/translator';
 import { clearSmartChargingDue } from '#/utils/devicePreferences';
 import { handleMutationSuccess } from '#/utils/queries';
 import { bodyOf, isUnanswered, KnownFailure } from '#/utils/rest/errors';
-import { carsSelector, getSelectedCarById } from '../carsById/slice';
+import { carsByIdSelector, getSelectedCarById } from '../carsById/slice';
 import type { RootState } from '../rootReducer';
 import { isReplaced } from '../saving';
 import { setReadyByTimeDemoMode, statusByCarIdRequest } from '../statusByCarId/slice';
 import { getUserProfileData } from '../userProfile/requests';
 import { isSteeringHiddenSelector } from '../userProfile/slice';
 import { type Asked, createWriter, endRequest, every, latest, untilLoaded } from '../workers';
-import { chargeSettingsKeys, loadChargingSettings, patchChargingSettings } from './requests';
+import {
+  chargeSettingsKeys,
+  getKnownSettings,
+  loadChargingSettings,
+  patchChargingSettings,
+} from './requests';
 import {
   chargingSettingsStored,
   endPriceLimitsFailure,
@@ -96,27 +101,29 @@ function* endPriceLimits({ payload: { carIds } }: ReturnType<typeof endPriceLimi
   if (failure) throw failure;
 }
 
-/** The cars with a limit that no screen shows: they may never charge again. */
-function* getCarsWithHiddenLimit({ only_charge_off_peak, tariff }: Partial<ChargingSettings>) {
-  // The user may choose another car, which may keep its limit, before the profile is there.
-  const carId = yield* select(getSelectedCarById);
-  const { profile } = yield* untilLoaded((state) => state.userProfile);
-  if (!profile.id || (yield* select(isSteeringHiddenSelector))) return [];
-  if (tariff?.is_flat_rate) return ((yield* select(carsSelector)) ?? []).map(({ id }) => id);
-  // With two rates the server may keep a limit of its own for the cheap hours.
-  if (only_charge_off_peak || !profile.is_dual_rate) return [];
-  // Another phone may have changed the tariff since.
-  const { is_dual_rate: isDualRate } = bodyOf(yield* call(getUserProfileData));
-  return isDualRate && carId ? [carId] : [];
-}
+/** With two rates the server may keep a limit of its own for the cheap hours. */
+const isLimitHidden = (settings: ChargingSettings | undefined, isDualRate?: boolean) =>
+  readPriceThreshold(settings?.price_threshold) !== null &&
+  (settings?.tariff?.is_flat_rate || (isDualRate && !settings?.only_charge_off_peak));
 
-/** Judges what is loaded, never the answer to a change: else a server that refuses is asked forever. */
-function* endHiddenLimits({
-  payload: { settings },
-}: ReturnType<typeof getChargingSettingsSuccess>) {
-  if (readPriceThreshold(settings.price_threshold) === null) return;
-  const carIds = yield* getCarsWithHiddenLimit(settings);
-  if (carIds.length > 0) yield* put(endPriceLimitsRequest({ carIds }));
+/**
+ * Ends the limits that no screen shows: a car with one may never charge again. Loads are judged, never
+ * the answer to a change: else a server that refuses is asked forever.
+ */
+function* endHiddenLimits({ payload }: ReturnType<typeof getChargingSettingsSuccess>) {
+  const { profile } = yield* untilLoaded((state) => state.userProfile);
+  if (!profile.id || (yield* select(isSteeringHiddenSelector))) return;
+  const isFlat = payload.settings.tariff?.is_flat_rate;
+  if (!isFlat && !profile.is_dual_rate) return;
+  const cars = (yield* untilLoaded(carsByIdSelector)).cars ?? [];
+  const settings = yield* call(() => Promise.all(cars.map(({ id }) => getKnownSettings(id))));
+  const carIds = cars
+    .filter((_, index) => isLimitHidden(settings[index], profile.is_dual_rate))
+    .map(({ id }) => id);
+  if (carIds.length === 0) return;
+  // Another phone may have changed the tariff since.
+  if (!isFlat && !bodyOf(yield* call(getUserProfileData)).is_dual_rate) return;
+  yield* put(endPriceLimitsRequest({ carIds }));
 }
 
 /** Choosing another car loads its settings, which cancels this: no car gets another's. */
