@@ -37,7 +37,10 @@ test('a charge adds to the totals, stands first in the history, and costs the sa
   await expect.poll(() => numberIn(page, 'stats-total')).toBeGreaterThan(added - 0.2);
 
   await page.goto('/?open=ChargeHistory');
-  const newest = page.getByRole('button', { name: ' • ' }).filter({ visible: true }).first();
+  const newest = page
+    .getByRole('button', { name: /\d\skWh/ })
+    .filter({ visible: true })
+    .first();
   await expect(newest).toContainText(cost);
   await newest.click();
   await expect(page.getByTestId('session-headline')).toHaveText(cost);
