@@ -233,6 +233,8 @@ test('a reward can be claimed for as long as there are points', async () => {
   await openTab(SEEN, 'jon');
   for (const points of [190, 70]) {
     await openOffer(/second charger/);
+    await untilScene('RewardDetail');
+    expect(screen.queryByText('Request received!')).toBeNull();
     await press('button-rewardDetail');
     await press('button-rewardDetail-modalOverlay');
     await untilScene('TabStack');
