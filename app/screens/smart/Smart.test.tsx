@@ -62,6 +62,7 @@ test('who turns smart charging off doesn’t turn it on where somebody else was 
 });
 
 test('a car without a key of its maker charges smart, or not, as often as its driver likes', async () => {
+  await control('reset');
   await openSession('gil');
   await renderScreen('Smart');
   for (const isWanted of [false, true, false]) {
