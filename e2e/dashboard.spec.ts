@@ -96,6 +96,7 @@ test('a boost shows as soon as the car, quick or slow, has begun it', async ({ p
 
   await later();
   await later();
+  await backend.control('next', { path: '/devices/11/boost', lost: true });
   await boost.click();
   await expect(preparing).toBeVisible();
   await later();

@@ -66,22 +66,25 @@ export function useBoost(status: Status) {
   const loadStatus = (carId: number) => {
     if (getSelectedCarById(store.getState()) === carId) dispatch(statusByCarIdRequest({ carId }));
   };
+  // A car takes some seconds to do as it was told, and a slow one longer.
+  const follow = (carId: number) => {
+    loadStatus(carId);
+    for (const look of [1, 2]) setTimeout(loadStatus, look * CAR_REACTS_WITHIN, carId);
+  };
   const boost = useMutation({
     mutationFn: ({ carId, isStart }: Boost) => {
       const { getStartBoostEndpoint, getStopBoostEndpoint } = API_CONFIG;
       return post({ endpoint: (isStart ? getStartBoostEndpoint : getStopBoostEndpoint)(carId) });
     },
     onSuccess: (_, { carId, isStart }) => {
-      loadStatus(carId);
-      // A car takes some seconds to do as it was told, and a slow one longer.
-      for (const look of [1, 2]) setTimeout(loadStatus, look * CAR_REACTS_WITHIN, carId);
+      follow(carId);
       if (isStart && solar?.solar_only_enabled)
         SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_SOLAR_GRID);
     },
     onError: (error, { carId }) => {
       SnackbarProvider.showFailure(error);
       // Without an answer nobody knows whether the car has begun or ended its boost.
-      if (isUnanswered(error)) loadStatus(carId);
+      if (isUnanswered(error)) follow(carId);
     },
   });
 

@@ -43,17 +43,24 @@ function useSave() {
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
   const priceLimit = useSelector(selectors.getPriceThreshold);
+  // The user may have left the screen, and the car.
+  const loadStatus = () => {
+    const carId = getSelectedCarById(getState());
+    if (carId) dispatch(statusByCarIdRequest({ carId }));
+  };
   const { mutate, unsaved } = usePatchSolarSettings({
     onSuccess: (_, { solar_only_enabled }) => {
       // A price limit means nothing to a car that charges from the sun alone.
       const isLimitIdle = solar_only_enabled && priceLimit !== null;
       const { SUCCESS_GENERIC, SUCCESS_SOLAR_ONLY_GRID_DISABLED } = SNACKBAR_CONFIG;
       SnackbarProvider.show(isLimitIdle ? SUCCESS_SOLAR_ONLY_GRID_DISABLED : SUCCESS_GENERIC);
-      // The user may have left the screen, and the car.
-      const carId = getSelectedCarById(getState());
-      if (carId) dispatch(statusByCarIdRequest({ carId }));
+      loadStatus();
     },
-    onError: SnackbarProvider.showFailure,
+    onError: (failure) => {
+      SnackbarProvider.showFailure(failure);
+      // Without an answer nobody knows whether it was saved.
+      loadStatus();
+    },
   });
   const save: typeof mutate = (changes) => {
     SnackbarProvider.hide();
