@@ -1,9 +1,11 @@
 import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { clientV1 } from '#/utils/rest/client';
 import { TokenService } from '#/utils/TokenService';
+import { billCreditsRequest } from './billCredits/slice';
 import { getChargingSettingsRequest } from './chargingSettings/slice';
 import { getLatestParticipationAgreementRequest, getProgramDetailRequest } from './config/slice';
 import { oauthLogout, oauthRefreshRequest } from './oauth/slice';
+import { getRewardsBalance, getRewardsOffers } from './rewards/slice';
 import { resetStore } from './rootReducer';
 import { statusByCarIdRequest } from './statusByCarId/slice';
 import { store } from './store';
@@ -48,6 +50,9 @@ const LOADS = [
   ['the country', storeCountryRequest()],
   ['the car’s state', statusByCarIdRequest({ carId: 1 })],
   ['the car’s settings', getChargingSettingsRequest({ carId: 1 })],
+  ['the points', getRewardsBalance()],
+  ['the rewards', getRewardsOffers()],
+  ['the bill credits', billCreditsRequest()],
 ] as const;
 
 const getPauses = () => asked.slice(1).map((at, index) => Math.round((at - asked[index]) / 1000));

@@ -22,5 +22,8 @@ function* billCreditsRequestHandler() {
 }
 
 export function* billCreditsSaga() {
-  yield* latest(billCreditsRequest, billCreditsRequestHandler, { failure: billCreditsFailure });
+  yield* latest(billCreditsRequest, billCreditsRequestHandler, {
+    failure: billCreditsFailure,
+    triesAgain: true,
+  });
 }

@@ -120,8 +120,12 @@ export function* rewardsSaga() {
   yield* latest(getRewardsBalance, getRewardsBalanceData, {
     failure: getRewardsBalanceFailure,
     overtakenBy: [claimRewardSuccess],
+    triesAgain: true,
   });
-  yield* latest(getRewardsOffers, getRewardsOffersData, { failure: getRewardsOffersFailure });
+  yield* latest(getRewardsOffers, getRewardsOffersData, {
+    failure: getRewardsOffersFailure,
+    triesAgain: true,
+  });
   yield* write(claimRewardRequest, claimRewardBalanceData, {
     failure: claimRewardFailure,
     getWanted: ({ payload }) => payload.offerId,
