@@ -57,24 +57,26 @@ export function SnackbarSlot({ config, room, visible, onHidden }: SlotProps) {
   if (!visible && height === undefined) return null;
   return (
     <View pointerEvents="box-none" style={[styles.host, position]} aria-live="polite">
-      <SafeAreaView edges={edges} pointerEvents="box-none" style={styles.place}>
-        {height === undefined ? (
-          <View
-            style={styles.measured}
-            onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-          >
-            <Snackbar {...config} onRightPress={() => onHidden(config)} />
-          </View>
-        ) : (
-          <AnimatedSnackbar
-            // What is read aloud is what comes anew, also when it says the same.
-            key={config.id}
-            config={config}
-            visible={visible}
-            distance={'top' in position ? -height : height}
-            onHidden={onHidden}
-          />
-        )}
+      <SafeAreaView edges={edges} pointerEvents="box-none">
+        <View pointerEvents="box-none" style={styles.place}>
+          {height === undefined ? (
+            <View
+              style={styles.measured}
+              onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+            >
+              <Snackbar {...config} onRightPress={() => onHidden(config)} />
+            </View>
+          ) : (
+            <AnimatedSnackbar
+              // What is read aloud is what comes anew, also when it says the same.
+              key={config.id}
+              config={config}
+              visible={visible}
+              distance={'top' in position ? -height : height}
+              onHidden={onHidden}
+            />
+          )}
+        </View>
       </SafeAreaView>
     </View>
   );
@@ -131,9 +133,9 @@ function AnimatedSnackbar({ config, visible, distance, onHidden }: AnimatedSnack
 }
 
 const styles = StyleSheet.create({
+  host: { position: 'absolute', left: 0, right: 0, zIndex: 9999 },
   // A message slides out from behind the buttons: over them, it would take their presses.
-  host: { position: 'absolute', left: 0, right: 0, zIndex: 9999, overflow: 'hidden' },
-  place: { paddingHorizontal: 5, paddingVertical: 8 },
+  place: { paddingHorizontal: 5, paddingVertical: 8, overflow: 'hidden' },
   // Beside the window, where it takes no presses either.
   measured: { opacity: 0, transform: [{ translateX: 9999 }] },
 });
