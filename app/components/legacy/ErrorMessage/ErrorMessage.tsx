@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { BoxProps } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { LiveRegion } from '#/components/Atoms/LiveRegion/LiveRegion';
@@ -9,6 +9,7 @@ import { OptionalButton } from '#/components/Atoms/Touchable/OptionalButton';
 import { getPlainText } from '#/components/Molecules/HTMLView/parseMarkup';
 import { translate } from '#/i18n/translator';
 import { LegacyColors } from '#/theme/legacyColors';
+import { AnimatedIcon } from '../Snackbar/Snackbar';
 
 type ErrorMessageProps = Pick<BoxProps, 'mt' | 'mx' | 'mb'> & {
   /** May hold markup, which isn't drawn. */
@@ -45,14 +46,13 @@ export function ErrorMessage({ message, onPress, onClose, ...place }: ErrorMessa
   return (
     <LiveRegion text={text} style={styles.banner} {...place}>
       <OptionalButton style={styles.words} onPress={onPress}>
-        <Text variant="footnote.body" color={LegacyColors.WHITE}>
+        <AnimatedIcon type="ERROR" />
+        <Text variant="footnote.body" color={LegacyColors.GREY900} style={styles.text}>
           {text}
         </Text>
       </OptionalButton>
       <IconButton onPress={close} label={translate('Close')}>
-        <View style={styles.circle}>
-          <Icon set="regular" name="Xmark" size="xs" fill={LegacyColors.RED} />
-        </View>
+        <Icon set="regular" name="Xmark" size="xs" />
       </IconButton>
     </LiveRegion>
   );
@@ -62,18 +62,11 @@ const styles = StyleSheet.create({
   banner: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 14,
-    padding: 14,
+    gap: 12,
+    padding: 12,
     borderRadius: 8,
-    backgroundColor: LegacyColors.RED,
+    backgroundColor: LegacyColors.DANGER050,
   },
-  words: { flex: 1 },
-  circle: {
-    width: 16,
-    height: 16,
-    borderRadius: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: LegacyColors.WHITE,
-  },
+  words: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  text: { flex: 1 },
 });
