@@ -9,7 +9,6 @@ import { OptionalButton } from '#/components/Atoms/Touchable/OptionalButton';
 import { getPlainText } from '#/components/Molecules/HTMLView/parseMarkup';
 import { translate } from '#/i18n/translator';
 import { LegacyColors } from '#/theme/legacyColors';
-import { AnimatedIcon } from '../Snackbar/Snackbar';
 
 type ErrorMessageProps = Pick<BoxProps, 'mt' | 'mx' | 'mb'> & {
   /** May hold markup, which isn't drawn. */
@@ -46,7 +45,7 @@ export function ErrorMessage({ message, onPress, onClose, ...place }: ErrorMessa
   return (
     <LiveRegion text={text} style={styles.banner} {...place}>
       <OptionalButton style={styles.words} onPress={onPress}>
-        <AnimatedIcon type="ERROR" />
+        <Icon set="regular" name="CircleExclamation" fill={LegacyColors.DANGER900} />
         <Text variant="footnote.body" color={LegacyColors.GREY900} style={styles.text}>
           {text}
         </Text>

@@ -26,6 +26,7 @@ import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { useModal } from '#/utils/hooks/useModal';
 import { useToday } from '#/utils/hooks/useToday';
 import { refetchFailures } from '#/utils/queryClient';
+import { isUnanswered } from '#/utils/rest/errors';
 import { useGetHomeBattery } from '../battery/queries';
 import { formatLastUpdated } from '../formatLastUpdated';
 import { useSolar } from '../queries';
@@ -59,7 +60,7 @@ function useSave() {
     onError: (failure) => {
       SnackbarProvider.showFailure(failure);
       // Without an answer nobody knows whether it was saved.
-      loadStatus();
+      if (isUnanswered(failure)) loadStatus();
     },
   });
   const save: typeof mutate = (changes) => {
