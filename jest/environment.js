@@ -1,12 +1,33 @@
 // The environment of all tests.
 const NativeEnvironment = require('jest-expo/src/preset/nativeEnvironment.js');
 
+/** What Node has and the phones' engine (Hermes, as React Native 0.88 ships it) lacks. */
+const MISSING_ON_PHONES = {
+  'Array.prototype': ['toSorted'],
+  'Int8Array.prototype.__proto__': ['toSorted', 'toReversed', 'with'],
+  Array: ['fromAsync'],
+  Intl: [
+    'DisplayNames',
+    'DurationFormat',
+    'ListFormat',
+    'Locale',
+    'PluralRules',
+    'RelativeTimeFormat',
+    'Segmenter',
+    'supportedValuesOf',
+  ],
+};
+
 module.exports = class Environment extends NativeEnvironment {
   timers = [];
   isOver = false;
 
   async setup() {
     await super.setup();
+    for (const [owner, names] of Object.entries(MISSING_ON_PHONES)) {
+      const object = owner.split('.').reduce((value, name) => value[name], this.global);
+      for (const name of names) delete object[name];
+    }
     for (const name of ['setTimeout', 'setInterval']) {
       const start = this.global[name];
       this.global[name] = (...clock) => {

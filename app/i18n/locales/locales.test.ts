@@ -18,7 +18,7 @@ describe.each(Object.keys(tables))('the texts in %s', (language) => {
   const table = tables[language];
 
   test('are there for every key of the English ones, and for no other', () => {
-    expect(Object.keys(table).toSorted()).toEqual(Object.keys(english).toSorted());
+    expect(Object.keys(table).sort()).toEqual(Object.keys(english).sort());
   });
 
   test('keep the placeholders, the markup and the blanks at their ends', () => {

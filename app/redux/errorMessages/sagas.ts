@@ -33,7 +33,7 @@ function* loadMessages({ payload }: ReturnType<typeof getErrorMessagesRequest>) 
   if (carId !== (yield* select(getSelectedCarById))) return;
   const errorMessages = bodyOf(response, translate('errorMessage.loadData'))
     .filter((message) => message && rank(message) >= 0)
-    .toSorted((a, b) => rank(a) - rank(b));
+    .sort((a, b) => rank(a) - rank(b));
   yield* put(getErrorMessagesSuccess({ errorMessages }));
   payload.onSuccess?.(errorMessages);
 }

@@ -17,7 +17,7 @@ function* loadTimezones() {
   }
   const response = yield* call(get<Timezone[]>, { endpoint: API_CONFIG.TIMEZONES_ENDPOINT_URL });
   const zones = bodyOf(response, 'Error getting car timezones data.');
-  yield* put(timezonesByIdSuccess({ timezones: zones.toSorted(byOffsetLargestFirst) }));
+  yield* put(timezonesByIdSuccess({ timezones: [...zones].sort(byOffsetLargestFirst) }));
 }
 
 export function* timezonesByIdSaga() {

@@ -22,7 +22,7 @@ test('keeps the list with the largest offset first, and each zone under its id',
   await load();
   const offsets = zones().timezones?.map(({ offset }) => Number(offset)) ?? [];
   expect(offsets.length).toBeGreaterThan(5);
-  expect(offsets).toEqual(offsets.toSorted((a, b) => b - a));
+  expect(offsets).toEqual([...offsets].sort((a, b) => b - a));
   expect(zones()[2].name).toBe('Europe/London');
 });
 

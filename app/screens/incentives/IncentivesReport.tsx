@@ -63,7 +63,7 @@ export function IncentivesReportTable({ data }: { data: IncentivesEarnedDetails 
   const zone = useSelector(getUserTimezoneName);
   const currency = energyUsage[0].incentiveCurrency;
   const { symbol } = getCurrency(currency);
-  const rows = energyUsage.toSorted((a, b) => moment(a.datetime).diff(b.datetime));
+  const rows = [...energyUsage].sort((a, b) => moment(a.datetime).diff(b.datetime));
   return (
     <ScrollView horizontal tabIndex={0} contentContainerStyle={{ paddingHorizontal: 8 }}>
       <Box>
