@@ -117,6 +117,8 @@ const config: ExpoConfig = {
     bundleIdentifier: native.id,
     buildNumber: String(buildNumber),
     supportsTablet: false,
+    // Only the system's own encryption: the store needn't ask at each upload.
+    config: { usesNonExemptEncryption: false },
     associatedDomains: linkHost ? [`applinks:${linkHost}`] : undefined,
     infoPlist: permissionTexts,
   },
@@ -140,6 +142,7 @@ const config: ExpoConfig = {
   plugins: [
     ['./scripts/withEdition.cjs', edition],
     './scripts/withAndroidLinks.cjs',
+    './scripts/withAndroidSdk.cjs',
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-localization', { supportedLocales: LANGUAGES }],
     'expo-font',

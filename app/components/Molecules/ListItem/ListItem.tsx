@@ -182,7 +182,8 @@ export function ListItem({
           direction="row"
           alignItems="center"
           // Where less is left for the title, what follows it takes the next line.
-          basis={getTitleRoom(title)}
+          basis="0"
+          minWidth={getTitleRoom(title)}
           grow={1}
           shrink={1}
           gap="4"
