@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 import { Analytics } from '#/analytics/Analytics';
 import { ErrorBoundary } from '#/components/legacy/ErrorBoundary/ErrorBoundary';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { setDefaultTimeZone } from '#/i18n/dates';
 import { NewAppStack } from '#/navigation/NewAppStack';

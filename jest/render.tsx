@@ -1,7 +1,7 @@
 // Helpers of tests that show a screen or use a hook as the app does.
 import { act, configure, render, renderHook, waitFor } from '@testing-library/react-native';
 import { AppProviders } from '#/AppProviders';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { NewAppStack } from '#/navigation/NewAppStack';
 import { getCurrentScene, navigationRef, reset } from '#/navigation/navigationService';

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { getDeviceTimeZone } from '#/platform/locales';
 import { carsByIdSetDemoMode } from '#/redux/carsById/slice';
 import { chargingSettingsSetDemoMode } from '#/redux/chargingSettings/slice';

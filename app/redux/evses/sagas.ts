@@ -1,5 +1,5 @@
 import { call, put, select, take } from 'typed-redux-saga';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { API_CONFIG } from '#/config/apiConfig';
 import { ONBOARDING_STEPS_MAPPING } from '#/config/appConfig';
 import { ChargerMakes, OnboardingStep } from '#/config/enumerations';

@@ -1,5 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { removePreference } from '#/platform/preferences';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';

@@ -1,7 +1,7 @@
 import { isCancel } from 'axios';
 import { call, put, race, select } from 'typed-redux-saga';
 import { Analytics } from '#/analytics/Analytics';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { demoStore } from '#/demo/demoStore';
 import { getForcedLocale, setLocale, translate } from '#/i18n/translator';

@@ -1,5 +1,5 @@
 import { put } from 'typed-redux-saga';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { logError } from '#/utils/crashReporting';
 import { isSessionGone } from '#/utils/rest/errors';
 import { oauthLogout, startHeld } from './slice';

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { APP_CONFIG, getEnergySupplier, ONBOARDING_STEPS_MAPPING } from '#/config/appConfig';
 import { getIsInDevMode, isStagingApp } from '#/config/build';
 import { OnboardingStep } from '#/config/enumerations';

@@ -1,5 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { API_CONFIG_V2 } from '#/config/apiConfig';
 import * as build from '#/config/build';
 import { push } from '#/navigation/navigationService';

@@ -12,7 +12,7 @@ import {
   BottomModalHeading,
   BottomModalText,
 } from '#/components/legacy/BottomModal/BottomModal';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { API_CONFIG } from '#/config/apiConfig';
 import { translate } from '#/i18n/translator';
 import { useHasRewards } from '#/navigation/tabs/useTabBarConfig';

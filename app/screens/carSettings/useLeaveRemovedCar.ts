@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
-import { useLeaveGone } from '#/components/legacy/Snackbar/useLeaveGone';
+import { SNACKBAR_CONFIG } from '#/components/Molecules/Snackbar/messages';
+import { useLeaveGone } from '#/components/Molecules/Snackbar/useLeaveGone';
 import { carsSelector } from '#/redux/carsById/slice';
 
 /** Whether a car has been removed, here or elsewhere. */

@@ -43,7 +43,7 @@ import {
   isSettingUpCar,
 } from '#/redux/vehicleCreation/slice';
 import { useModal } from '#/utils/hooks/useModal';
-import { FailureMessage } from '../account/FailureMessage';
+import { FailureMessage } from '../support/FailureMessage';
 import { openVehicleAuthFlow } from './signIn/vehicleAuth';
 import { useNavigateOnCarAuthSuccess } from './useNavigateOnCarAuthSuccess';
 
@@ -252,8 +252,8 @@ export function CarApiInfo() {
         </Box>
       </ScrollView>
       <StickyBottomNav>
-        <FailureMessage error={setUpError} />
-        <FailureMessage error={linkError} />
+        <FailureMessage about={carMake} error={setUpError} />
+        <FailureMessage about={carMake} error={linkError} />
         <Button
           variant="filled"
           action="primary"

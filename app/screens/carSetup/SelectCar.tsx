@@ -21,7 +21,7 @@ import {
   vehicleDatabaseSelector,
 } from '#/redux/vehicleDatabase/slice';
 import { openEmailClient } from '#/utils/mail';
-import { FailureMessage } from '../account/FailureMessage';
+import { FailureMessage } from '../support/FailureMessage';
 
 type Entry = { id: number; name: string; icon?: string | null };
 
@@ -146,7 +146,7 @@ export function SelectCarTrim() {
       heading={`${make.name} ${model.name}`}
       items={trims.filter(({ modelId }) => modelId === model.id)}
       onPick={pick}
-      failure={<FailureMessage error={error} mx="16" mb="16" />}
+      failure={<FailureMessage about={model.id} error={error} mx="16" mb="16" />}
     >
       <SelectList.Footer
         title={translate('evManualDetailsScreen.footerTitle')}

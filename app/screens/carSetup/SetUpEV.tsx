@@ -20,7 +20,7 @@ import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { getSetUpEV, regLookUpRequest, regLookUpUnmount } from '#/redux/evSetup/slice';
 import { getSetUpError, isSettingUpCar } from '#/redux/vehicleCreation/slice';
-import { FailureMessage } from '../account/FailureMessage';
+import { FailureMessage } from '../support/FailureMessage';
 
 const normalise = (plate: string) => plate.replace(/\s/g, '').toUpperCase();
 
@@ -112,7 +112,7 @@ export function SetUpEV() {
       <View style={styles.bar}>
         <StickyBottomNav withShadow={false} shouldFillBottom>
           {/* The dialog speaks of a car that wasn't found. */}
-          <FailureMessage key={numberPlate} error={lookupFailed ? null : error} />
+          <FailureMessage about={numberPlate} error={lookupFailed ? null : error} />
           <Button
             variant="filled"
             action="primary"

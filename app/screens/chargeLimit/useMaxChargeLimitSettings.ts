@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';

@@ -4,8 +4,8 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { Note } from '#/components/Molecules/Note/Note';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
-import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { getHasMaps } from '#/config/build';
@@ -126,7 +126,7 @@ function AddressMapSelection({ newPlace, onConfirmed }: AddressMapSelectionProps
           }}
         />
         <Box style={styles.note} pointerEvents="none">
-          <Snackbar
+          <Note
             variant={isTooFar ? 'warning' : 'success'}
             message={translate(getHasMaps() ? mapNote : 'addressCapture.noMap')}
           />

@@ -3,13 +3,13 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
-import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { ListItemTitle } from '#/components/Molecules/ListItem/ListItem';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
+import { Note } from '#/components/Molecules/Note/Note';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
-import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
+import { SNACKBAR_CONFIG } from '#/components/Molecules/Snackbar/messages';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { isDruskApp } from '#/config/appConfig';
 import type { Place } from '#/config/mapRegions';
 import { translate } from '#/i18n/translator';
@@ -71,7 +71,7 @@ function ChargerPlace({ home, openMap }: ChargerPlaceProps) {
   if (!place) {
     return (
       <Box gap="16">
-        <Snackbar variant="warning" message={translate('chargingAddresses.chargerIsUnknown')} />
+        <Note variant="warning" message={translate('chargingAddresses.chargerIsUnknown')} />
         <Button
           variant="filled"
           action="primary"
@@ -85,7 +85,7 @@ function ChargerPlace({ home, openMap }: ChargerPlaceProps) {
   return (
     <>
       {farAddress && (
-        <Snackbar
+        <Note
           variant="warning"
           message={translate('chargingAddresses.chargerIsFar')}
           onPress={() => openMap(farAddress)}

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { translate } from '#/i18n/translator';
 import { OutcomeUnknown } from '#/utils/rest/errors';
 import { useUpdateHomeChargingLocation } from './queries';

@@ -1,6 +1,6 @@
 import { type ComponentProps, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
+import { Note } from '#/components/Molecules/Note/Note';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
@@ -36,10 +36,10 @@ function useIsChargerMissing() {
   return isMissing && isOffered;
 }
 
-type InvitationProps = Pick<ComponentProps<typeof Snackbar>, 'message' | 'onPress' | 'testID'>;
+type InvitationProps = Pick<ComponentProps<typeof Note>, 'message' | 'onPress' | 'testID'>;
 
 const Invitation = (props: InvitationProps) => (
-  <Snackbar
+  <Note
     variant="success"
     shadow={false}
     leadingIcon={{ set: 'regular', name: 'CircleExclamation' }}

@@ -8,16 +8,16 @@ import type { IconName } from '#/components/Atoms/Icon/Icons';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
-import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { CardList } from '#/components/Molecules/CardList/CardList';
 import { ContainedIcon } from '#/components/Molecules/ContainedIcon/ContainedIcon';
 import { HTMLView } from '#/components/Molecules/HTMLView/HTMLView';
 import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { Note } from '#/components/Molecules/Note/Note';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
-import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
+import { SNACKBAR_CONFIG } from '#/components/Molecules/Snackbar/messages';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { APP_CONFIG, getIsCoreApp, getPrivacyPolicyURL } from '#/config/appConfig';
 import { images } from '#/config/pictures';
@@ -159,7 +159,7 @@ export function CloseAccount() {
         </Box>
       </ScrollView>
       <StickyBottomNav>
-        <Snackbar message={translate('closeAccount.hint')} onPress={openPolicy} />
+        <Note message={translate('closeAccount.hint')} onPress={openPolicy} />
         {isPending ? (
           <Button
             variant="filled"

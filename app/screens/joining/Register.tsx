@@ -1,8 +1,8 @@
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
-import { ErrorMessage } from '#/components/legacy/ErrorMessage/ErrorMessage';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
+import { ErrorMessage } from '#/components/Molecules/ErrorMessage/ErrorMessage';
 import { FormInput } from '#/components/Molecules/Input/FormInput';
 import { PasswordInput } from '#/components/Molecules/Input/PasswordInput';
 import { KeyboardAvoidingScrollView } from '#/components/Molecules/KeyboardAvoidingScrollView/KeyboardAvoidingScrollView';

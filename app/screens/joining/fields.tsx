@@ -4,7 +4,7 @@ import { type Control, type UseFormSetFocus, useController, useFormState } from 
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { CheckboxInput } from '#/components/Molecules/CheckboxInput/CheckboxInput';
 import { FormInput } from '#/components/Molecules/Input/FormInput';
-import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
+import { Note } from '#/components/Molecules/Note/Note';
 import { APP_CONFIG, getShouldShowMarketingCheckbox } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { getDeviceCountryCode } from '#/platform/locales';
@@ -75,7 +75,7 @@ export function IdentityFields(props: IdentityProps) {
         {...locked(isNameLocked)}
       />
       {isEmailFocused && !isTipHidden() && (
-        <Snackbar variant="success" message={translate('createAccount.emailTip')} />
+        <Note variant="success" message={translate('createAccount.emailTip')} />
       )}
       <FormInput
         control={control}

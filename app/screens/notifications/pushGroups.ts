@@ -1,5 +1,5 @@
-import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SNACKBAR_CONFIG } from '#/components/Molecules/Snackbar/messages';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { API_CONFIG } from '#/config/apiConfig';
 import { useQuery } from '#/utils/hooks/useQuery';
 import { createKeys, getBody, useQueuedMutation } from '#/utils/queries';

@@ -5,7 +5,7 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { OptionalButton } from '#/components/Atoms/Touchable/OptionalButton';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { OfferType, PRIVACY_CONSENT_COUNTRY } from '#/config/enumerations';
 import { translate } from '#/i18n/translator';
 import { push } from '#/navigation/navigationService';

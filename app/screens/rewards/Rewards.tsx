@@ -23,8 +23,8 @@ import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
 import { screenWidth } from '#/theme/metrics';
 import { useLoadWhenShown } from '#/utils/hooks/useLoadWhenShown';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
-import { FailureMessage } from '../account/FailureMessage';
 import { useAppRating } from '../appRating/useAppRating';
+import { FailureMessage } from '../support/FailureMessage';
 import { OfflineState } from './OfflineState';
 import { InternalOffersCarousel, PartnerOffersCarousel } from './RewardsCarousel';
 import { RewardsInfoModal } from './RewardsInfoModal';
@@ -143,7 +143,7 @@ export function Rewards() {
   return (
     <ScreenFrame testID="screen-rewards">
       <LargeTitleNavBar title={translate('rewardsScreen.title')} />
-      <FailureMessage error={error} mx="16" mb="16" />
+      <FailureMessage about={null} error={error} mx="16" mb="16" />
       <Box flex={1}>
         {isFirstLoad ? (
           <LoadingOverlay visible />

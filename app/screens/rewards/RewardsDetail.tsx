@@ -31,8 +31,8 @@ import {
 import type { RewardOffer } from '#/redux/rewards/types';
 import type { RootState } from '#/redux/rootReducer';
 import { getUserTimezoneName } from '#/redux/userProfile/slice';
-import { FailureMessage } from '../account/FailureMessage';
 import { useAppRating } from '../appRating/useAppRating';
+import { FailureMessage } from '../support/FailureMessage';
 import { getRewardDetails } from './rewardDetails';
 import { useLeaveEndedOffer } from './useLeaveEndedOffer';
 import { isMissing, useLoadedRewards } from './useRewards';
@@ -154,7 +154,7 @@ export function RewardsDetail() {
         <>
           <Offer offer={offer} details={details} />
           <StickyBottomNav>
-            <FailureMessage error={redeem.error} />
+            <FailureMessage about={rewardId} error={redeem.error} />
             <Button
               variant="filled"
               action="primary"

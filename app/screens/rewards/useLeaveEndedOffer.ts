@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
-import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
-import { useLeaveGone } from '#/components/legacy/Snackbar/useLeaveGone';
+import { SNACKBAR_CONFIG } from '#/components/Molecules/Snackbar/messages';
+import { useLeaveGone } from '#/components/Molecules/Snackbar/useLeaveGone';
 import {
   rewardsOffersSelector,
   rewardsRedeemSelector,

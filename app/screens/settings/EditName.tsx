@@ -8,8 +8,8 @@ import { Input } from '#/components/Molecules/Input/Input';
 import { KeyboardAvoidingScrollView } from '#/components/Molecules/KeyboardAvoidingScrollView/KeyboardAvoidingScrollView';
 import { LargeHeaderText } from '#/components/Molecules/LargeHeaderText/LargeHeaderText';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { Note } from '#/components/Molecules/Note/Note';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
-import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
@@ -87,7 +87,7 @@ function EditName({ value = '', errorMessage, clearError, ...props }: EditNamePr
         </Box>
         <StickyBottomNav withShadow={false} shouldFillBottom>
           {errorMessage && (
-            <Snackbar
+            <Note
               variant="caution"
               leadingIcon={{ set: 'solid', name: 'CircleExclamation' }}
               message={errorMessage}

@@ -5,14 +5,14 @@ import { Analytics } from '#/analytics/Analytics';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { escapeMarkup } from '#/components/Molecules/HTMLView/parseMarkup';
 import { Input } from '#/components/Molecules/Input/Input';
 import { KeyboardAvoidingScrollView } from '#/components/Molecules/KeyboardAvoidingScrollView/KeyboardAvoidingScrollView';
 import { LargeHeaderText } from '#/components/Molecules/LargeHeaderText/LargeHeaderText';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { Note } from '#/components/Molecules/Note/Note';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
-import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
@@ -101,7 +101,7 @@ export function ForgotPassword() {
         </Box>
         <StickyBottomNav withShadow={false} shouldFillBottom>
           {error && (
-            <Snackbar
+            <Note
               variant="caution"
               leadingIcon={{ set: 'solid', name: 'CircleExclamation' }}
               message={getErrorMessage(error)}

@@ -1,6 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act } from '@testing-library/react-native';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { store } from '#/redux/store';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
 import { renderHookInApp } from '../../../jest/render';

@@ -1,6 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SNACKBAR_CONFIG } from '#/components/Molecules/Snackbar/messages';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { updateChargingSettingsRequest } from '#/redux/chargingSettings/slice';
 import type { ChargingSettings } from '#/redux/chargingSettings/types';
 import { getErrorMessagesRequest } from '#/redux/errorMessages/slice';

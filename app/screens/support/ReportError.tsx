@@ -7,12 +7,12 @@ import { Dialog } from '#/components/Atoms/Dialog/Dialog';
 import { Text } from '#/components/Atoms/Text/Text';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { ModalOverlay } from '#/components/legacy/ModalOverlay/ModalOverlay';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { FormInput } from '#/components/Molecules/Input/FormInput';
 import { KeyboardAvoidingScrollView } from '#/components/Molecules/KeyboardAvoidingScrollView/KeyboardAvoidingScrollView';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { Note } from '#/components/Molecules/Note/Note';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
-import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { API_CONFIG } from '#/config/apiConfig';
 import { getEmailSupportAddress } from '#/config/appConfig';
@@ -129,7 +129,7 @@ export function ReportError() {
           />
         </Box>
         <StickyBottomNav withShadow={false} shouldFillBottom>
-          <Snackbar
+          <Note
             shadow={false}
             leadingIcon={{ set: 'regular', name: 'CircleQuestion' }}
             message={translate('reportErrorScreen.privacyTip', { transactionId })}

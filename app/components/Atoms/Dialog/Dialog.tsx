@@ -1,6 +1,6 @@
 import { type ComponentProps, useId, useRef } from 'react';
 import { KeyboardAvoidingView, Modal, StyleSheet } from 'react-native';
-import { SnackbarHost } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SnackbarHost } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { FootContext } from '#/utils/hooks/foot';
 import { useOpenDialog } from '#/utils/openDialogs';
 import { CoverContext } from '../Box/cover';

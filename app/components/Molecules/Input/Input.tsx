@@ -8,7 +8,7 @@ import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text, type TextProps } from '#/components/Atoms/Text/Text';
 import { typography } from '#/components/Atoms/Text/typography';
 import { fontTokens } from '#/components/Atoms/Text/variants';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { translate } from '#/i18n/translator';
 import { useTheme } from '#/theme/AppThemeProvider';
 

@@ -1,36 +1,22 @@
 import type { Meta, StoryObj } from '@storybook/react-native';
-import { Box } from '#/components/Atoms/Box/Box';
-import type { IconDescriptor } from '#/components/Atoms/Icon/Icon';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { Snackbar } from './Snackbar';
 
 export default { title: 'Molecules' } satisfies Meta;
 
-const MESSAGE = 'Lorem ipsum dolor sit amet, consectetur adipiscing elit.';
-const CLOSE: IconDescriptor = { set: 'regular', name: 'Xmark' };
-const OPEN: IconDescriptor = { set: 'regular', name: 'ChevronRight' };
+const LONG =
+  'Will all of this text fit into the box? It seems that there is rather a lot of it. Perhaps the box grows with it, perhaps it does not. Who can say before having tried? Let us add one more sentence and see how it looks now.';
 
 export const SnackbarExample: StoryObj = {
   name: 'Snackbar',
   render: () => (
-    <Box flex={1} justifyContent="center" gap="16">
-      <Snackbar
-        message={MESSAGE}
-        leadingIcon={{ set: 'solid', name: 'Bolt' }}
-        trailingIcon={CLOSE}
-      />
-      <Snackbar variant="success" message={MESSAGE} trailingIcon={OPEN} />
-      <Snackbar
-        variant="caution"
-        message={MESSAGE}
-        leadingIcon={{ set: 'light', name: 'Plug' }}
-        trailingIcon={CLOSE}
-      />
-      <Snackbar variant="warning" message={MESSAGE} trailingIcon={OPEN} />
-      <Snackbar
-        variant="warning"
-        message="<p><span>No internet connection.</span> Please check your connection and try again.</p>"
-        trailingIcon={OPEN}
-      />
-    </Box>
+    <ScrollView>
+      <Snackbar type="SUCCESS" icon="schedule" message="Success" />
+      <Snackbar type="ERROR" message="Error" />
+      <Snackbar type="WARNING" message="Warning" />
+      <Snackbar type="INFO" message="Info" />
+      <Snackbar type="INFO" message={LONG} />
+      <Snackbar type="SUCCESS" message="<p><span>Bold text!</span> and some normal text.</p>" />
+    </ScrollView>
   ),
 };

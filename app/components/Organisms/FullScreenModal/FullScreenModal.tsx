@@ -7,7 +7,7 @@ import { CoverContext } from '#/components/Atoms/Box/cover';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
-import { SnackbarHost } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SnackbarHost } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { translate } from '#/i18n/translator';
 import { useOpenDialog } from '#/utils/openDialogs';
 

@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Image, type ImageSourcePropType, Keyboard, type KeyboardTypeOptions } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -24,8 +24,8 @@ type OnboardingInputContainerProps = {
   continueButtonText?: string;
   optionalImage?: ImageSourcePropType;
   fetching?: boolean;
-  /** Says what has failed. It is put up anew for each text, so that it tells old news from new ones. */
-  failure?: ReactNode;
+  /** Says what has failed with this text. */
+  renderFailure?: (text: string) => ReactNode;
   onBackPress?: () => void;
   testID?: string;
 };
@@ -78,7 +78,7 @@ export function OnboardingInputContainer({
         onSubmitEditing={goOn}
         testID={`input-${testID}`}
       />
-      <Fragment key={text}>{props.failure}</Fragment>
+      {props.renderFailure?.(text)}
       {props.optionalImage && (
         <Image
           source={props.optionalImage}

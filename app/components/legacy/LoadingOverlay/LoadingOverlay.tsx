@@ -2,9 +2,9 @@ import { memo, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useCover } from '#/components/Atoms/Box/cover';
 import { LoadingSign } from '#/components/Molecules/LoadingSign/LoadingSign';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { pctHeight, pctWidth } from '#/theme/metrics';
 import { addOpacity } from '#/utils/colours';
-import { SnackbarProvider } from '../Snackbar/SnackbarProvider';
 
 type LoadingOverlayProps = { visible?: boolean; testID?: string; zIndex?: number };
 

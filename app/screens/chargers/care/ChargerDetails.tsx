@@ -1,7 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { CardList } from '#/components/Molecules/CardList/CardList';
 import { LargeChip } from '#/components/Molecules/Chip/Chip';
 import { ListFact } from '#/components/Molecules/ListItem/ListFact';
@@ -10,6 +9,7 @@ import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { readConfig } from '#/config/appConfig';
 import { formatEnelXId } from '#/i18n/formats';
 import { type TranslationKey, translate } from '#/i18n/translator';

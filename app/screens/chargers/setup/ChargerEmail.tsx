@@ -1,5 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { OnboardingInputContainer } from '#/components/Organisms/OnboardingStepContainer/OnboardingInputContainer';
 import { ChargerMakes } from '#/config/enumerations';
 import { translate } from '#/i18n/translator';
@@ -8,7 +8,7 @@ import { AppStackRouteNames } from '#/navigation/routeNames';
 import { evseLookupRequest, getEVSEError } from '#/redux/evses/slice';
 import { isSaving } from '#/redux/saving';
 import { patchUserProfileRequest } from '#/redux/userProfile/slice';
-import { FailureMessage } from '#/screens/account/FailureMessage';
+import { FailureMessage } from '#/screens/support/FailureMessage';
 import { validateEmail } from '#/utils/validators';
 
 /** Asks for the address under which the charger is registered. */
@@ -43,7 +43,9 @@ export function ChargerEmail() {
       invalidInputText={(input) => translate('chargerEmailScreen.invalidEmail', { input })}
       onContinuePress={goOn}
       fetching={isSearching}
-      failure={<FailureMessage error={isSearching ? null : error} mt="16" />}
+      renderFailure={(email) => (
+        <FailureMessage about={email} error={isSearching ? null : error} mt="16" />
+      )}
       testID="chargerEmail"
     />
   );

@@ -1,8 +1,8 @@
-import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
+import { Note } from '#/components/Molecules/Note/Note';
 import { OnboardingInputContainer } from '#/components/Organisms/OnboardingStepContainer/OnboardingInputContainer';
 import { translate } from '#/i18n/translator';
 import { useAppRoute } from '#/navigation/hooks';
-import { FailureMessage } from '#/screens/account/FailureMessage';
+import { FailureMessage } from '#/screens/support/FailureMessage';
 import { useConfigurationForCharger } from './serialNumbers';
 import { useImportCharger } from './useImportCharger';
 
@@ -19,7 +19,7 @@ export function ConfirmChargerSerialNumber() {
       inputPlaceholder={make.inputPlaceholder}
       keyboardType={make.keyboardType ?? 'default'}
       optionalImage={make.optionalImage}
-      noteWithIcon={<Snackbar message={make.note} />}
+      noteWithIcon={<Note message={make.note} />}
       isInputValid={make.validateMethod}
       invalidInputText={(input) => translate(make.invalidTextInput, { input })}
       continueButtonText={make.buttonText}
@@ -27,7 +27,7 @@ export function ConfirmChargerSerialNumber() {
         importCharger({ provider: make.backendProvider, serialNumber })
       }
       fetching={isImporting}
-      failure={<FailureMessage error={error} mt="16" />}
+      renderFailure={(number) => <FailureMessage about={number} error={error} mt="16" />}
       testID="confirmChargerSerialNumber"
     />
   );

@@ -2,9 +2,9 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { Note } from '#/components/Molecules/Note/Note';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
-import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { getAppName, getFAQsURL, getIsCoreApp } from '#/config/appConfig';
 import { type TranslationKey, translate } from '#/i18n/translator';
@@ -41,7 +41,7 @@ export function EVSEInfo() {
           <Paragraph text="eVSEInfo.info3" />
           <Text variant="body.semibold">{translate('eVSEInfo.info4Headline')}</Text>
           <Paragraph text="eVSEInfo.info5" />
-          <Snackbar message={translate('eVSEInfo.tipBubbleSubtitle')} />
+          <Note message={translate('eVSEInfo.tipBubbleSubtitle')} />
           <Heading text="eVSEInfo.title2" />
           <Paragraph text="eVSEInfo.info6" />
           <Paragraph text="eVSEInfo.info7" />

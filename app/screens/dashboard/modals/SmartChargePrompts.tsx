@@ -11,7 +11,7 @@ import {
   BottomModalHeading,
   BottomModalText,
 } from '#/components/legacy/BottomModal/BottomModal';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { isDruskApp } from '#/config/appConfig';
 import { images } from '#/config/pictures';
 import { type TranslationKey, translate } from '#/i18n/translator';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { getIsCoreApp } from '#/config/appConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { canAskForPush } from '#/platform/pushPermission';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { FIRMWARE_SNACKBAR_DELAY, FIRMWARE_SNACKBAR_SHOW_INTERVAL } from '#/config/constants';
 import { useDemoMode } from '#/demo/useDemoMode';

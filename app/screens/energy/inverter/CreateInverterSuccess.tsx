@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { Button } from '#/components/Atoms/Button/Button';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { CardList } from '#/components/Molecules/CardList/CardList';
 import { ListFact } from '#/components/Molecules/ListItem/ListFact';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/OnboardingContainer';
 import { translate } from '#/i18n/translator';
 import { navigate } from '#/navigation/navigationService';

@@ -5,13 +5,13 @@ import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { InputError, InputField } from '#/components/Molecules/Input/Input';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
+import { Note } from '#/components/Molecules/Note/Note';
 import { Coverable } from '#/components/Molecules/ScreenFrame/Coverable';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
-import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { convertNumberToLocalisedString } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
@@ -114,7 +114,7 @@ export function SolarArrayInput() {
           {invalid && <InputError textAlign="center">{invalid}</InputError>}
         </Coverable>
         <StickyBottomNav withShadow={false}>
-          <Snackbar
+          <Note
             message={translate('solarArrayInput.note')}
             leadingIcon={{ set: 'regular', name: 'CircleQuestion' }}
           />

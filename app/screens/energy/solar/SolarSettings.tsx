@@ -1,7 +1,5 @@
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
-import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { CardList } from '#/components/Molecules/CardList/CardList';
 import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
 import { ListItem, ListItemChevron } from '#/components/Molecules/ListItem/ListItem';
@@ -11,6 +9,8 @@ import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { RadioButton } from '#/components/Molecules/RadioButton/RadioButton';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
+import { SNACKBAR_CONFIG } from '#/components/Molecules/Snackbar/messages';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { Toggle } from '#/components/Molecules/Toggle/Toggle';
 import { APP_CONFIG } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';

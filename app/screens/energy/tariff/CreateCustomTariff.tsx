@@ -6,7 +6,6 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import {
   CenterModal,
   ModalContent,
@@ -18,6 +17,7 @@ import { KeyboardAvoidingScrollView } from '#/components/Molecules/KeyboardAvoid
 import { NavBar } from '#/components/Molecules/NavBar/NavBar';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { SegmentedPicker } from '#/components/Molecules/SegmentedControls/SegmentedPicker';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { StickyBottomNav } from '#/components/Molecules/StickyBottomNav/StickyBottomNav';
 import { type TranslationKey, translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';

@@ -10,7 +10,7 @@ import { useAppRoute } from '#/navigation/hooks';
 import { isSaving } from '#/redux/saving';
 import { updateTariff } from '#/redux/tariffs/slice';
 import { clearUserProfileError, profileErrorSelector } from '#/redux/userProfile/slice';
-import { FailureMessage } from '#/screens/account/FailureMessage';
+import { FailureMessage } from '#/screens/support/FailureMessage';
 import { useModal } from '#/utils/hooks/useModal';
 import type { TariffRecord } from '../types';
 import { AddTariffMethods } from './AddTariffMethods';
@@ -103,7 +103,7 @@ export function SelectTariff() {
           onChangeText={setSearchText}
           testID="input-tariff"
         />
-        <FailureMessage error={error} mx="16" mb="16" />
+        <FailureMessage about={supplierId} error={error} mx="16" mb="16" />
         <TariffList supplierId={supplierId} isSearching={searchText !== ''} />
       </SelectList.ContentContainer>
       <SelectList.LoadingOverlay fetching={isBeingSaved} />

@@ -6,7 +6,7 @@ import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { Touchable } from '#/components/Atoms/Touchable/Touchable';
 import { LargeHeaderText } from '#/components/Molecules/LargeHeaderText/LargeHeaderText';
-import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
+import { Note } from '#/components/Molecules/Note/Note';
 import { OnboardingStepContainer } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepContainer';
 import { OnboardingStepFooter } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepFooter';
 import { APP_CONFIG } from '#/config/appConfig';
@@ -50,7 +50,7 @@ function BillsAddress({ onCopied }: { onCopied: () => void }) {
 
 const CopiedMessage = () => (
   <Animated.View entering={FadeIn}>
-    <Snackbar
+    <Note
       variant="success"
       message={translate('tariffEmailYourBill.successMessage')}
       leadingIcon={{ set: 'solid', name: 'CircleCheck' }}

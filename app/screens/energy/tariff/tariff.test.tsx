@@ -1,6 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import * as build from '#/config/build';
 import { getCurrentScene, navigationRef } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';

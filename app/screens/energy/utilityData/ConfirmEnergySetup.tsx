@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '#/components/Atoms/Button/Button';
 import { CardList } from '#/components/Molecules/CardList/CardList';
 import { ListFact } from '#/components/Molecules/ListItem/ListFact';
-import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
+import { Note } from '#/components/Molecules/Note/Note';
 import { OnboardingContainer } from '#/components/Organisms/OnboardingContainer/OnboardingContainer';
 import { OnboardingStep } from '#/config/enumerations';
 import { translate } from '#/i18n/translator';
@@ -22,7 +22,7 @@ function Footer() {
   };
   return (
     <>
-      <Snackbar message={translate('tariffSuccessScreen.note')} />
+      <Note message={translate('tariffSuccessScreen.note')} />
       <Button
         variant="filled"
         action="primary"

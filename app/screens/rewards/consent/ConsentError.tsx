@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
-import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
+import { Note } from '#/components/Molecules/Note/Note';
 import { ErrorCodes } from '#/config/enumerations';
 import { type TranslationKey, translate } from '#/i18n/translator';
 import { clearError, privacyConsentErrorSelector } from '#/redux/privacyConsent/slice';
@@ -21,7 +21,7 @@ export function ConsentError() {
   if (!error) return null;
   return (
     <Box px="16" pb="8">
-      <Snackbar
+      <Note
         variant="caution"
         leadingIcon={{ set: 'solid', name: 'CircleExclamation' }}
         message={getLocalisedError('code' in error ? error.code : undefined)}

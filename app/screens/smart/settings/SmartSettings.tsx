@@ -1,11 +1,11 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
-import { SNACKBAR_CONFIG } from '#/components/legacy/Snackbar/messages';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import { CardList } from '#/components/Molecules/CardList/CardList';
 import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
 import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { ListItemButton } from '#/components/Molecules/ListItem/ListItemButton';
+import { SNACKBAR_CONFIG } from '#/components/Molecules/Snackbar/messages';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { Toggle } from '#/components/Molecules/Toggle/Toggle';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { convertMinorUnitsToCurrency } from '#/i18n/currency';

@@ -2,7 +2,6 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { AnimatedDot } from '#/components/legacy/Atoms/AnimatedDot/AnimatedDot';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
 import {
   ListItem,
   ListItemChevron,
@@ -10,6 +9,7 @@ import {
   ListItemTitleLight,
 } from '#/components/Molecules/ListItem/ListItem';
 import { ListItemButton } from '#/components/Molecules/ListItem/ListItemButton';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import type { CannotUpdateReason } from '#/config/enumerations';
 import { translate } from '#/i18n/translator';

@@ -4,7 +4,7 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { Text } from '#/components/Atoms/Text/Text';
-import { ErrorMessage } from '#/components/legacy/ErrorMessage/ErrorMessage';
+import { ErrorMessage } from '#/components/Molecules/ErrorMessage/ErrorMessage';
 import { InfoSegment } from '#/components/Molecules/InfoItem/InfoSegment';
 import { FormInput } from '#/components/Molecules/Input/FormInput';
 import { PasswordInput } from '#/components/Molecules/Input/PasswordInput';

@@ -4,13 +4,13 @@ import { Button } from '#/components/Atoms/Button/Button';
 import { LiveRegion } from '#/components/Atoms/LiveRegion/LiveRegion';
 import { Text } from '#/components/Atoms/Text/Text';
 import { NewListItem } from '#/components/legacy/NewListItem/NewListItem';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { OnboardingStepContainer } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepContainer';
 import { OnboardingStepFooter } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepFooter';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import type { Failure } from '#/redux/createErrorAction';
-import { FailureMessage } from '#/screens/account/FailureMessage';
+import { FailureMessage } from '#/screens/support/FailureMessage';
 import { LegacyColors } from '#/theme/legacyColors';
 import { useMount } from '#/utils/hooks/useMount';
 import { useImportCharger } from '../useImportCharger';
@@ -97,7 +97,7 @@ function EaseeChargers({ chargers, error, onSubmit }: Choice) {
   const [chosen, setChosen] = useState(only?.id);
   const button = (
     <>
-      <FailureMessage key={chosen} error={error} />
+      <FailureMessage about={chosen} error={error} />
       <Button
         variant="filled"
         action="primary"

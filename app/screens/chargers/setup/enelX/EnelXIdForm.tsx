@@ -9,7 +9,7 @@ import { OnboardingStepContainer } from '#/components/Organisms/OnboardingStepCo
 import { OnboardingStepFooter } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepFooter';
 import { formatEnelXId } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
-import { FailureMessage } from '#/screens/account/FailureMessage';
+import { FailureMessage } from '#/screens/support/FailureMessage';
 import { useImportCharger } from '../useImportCharger';
 
 /** As the id shows in its field: 28 digits and the blank in their middle. */
@@ -59,7 +59,7 @@ export function EnelXIdForm() {
         </Box>
       </Box>
       <OnboardingStepFooter>
-        <FailureMessage key={juiceboxId} error={error} />
+        <FailureMessage about={juiceboxId} error={error} />
         <Button
           variant="filled"
           action="primary"

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { SnackbarProvider } from '#/components/legacy/Snackbar/SnackbarProvider';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { SelectListItem } from '#/components/Organisms/SelectList/SelectListItem';
 import { ChargerMakes } from '#/config/enumerations';
 import { translate } from '#/i18n/translator';

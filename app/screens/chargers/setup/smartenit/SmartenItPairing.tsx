@@ -3,14 +3,14 @@ import { Image } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Text } from '#/components/Atoms/Text/Text';
-import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
+import { Note } from '#/components/Molecules/Note/Note';
 import { OnboardingStepContainer } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepContainer';
 import { OnboardingStepFooter } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepFooter';
 import { images } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { useScreenBack } from '#/navigation/useScreenBack';
-import { FailureMessage } from '#/screens/account/FailureMessage';
+import { FailureMessage } from '#/screens/support/FailureMessage';
 import { useImportCharger } from '../useImportCharger';
 import { SmartenItNavigation } from './SmartenItNavigation';
 import { type SmartenItConnectionState, useSmartenItConnection } from './useSmartenItConnection';
@@ -84,10 +84,10 @@ export function SmartenItPairing() {
             </Box>
           )}
           <Text variant="body.regular">{translate('smartenIt.pairing.description2')}</Text>
-          <Snackbar message={translate('smartenIt.pairing.info')} />
+          <Note message={translate('smartenIt.pairing.info')} />
         </Box>
         <OnboardingStepFooter>
-          <FailureMessage error={error} />
+          <FailureMessage about={ssid} error={error} />
           <Button
             variant="filled"
             action="primary"

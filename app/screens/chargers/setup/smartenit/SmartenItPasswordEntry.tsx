@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
-import { ErrorMessage } from '#/components/legacy/ErrorMessage/ErrorMessage';
 import { CardList } from '#/components/Molecules/CardList/CardList';
+import { ErrorMessage } from '#/components/Molecules/ErrorMessage/ErrorMessage';
 import { Input } from '#/components/Molecules/Input/Input';
 import { PasswordInput } from '#/components/Molecules/Input/PasswordInput';
-import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
+import { Note } from '#/components/Molecules/Note/Note';
 import { OnboardingStepContainer } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepContainer';
 import { OnboardingStepFooter } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepFooter';
 import { translate } from '#/i18n/translator';
@@ -129,7 +129,7 @@ export function SmartenItPasswordEntry() {
             onSubmitEditing={submit}
             testID="input-password"
           />
-          <Snackbar message={translate('smartenIt.passwordEntry.info')} />
+          <Note message={translate('smartenIt.passwordEntry.info')} />
         </Box>
         <OnboardingStepFooter>
           <ErrorMessage

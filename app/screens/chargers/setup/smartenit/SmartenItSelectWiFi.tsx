@@ -5,7 +5,7 @@ import { Illustration } from '#/components/Atoms/Illustration/Illustration';
 import { LiveRegion } from '#/components/Atoms/LiveRegion/LiveRegion';
 import { Text } from '#/components/Atoms/Text/Text';
 import { CardList } from '#/components/Molecules/CardList/CardList';
-import { Snackbar } from '#/components/Molecules/Snackbar/Snackbar';
+import { Note } from '#/components/Molecules/Note/Note';
 import { OnboardingStepContainer } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepContainer';
 import { OnboardingStepFooter } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepFooter';
 import { translate } from '#/i18n/translator';
@@ -126,7 +126,7 @@ export function SmartenItSelectWiFi() {
         ) : (
           <Networks names={localNetworks} disabled={scanning} />
         )}
-        <Snackbar message={translate('smartenIt.selectWiFi.info')} />
+        <Note message={translate('smartenIt.selectWiFi.info')} />
       </Box>
       <OnboardingStepFooter>
         <Button

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
 import { StyleSheet, View } from 'react-native';
+import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { useBottomBar } from '#/components/Molecules/StickyBottomNav/bottomBars';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { passTime } from '../../../../jest/clock';
-import { LoadingOverlay } from '../LoadingOverlay/LoadingOverlay';
 import { SnackbarProvider } from './SnackbarProvider';
 
 const Buttons = () => <View onLayout={useBottomBar()} testID="buttons" />;

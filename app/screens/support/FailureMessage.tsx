@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ComponentProps, useRef } from 'react';
 import { useStore } from 'react-redux';
-import { ErrorMessage } from '#/components/legacy/ErrorMessage/ErrorMessage';
+import { ErrorMessage } from '#/components/Molecules/ErrorMessage/ErrorMessage';
 import { APP_CONFIG } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
@@ -41,12 +41,18 @@ type FailureMessageProps = Omit<ComponentProps<typeof ErrorMessage>, 'message' |
   error: Failure | null;
 };
 
+type Props = FailureMessageProps & {
+  /** What the user has entered or chosen: a failure goes with its next change. Null for none. */
+  about: string | number | null | undefined;
+};
+
 /**
  * Says what has failed while it stands on the screen in front: what fails behind another one is that
- * one's to tell. A press reports what the support team can look into. Keyed by what the user enters,
- * it goes with the next change of that.
+ * one's to tell. A press reports what the support team can look into.
  */
-export function FailureMessage({ error, ...props }: FailureMessageProps) {
+export const FailureMessage = ({ about, ...props }: Props) => <News key={about} {...props} />;
+
+function News({ error, ...props }: FailureMessageProps) {
   const navigation = useAppStackNavigation();
   const isFocused = useIsFocused();
   const { getState } = useStore<RootState>();
