@@ -35,7 +35,10 @@ type Options = {
   overtakenBy?: { type: string }[];
   /** Only the session's own workers outlive a logout. */
   survivesLogout?: boolean;
-  /** For a load that the session can't do without. The failure stands until a later try succeeds. */
+  /**
+   * For a load that the session can't do without, or whose failure stays on its screen as a message.
+   * The failure stands until a later try succeeds.
+   */
   triesAgain?: boolean;
 };
 

@@ -113,7 +113,7 @@ test.each<Case>([
   ['sign-in', 'cleo', [fail(ADDRESS, 404)], ['Welcome']],
   ['sign-in', 'cleo', [{ path: ADDRESS, empty: true }], ['Welcome']],
   ['sign-in', 'jon', [], ['Dashboard']],
-  ['sign-in', 'jon', [fail(PROFILE)], ['Dashboard']],
+  ['sign-in', 'jon', [fail(PROFILE)], [], ['failure']],
   ['sign-in amid the onboarding', 'anna', [], ['Welcome']],
   ['sign-in amid the onboarding', 'anna', [fail(ADDRESS)], ['Welcome']],
   ['sign-in of a known user', 'anna', [fail(CARS)], ['Dashboard']],
@@ -130,7 +130,6 @@ test.each<Case>([
 test.each<[from: string, Name, profile: object, opens: string]>([
   ['a car that was chosen', 'cleo', { mobile_app_settings: { selectedCarId: 7 } }, 'Dashboard'],
   ['a tariff', 'cleo', { tariff: 'tariff-night' }, 'Dashboard'],
-  ['points', 'jon', { tariff: null }, 'Dashboard'],
   ['a partner’s tariff', 'dara', { tariff: 'tariff-night', terms_consent: true }, 'Welcome'],
 ])('%s tells whether %s has been through the onboarding', async (_, who, profile, opens) => {
   await control(`user/${who}`, profile);

@@ -21,6 +21,7 @@ import {
 } from '../config/slice';
 import { hasHadCar } from '../onboarding/hasHadCar';
 import { startOnboarding } from '../onboarding/slice';
+import type { RootState } from '../rootReducer';
 import { findHome } from '../userProfile/requests';
 import {
   getUserProfileFailure,
@@ -70,50 +71,49 @@ function* askForUser() {
   ]);
 }
 
+const ONBOARDED = 'onboarded' as const;
+
 /** An onboarding goes on where it began. Without one here, the car was set up on another device. */
-function* findOwnersOnboarding() {
-  if (!(yield* call(isOnboardingOpen))) return undefined;
+function* findOwnersStanding() {
+  if (!(yield* call(isOnboardingOpen))) return ONBOARDED;
   // Without an answer the device's own notes say whether the address is done.
   const home = yield* call(() => findHome().catch(() => undefined));
   return { hasAddress: home?.isPlaced, hasCar: true };
 }
 
 /** Whoever has given up the car needs no onboarding: the dashboard can add another one. */
-function* findCarlessOnboarding(isDoneHere: boolean) {
-  const profile = yield* select(profileSelector);
+function* findCarlessStanding(isDoneHere: boolean) {
+  const { profile, success } = yield* select((state: RootState) => state.userProfile);
+  if (!success) throw new KnownFailure(translate('errorMessage.loadData'));
   const program = yield* select(userProgramDetailSelector);
-  const { home, isFormerOwner } = yield* all({
-    home: call(findHome),
-    isFormerOwner: call(hasHadCar, profile, Boolean(program)),
-  });
-  if (isFormerOwner || (isDoneHere && home.isKnown)) return undefined;
+  if (hasHadCar(profile, Boolean(program))) return ONBOARDED;
+  const home = yield* call(findHome);
+  if (isDoneHere && home.isKnown) return ONBOARDED;
   return { hasAddress: home.isPlaced, hasCar: false };
 }
 
 /**
- * What a newcomer has already, or nothing for whoever has finished the onboarding. The cars and the
+ * Where the user stands: past the onboarding, or with what a newcomer has already. The cars and the
  * profile go first, since the car's state waits for both.
  */
-function* findNewcomer() {
+function* findStanding() {
   const { cars } = yield* all({ cars: call(askForCars), user: call(askForUser) });
   const isDoneHere = yield* call(getOnboardingDone);
-  if (!carsByIdSuccess.match(cars)) {
-    // A list that couldn't be loaded says neither yes nor no.
-    if (isDoneHere) return undefined;
-    throw new KnownFailure(translate('errorMessage.loadData'));
+  if (carsByIdSuccess.match(cars)) {
+    return cars.payload.cars.length > 0
+      ? yield* findOwnersStanding()
+      : yield* findCarlessStanding(isDoneHere);
   }
-  const newcomer =
-    cars.payload.cars.length > 0
-      ? yield* findOwnersOnboarding()
-      : yield* findCarlessOnboarding(isDoneHere);
-  if (!newcomer) yield* call(setOnboardingDone);
-  return newcomer;
+  // A list that couldn't be loaded says neither yes nor no.
+  if (isDoneHere) return ONBOARDED;
+  throw new KnownFailure(translate('errorMessage.loadData'));
 }
 
 /** The same at a start of whoever has finished it on this device: only the agreement is missing. */
 function* gatherForStart() {
   yield* put(carsByIdRequest());
   yield* all([call(askForUser), call(askForAgreement)]);
+  return ONBOARDED;
 }
 
 function* updateAnalytics(loginMethod: Success['loginMethod']) {
@@ -139,15 +139,16 @@ async function showProgramError() {
 /** Loads what the app needs of the user, then opens the first screen. */
 export function* handleRefreshSuccess({ payload }: ReturnType<typeof oauthRefreshSuccess>) {
   const { isAppStarting, loginMethod, nextScreenKey } = payload;
-  const isOnboarded = isAppStarting && (yield* call(getOnboardingDone));
-  const newcomer = isOnboarded ? yield* gatherForStart() : yield* findNewcomer();
+  const isKnownHere = isAppStarting && (yield* call(getOnboardingDone));
+  const standing = isKnownHere ? yield* gatherForStart() : yield* findStanding();
+  if (!isKnownHere && standing === ONBOARDED) yield* call(setOnboardingDone);
   if (yield* select(userProgramDetailErrorSelector)) yield* call(showProgramError);
   yield* updateAnalytics(loginMethod);
-  if (newcomer && !nextScreenKey) {
-    yield* put(startOnboarding({ ...newcomer, loginMethod }));
+  if (standing !== ONBOARDED && !nextScreenKey) {
+    yield* put(startOnboarding({ ...standing, loginMethod }));
     return;
   }
   if (nextScreenKey) push(nextScreenKey);
-  else yield* openHome(isOnboarded ? { appJustStarted: true } : undefined);
+  else yield* openHome(isKnownHere ? { appJustStarted: true } : undefined);
   yield* put(loginSuccess());
 }
