@@ -77,7 +77,10 @@ test('what the dashboard tells and asks once doesn’t come back in another brow
   await expect(notice).toHaveCount(0);
 });
 
-test('a boost shows as soon as the car, quick or slow, has begun it', async ({ page, backend }) => {
+test('a boost shows as soon as the car, quick or slow, has begun it, and its cost once it has ended', async ({
+  page,
+  backend,
+}) => {
   await page.clock.install();
   await openAs(page, 'anna');
   const untilBegun = () => backend.control('clock', { advance_seconds: 11 });
@@ -91,8 +94,13 @@ test('a boost shows as soon as the car, quick or slow, has begun it', async ({ p
   await untilBegun();
   await later();
   await expect(boosting).toBeVisible();
+
+  const history = page.getByTestId('dashboard-timeline');
+  const before = await history.innerText();
+  await backend.control('clock', { advance_seconds: 1800 });
   await boost.click();
   await expect(boosting).toBeHidden();
+  await expect.poll(() => history.innerText()).not.toBe(before);
 
   await later();
   await later();

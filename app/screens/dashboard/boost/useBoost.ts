@@ -20,7 +20,9 @@ import {
 } from '#/redux/statusByCarId/slice';
 import type { CarStatus } from '#/redux/statusByCarId/types';
 import { useGetSolarSettings } from '#/screens/energy/queries';
+import { chargeHistoryKeys } from '#/screens/sessions/queries';
 import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
+import { reload } from '#/utils/queries';
 import { post } from '#/utils/rest/client';
 import { isUnanswered } from '#/utils/rest/errors';
 
@@ -66,25 +68,30 @@ export function useBoost(status: Status) {
   const loadStatus = (carId: number) => {
     if (getSelectedCarById(store.getState()) === carId) dispatch(statusByCarIdRequest({ carId }));
   };
-  // A car takes some seconds to do as it was told, and a slow one longer.
-  const follow = (carId: number) => {
+  const look = ({ carId, isStart }: Boost) => {
     loadStatus(carId);
-    for (const look of [1, 2]) setTimeout(loadStatus, look * CAR_REACTS_WITHIN, carId);
+    // Whoever ends a boost wants to see what it has cost.
+    if (!isStart) reload(chargeHistoryKeys.lists());
+  };
+  // A car takes some seconds to do as it was told, and a slow one longer.
+  const follow = (change: Boost) => {
+    look(change);
+    for (const time of [1, 2]) setTimeout(look, time * CAR_REACTS_WITHIN, change);
   };
   const boost = useMutation({
     mutationFn: ({ carId, isStart }: Boost) => {
       const { getStartBoostEndpoint, getStopBoostEndpoint } = API_CONFIG;
       return post({ endpoint: (isStart ? getStartBoostEndpoint : getStopBoostEndpoint)(carId) });
     },
-    onSuccess: (_, { carId, isStart }) => {
-      follow(carId);
-      if (isStart && solar?.solar_only_enabled)
+    onSuccess: (_, change) => {
+      follow(change);
+      if (change.isStart && solar?.solar_only_enabled)
         SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_SOLAR_GRID);
     },
-    onError: (error, { carId }) => {
+    onError: (error, change) => {
       SnackbarProvider.showFailure(error);
       // Without an answer nobody knows whether the car has begun or ended its boost.
-      if (isUnanswered(error)) follow(carId);
+      if (isUnanswered(error)) follow(change);
     },
   });
 
