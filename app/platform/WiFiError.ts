@@ -7,6 +7,8 @@ export type WiFiErrorType =
   | 'CouldNotConnectToNetwork'
   | 'InvalidPassphrase'
   | 'UserDenied'
+  | 'WiFiOff'
+  | 'TimedOut'
   | 'WaitRequiredBeforeRefreshing'
   | 'UnexpectedError';
 
@@ -16,6 +18,8 @@ const MESSAGES: Record<WiFiErrorType, TranslationKey> = {
   CouldNotConnectToNetwork: 'wifiErrors.couldNotConnect',
   InvalidPassphrase: 'wifiErrors.passphraseIncorrect',
   UserDenied: 'wifiErrors.userDenied',
+  WiFiOff: 'wifiErrors.wifiOff',
+  TimedOut: 'wifiErrors.timedOut',
   WaitRequiredBeforeRefreshing: 'wifiErrors.waitBeforeRefreshing',
   UnexpectedError: 'wifiErrors.unexpectedError',
 };
@@ -37,9 +41,12 @@ const CODES: Record<string, WiFiErrorType> = {
   invalidSSIDPrefix: 'CouldNotConnectToNetwork',
   couldNotDetectSSID: 'CouldNotConnectToNetwork',
   didNotFindNetwork: 'CouldNotConnectToNetwork',
+  unableToConnect: 'CouldNotConnectToNetwork',
   invalidPassphrase: 'InvalidPassphrase',
   authenticationErrorOccurred: 'InvalidPassphrase',
   userDenied: 'UserDenied',
+  couldNotEnableWifi: 'WiFiOff',
+  timeoutOccurred: 'TimedOut',
   couldNotScan: 'WaitRequiredBeforeRefreshing',
 };
 
@@ -47,11 +54,14 @@ const CODES: Record<string, WiFiErrorType> = {
 export class WiFiError extends Error {
   wifiErrorType: WiFiErrorType;
   isFatal: boolean;
+  /** Android reports a wrong password as a network that it hasn't found. */
+  mayBeSpelling: boolean;
 
   constructor(type: WiFiErrorType, cause?: unknown) {
     super(translate(MESSAGES[type]), { cause });
     this.wifiErrorType = type;
     this.isFatal = FATAL.includes(type);
+    this.mayBeSpelling = type === 'InvalidPassphrase' || type === 'CouldNotConnectToNetwork';
   }
 
   static from(error: unknown) {

@@ -67,7 +67,7 @@ test.each([
   ['locationServicesOff', 'LocationServicesOff', true],
   ['didNotFindNetwork', 'CouldNotConnectToNetwork', false],
   ['authenticationErrorOccurred', 'InvalidPassphrase', false],
-  ['timeoutOccurred', 'UnexpectedError', true],
+  ['timeoutOccurred', 'TimedOut', false],
   [undefined, 'UnexpectedError', true],
 ])('the phone’s "%s" is told as %s', (code, wifiErrorType, isFatal) => {
   expect(WiFiError.from({ code })).toMatchObject({ wifiErrorType, isFatal });

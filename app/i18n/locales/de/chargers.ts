@@ -125,6 +125,10 @@ export const chargers: Record<keyof typeof english, string> = {
     'Das Passwort ist falsch, oder dein Gerät kennt dieses Netzwerk mit einem anderen Passwort',
   'wifiErrors.userDenied':
     'Um deine Wallbox einzurichten, müssen wir uns mit deinem WLAN verbinden',
+  'wifiErrors.wifiOff':
+    'Das WLAN deines Handys ist aus. Schalte es ein und versuch es noch einmal.',
+  'wifiErrors.timedOut':
+    'Dein Handy hat sich nicht rechtzeitig verbunden. Versuch es noch einmal und erlaube es, wenn dein Handy fragt.',
   'wifiErrors.waitBeforeRefreshingTitle': 'Warte kurz',
   'wifiErrors.waitBeforeRefreshing':
     'Du hast zu oft neu gesucht. Versuch es in etwa 2 Minuten noch einmal',

@@ -123,6 +123,9 @@ export const chargers: Record<keyof typeof english, string> = {
   'wifiErrors.passphraseIncorrect':
     'La password non è corretta, oppure questa rete è salvata sul dispositivo con un’altra password',
   'wifiErrors.userDenied': 'Per configurare la wallbox dobbiamo collegarci al tuo Wi-Fi',
+  'wifiErrors.wifiOff': 'Il Wi-Fi del telefono è spento. Accendilo e riprova.',
+  'wifiErrors.timedOut':
+    'Il telefono non si è collegato in tempo. Riprova e accetta quando il telefono te lo chiede.',
   'wifiErrors.waitBeforeRefreshingTitle': 'Aspetta prima di aggiornare',
   'wifiErrors.waitBeforeRefreshing':
     'Hai aggiornato troppe volte: aspetta circa 2 minuti e riprova',

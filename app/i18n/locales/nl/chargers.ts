@@ -122,6 +122,9 @@ export const chargers: Record<keyof typeof english, string> = {
   'wifiErrors.passphraseIncorrect':
     'Het wachtwoord klopt niet, of je telefoon heeft dit netwerk met een ander wachtwoord bewaard.',
   'wifiErrors.userDenied': 'We hebben je wifi nodig om je laadpaal in te stellen',
+  'wifiErrors.wifiOff': 'De wifi van je telefoon staat uit. Zet die aan en probeer het opnieuw.',
+  'wifiErrors.timedOut':
+    'Je telefoon maakte niet op tijd verbinding. Probeer het opnieuw en geef toestemming als je telefoon erom vraagt.',
   'wifiErrors.waitBeforeRefreshingTitle': 'Wacht even met vernieuwen',
   'wifiErrors.waitBeforeRefreshing':
     'Je hebt te vaak vernieuwd. Wacht ongeveer 2 minuten en probeer het opnieuw.',

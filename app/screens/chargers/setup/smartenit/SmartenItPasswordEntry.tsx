@@ -11,6 +11,7 @@ import { OnboardingStepContainer } from '#/components/Organisms/OnboardingStepCo
 import { OnboardingStepFooter } from '#/components/Organisms/OnboardingStepContainer/OnboardingStepFooter';
 import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
+import { WiFiError } from '#/platform/WiFiError';
 import { WiFiUtils } from '#/platform/WiFiUtils';
 import { useAppState } from '#/utils/hooks/useAppState';
 import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
@@ -30,7 +31,7 @@ function useWiFiValidate(selectedNetwork: string | undefined, goOn: () => void) 
   const { isFocused } = useAppStackNavigation();
   const [networkName, setNetworkName] = useState(selectedNetwork);
   const [validationState, setValidationState] = useState<WiFiOperationState>('Idle');
-  const [refused, setRefused] = useState<{ name: string; passphrase: string }>();
+  const [refused, setRefused] = useState<{ name: string; passphrase: string; reason: string }>();
   const readName = () => {
     if (!selectedNetwork) WiFiUtils.getCurrentWiFiSSID().then(setNetworkName, () => {});
   };
@@ -48,9 +49,13 @@ function useWiFiValidate(selectedNetwork: string | undefined, goOn: () => void) 
       const isChecked = await WiFiUtils.checkPassphrase(name, passphrase);
       setValidationState(isChecked ? 'Complete' : 'Idle');
       if (!isChecked && isFocused()) goOn();
-    } catch {
+    } catch (thrown) {
+      const error = WiFiError.from(thrown);
+      const reason = error.mayBeSpelling
+        ? translate('smartenIt.passwordEntry.error')
+        : error.message;
       setValidationState('Idle');
-      setRefused({ name, passphrase });
+      setRefused({ name, passphrase, reason });
     }
   };
   const finish = () => {
@@ -132,9 +137,7 @@ export function SmartenItPasswordEntry() {
           <Note message={translate('smartenIt.passwordEntry.info')} />
         </Box>
         <OnboardingStepFooter>
-          <ErrorMessage
-            message={isRefused ? translate('smartenIt.passwordEntry.error') : undefined}
-          />
+          <ErrorMessage message={isRefused ? refused?.reason : undefined} />
           <Button
             variant="filled"
             action="primary"

@@ -1,12 +1,13 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, screen } from '@testing-library/react-native';
 import { getCurrentScene, pop, push } from '#/navigation/navigationService';
+import { WiFiError } from '#/platform/WiFiError';
 import { WiFiUtils } from '#/platform/WiFiUtils';
 import { getEVSE } from '#/redux/evses/slice';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { changeAppState } from '../../../../../jest/appState';
-import { press } from '../../../../../jest/press';
+import { press, type } from '../../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../../jest/render';
 import { control, until } from '../../../../../jest/session';
 import { SmartenItAPI } from './SmartenItAPI';
@@ -99,4 +100,16 @@ test('who is led away while it pairs gets the charger all the same', async () =>
   expect(await screen.findByText(/Home charger added/)).toBeOnTheScreen();
   expect(serialOfCharger()).toBe('SE432AE');
   expect(getCurrentScene()).toBe('Notifications');
+});
+
+test.each([
+  ['couldNotEnableWifi', /Wi-\u2060Fi is off/],
+  ['timeoutOccurred', /didn’t join the network in time/],
+  ['didNotFindNetwork', /check the spelling/],
+])('who can’t join the Wi-Fi because of "%s" learns why', async (code, reason) => {
+  jest.spyOn(WiFiUtils, 'checkPassphrase').mockRejectedValue(WiFiError.from({ code }));
+  await renderScreen('SmartenItPasswordEntry', { selectedNetwork: 'Home' });
+  await type('input-password-input', 'under-the-willow');
+  await press('button-smartenit-next');
+  expect(await screen.findByText(reason)).toBeOnTheScreen();
 });
