@@ -34,6 +34,21 @@ test.each([
   expect(format(localeId, amount, code)).toBe(expected);
 });
 
+test.each([
+  [2.125, '£2.13'],
+  [1.005, '£1.01'],
+  [-0.125, '-£0.13'],
+])('an iPhone, which rounds halves to even, shows %d as others do', (amount, expected) => {
+  const { NumberFormat } = Intl;
+  const rounding = { roundingMode: 'halfEven' } as object;
+  const native = jest
+    .spyOn(Intl, 'NumberFormat')
+    .mockImplementation((locale, options) => new NumberFormat(locale, { ...options, ...rounding }));
+  // A locale of its own, since formats are kept.
+  expect(format('en_IE', amount, 'GBP')).toBe(expected);
+  native.mockRestore();
+});
+
 test('shows as many digits as asked for, with or without the symbol', () => {
   expect(format('en_GB', 12, 'GBP', false, 0)).toBe('£12');
   expect(format('de_DE', 12.5, 'EUR', true)).toBe('12,50');

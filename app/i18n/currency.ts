@@ -67,11 +67,23 @@ export function getNumberFormat(options: Intl.NumberFormatOptions = {}) {
   return format;
 }
 
+/** Rounds halves away from zero, on the value as it is written: 0.35 gives 0.4. */
+export function roundTo(digits: number, value: number) {
+  const scale = 10 ** digits;
+  const rounded = Math.round(Number((Math.abs(value) * scale).toPrecision(15))) / scale;
+  return value < 0 ? -rounded : rounded;
+}
+
+/** Left to itself, an iPhone rounds halves to the even digit. */
+function roundFor({ style, maximumFractionDigits = 3 }: Intl.NumberFormatOptions, value: number) {
+  return roundTo(maximumFractionDigits + (style === 'percent' ? 2 : 0), value);
+}
+
 /** In the locale's form. What rounds to zero has no sign. */
-export function formatNumber(value: number, options?: Intl.NumberFormatOptions) {
+export function formatNumber(value: number, options: Intl.NumberFormatOptions = {}) {
   if (Number.isNaN(value)) return UNKNOWN;
   const format = getNumberFormat(options);
-  const text = format.format(value);
+  const text = format.format(roundFor(options, value));
   return value <= 0 && text === format.format(-0) ? format.format(0) : text;
 }
 
@@ -121,5 +133,5 @@ export function formatPrice(value: number | string, code?: string | null, isMajo
   const currency = getCurrency(code).code;
   if (!isKnown(amount) || amount >= 1 || isMajorForced) return formatCurrency(amount, currency);
   const minor = convertCurrencyToMinorUnits(amount, currency);
-  return formatMinorUnits(Math.round(minor * 10) / 10, currency);
+  return formatMinorUnits(roundTo(1, minor), currency);
 }

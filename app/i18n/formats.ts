@@ -7,6 +7,7 @@ import {
   formatPrice,
   getNumberFormat,
   isKnown,
+  roundTo,
   UNKNOWN,
 } from './currency';
 import { inZone, type Moment, moment } from './dates';
@@ -38,12 +39,6 @@ export function convertLocalisedStringToNumber(text: string) {
     })
     .join('');
   return Number.parseFloat(plain.replace(decimal, '.'));
-}
-
-/** Rounds halves up on the value as it is written: 0.35 gives 0.4. */
-export function roundTo(digits: number, value: number) {
-  const scale = 10 ** digits;
-  return Math.round(Number((value * scale).toPrecision(15))) / scale;
 }
 
 /**

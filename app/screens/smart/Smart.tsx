@@ -50,7 +50,7 @@ import { updateChargingSettings } from './updateSettings';
 import { type SmartData, useSmartData } from './useSmartData';
 
 const returnFromTariffToHere = () =>
-  tariffStore.getState().setCustomTariffDoneRoute(AppStackRouteNames.Smart);
+  tariffStore.getState().setTariffRequestOrigin(AppStackRouteNames.Smart);
 
 /** The ways to the user's tariff and solar panels. */
 function useEnergyPresses({ isDemoMode, hasTariff, tariffError }: SmartData) {

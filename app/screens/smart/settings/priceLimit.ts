@@ -1,3 +1,4 @@
+import { roundTo } from '#/i18n/currency';
 import { convertNumberToLocalisedString } from '#/i18n/formats';
 
 /** Prices in minor units per kWh. */
@@ -19,11 +20,8 @@ export const readPrice = (text: string) =>
 /** A price as the field shows it. */
 export const writePrice = (value: number) => convertNumberToLocalisedString(value, 2);
 
-/** Rounds the digits as they are written, halves up: 12.345 gives 12.35. */
-const roundToCents = (value: number) => Math.round(Number((value * 100).toPrecision(15))) / 100;
-
 /** The typed price within the range, with two decimals and the separator that was typed. */
 export function normalisePrice(text: string, { lowest, highest }: PriceRange) {
-  const value = roundToCents(Math.min(Math.max(readPrice(text), lowest), highest));
+  const value = roundTo(2, Math.min(Math.max(readPrice(text), lowest), highest));
   return { value, text: text.includes(',') ? String(value).replace('.', ',') : String(value) };
 }

@@ -1,9 +1,9 @@
 // What the chart of a session draws, worked out of the server's samples.
 
 import type { LegendEntry } from '#/components/Molecules/Chart/Chart';
-import { convertCurrencyToMinorUnits, isKnown } from '#/i18n/currency';
+import { convertCurrencyToMinorUnits, isKnown, roundTo } from '#/i18n/currency';
 import { inZone } from '#/i18n/dates';
-import { formatKW, formatKWh, formatPricePerKWh, roundTo } from '#/i18n/formats';
+import { formatKW, formatKWh, formatPricePerKWh } from '#/i18n/formats';
 import { formatTimeFromState } from '#/i18n/sessionFormats';
 import { type KeyBelow, translate } from '#/i18n/translator';
 import type { ColourToken } from '#/theme/tokens';
@@ -135,8 +135,9 @@ export function getLegendData(points: SessionChartDatum[]): LegendEntry[] {
     return [power, { name: text('legend.price'), fill: CHART_LINE_FILL_VARIABLE }];
   }
   if (points.length > 0 && points.every(({ priceType }) => priceType === 'FLAT')) return [power];
+  const isOfTwo = !has('MID');
   return BANDS.filter(([type]) => has(type)).map(([type, name]) => ({
-    name: text(`legend.${name}`),
+    name: text(`legend.${name === 'onPeak' && isOfTwo ? 'onPeakOfTwo' : name}`),
     fill: BAR_FILLS[type],
   }));
 }
