@@ -75,6 +75,14 @@ test('an address without a position puts no pin anywhere, and leads to the map',
   expect(await screen.findByText('Zoom in until you can see your street.')).toBeOnTheScreen();
 });
 
+test('who has moved to an address without a position is asked about the charger', async () => {
+  await signIn('anna');
+  await saveAddress();
+  await open('anna');
+  await pressText(/Is your charger still at the place below/);
+  expect(await screen.findByTestId('continue-location-button')).toBeOnTheScreen();
+});
+
 test('a failed load shows no place, and can be tried again', async () => {
   await control('next', { path: '/users/locations', status: 500 });
   await open('anna');

@@ -67,7 +67,7 @@ type ChargerPlaceProps = { home: Home; openMap: (place?: Place) => void };
 
 /** Where the charger stands, and what is wrong with it. */
 function ChargerPlace({ home, openMap }: ChargerPlaceProps) {
-  const { chargeLocation, farAddress, isChargeLocationSet, place } = home;
+  const { chargeLocation, farAddress, isChargeLocationSet, isPlaceOfAddressUnknown, place } = home;
   if (!place) {
     return (
       <Box gap="16">
@@ -91,6 +91,14 @@ function ChargerPlace({ home, openMap }: ChargerPlaceProps) {
           onPress={() => openMap(farAddress)}
           trailingIcon={{ set: 'regular', name: 'ChevronRight' }}
           testID="far-charger-note"
+        />
+      )}
+      {isPlaceOfAddressUnknown && (
+        <Note
+          message={translate('chargingAddresses.isChargerHere')}
+          onPress={() => openMap()}
+          trailingIcon={{ set: 'regular', name: 'ChevronRight' }}
+          testID="old-charger-note"
         />
       )}
       <ChargingLocation.MapCard

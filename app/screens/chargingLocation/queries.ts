@@ -136,6 +136,8 @@ export function useHomeLocation() {
       place && addressPlace && getDistance(place, addressPlace) * 1000 > HOME_LOCATION_RADIUS
         ? addressPlace
         : undefined,
+    /** As of one that was typed: nobody can tell whether the charger has moved along. */
+    isPlaceOfAddressUnknown: !addressPlace,
     chargeLocation: place ? { ...place, ...HOME_SPANS } : getCountryRegion(user?.legal_country),
     isChargeLocationSet: Boolean(homeChargingLocation),
     isLoading: locations.isLoading || address.isLoading,

@@ -169,6 +169,8 @@ export const onboarding: Record<keyof typeof english, string> = {
     'La carga inteligente solo funciona si enchufas el coche aquí. En otro lugar, cargará en cuanto lo enchufes.',
   'chargingAddresses.chargerIsFar':
     'La ubicación de tu cargador sigue lejos de este domicilio. ¿Te has mudado? Toca para cambiarla.',
+  'chargingAddresses.isChargerHere':
+    'No encontramos este domicilio en el mapa. ¿Tu cargador sigue en el lugar de abajo? Toca para cambiarlo.',
   'chargingAddresses.chargerIsUnknown':
     'Aún no sabemos dónde está tu cargador. La carga inteligente necesita su ubicación.',
   'chargingAddresses.mapCard.title': 'Ubicación del cargador',

@@ -166,6 +166,8 @@ export const onboarding: Record<keyof typeof english, string> = {
     'Slim laden werkt alleen als je auto hier is aangesloten. Ergens anders laadt je auto zodra je de stekker erin steekt.',
   'chargingAddresses.chargerIsFar':
     'De locatie van je laadpaal ligt nog ver van dit adres. Verhuisd? Tik om die te wijzigen.',
+  'chargingAddresses.isChargerHere':
+    'We vinden dit adres niet op de kaart. Staat je laadpaal nog op de plek hieronder? Tik om die te wijzigen.',
   'chargingAddresses.chargerIsUnknown':
     'We weten nog niet waar je laadpaal staat. Zonder die locatie werkt slim laden niet.',
   'chargingAddresses.mapCard.title': 'Locatie van je laadpaal',
