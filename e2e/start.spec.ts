@@ -4,7 +4,10 @@ import { expect, login, openAs, test } from './app.ts';
 const LANDING = 'button-landing-login';
 const DASHBOARD = 'tab-Dashboard';
 
-test('a user signs in and stays signed in after a restart', async ({ page, backend }) => {
+test('a user signs in and stays signed in after a restart, with the chosen units', async ({
+  page,
+  backend,
+}) => {
   await page.goto('/');
   await page.getByTestId(LANDING).click();
   await login(page, 'anna', 'not-her-password');
@@ -16,6 +19,11 @@ test('a user signs in and stays signed in after a restart', async ({ page, backe
 
   await page.reload();
   await expect(page.getByTestId(DASHBOARD)).toBeVisible();
+
+  await page.goto('/?open=MeasurementUnits');
+  await page.getByText('Imperial/US').click();
+  await page.goto('/?open=Preferences');
+  await expect(page.getByTestId('row-measurement-units')).toContainText('Imperial/US');
 });
 
 test('a new user is led into the onboarding, and may leave it', async ({ page }) => {

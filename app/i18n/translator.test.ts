@@ -146,6 +146,8 @@ test.each([
   ['es', () => translate('chargeLimits.bodyText'), '(50-\u2060100\u00a0%)'],
   ['pt', () => translate('errorMessage.noAccount'), 'e-\u2060mail'],
   ['en', () => translate('smartenIt.selectWiFi.title'), 'Wi-\u2060Fi'],
+  ['pt', () => translate('homeBattery.otherBatteryBody'), 'Diz-\u2060nos'],
+  ['pt', () => translate('userProfile.password'), 'Palavra-\u2060passe'],
   ['en', () => translate('tariffDetails.offPeak'), 'Off-peak'],
 ])('in %s, no line ends within what belongs together', (language, read, expected) => {
   setLocale(language);

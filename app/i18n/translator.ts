@@ -84,8 +84,11 @@ function describeMissing(key: string) {
   return word.replace(/([a-z])([A-Z])/g, (_, end, start) => `${end} ${start.toLowerCase()}`);
 }
 
-/** A hyphen beside a digit or after a mere letter ends no line: "50–100", "E-Mail", "Wi-Fi". */
-const HELD_HYPHEN = /(?:\b(?:[a-z]|wi)|\d)[-–](?=\w)|[-–](?=\d)/gi;
+/**
+ * A hyphen beside a digit, after a mere letter or before a short word ends no line: "50–100",
+ * "E-Mail", "Wi-Fi", "diz-nos", "palavra-passe".
+ */
+const HELD_HYPHEN = /(?:\b(?:[a-z]|wi)|\d)[-–](?=\w)|[-–](?=\d)|-(?=(?:[a-z]{1,3}|passe)\b)/gi;
 /** Nor does a number end one before its "%", whether it is written out or filled in. */
 const HELD_BLANK = /([\d}]) (?=%(?!\{))/g;
 

@@ -50,6 +50,9 @@ describe.each(Object.entries(editions))('%s', (name, { edition, ONBOARDING_STEPS
   test('names its provider where the provider tells the tariff', () => {
     const asksProvider = ONBOARDING_STEPS_MAPPING.TARIFF_SETUP === 'EnergySetupUtilityAPI';
     expect(Boolean(config.SUPPLIER)).toBe(asksProvider);
+    // Another one's id would offer its customers that company's tariffs.
+    const supplier = asksProvider ? `supplier-${name}` : undefined;
+    expect(config.ENERGY_SUPPLIER?.prod).toBe(supplier);
   });
 
   test('offers a way to smart charging unless it is read-only, and always one to the settings', () => {

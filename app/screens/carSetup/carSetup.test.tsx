@@ -134,6 +134,8 @@ test('the makes that are known can be chosen also when they fail to load again',
   await renderScreen('EVManualDetails');
   await pressText('Volkswagen');
   await untilScene('SelectCarModel');
+  expect(await screen.findByText('ID.3')).toBeOnTheScreen();
+  expect(screen.queryByText('Model 3')).toBeNull();
 });
 
 test('who goes back while a car is looked up finds every screen free, and hears nothing more', async () => {

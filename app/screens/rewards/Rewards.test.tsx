@@ -219,7 +219,7 @@ test('a claim that fails says so and can be repeated; one that succeeds takes th
   await press('button-rewardDetail');
   await screen.findByTestId('button-rewardDetail-modalOverlay');
   const button = screen.getByTestId('button-rewardDetail', { includeHiddenElements: true });
-  expect(button).toHaveTextContent('Offer ended');
+  expect(button).toHaveTextContent('Reward claimed');
   await press('button-rewardDetail-modalOverlay');
   await untilScene('TabStack');
   expect(await screen.findByText('22 points')).toBeOnTheScreen();

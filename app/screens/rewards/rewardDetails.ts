@@ -13,14 +13,14 @@ const isOver = (date?: string | null, zone?: Zone) =>
   !date || inZone(date, zone).isSameOrBefore(inZone(undefined, zone), 'day');
 
 /** What has no end goes on for ever, whether the server says so or nothing. */
-const hasEnded = ({ expires, isUsedUp }: RewardOffer, zone?: Zone) =>
-  isUsedUp || (!!expires && isOver(expires, zone));
+const hasEnded = ({ expires }: RewardOffer, zone?: Zone) => !!expires && isOver(expires, zone);
 
 /** On the day on which an offer expires it has ended already. */
 const getLastDay = ({ expires }: RewardOffer, zone?: Zone) =>
   expires ? inZone(expires, zone).subtract(1, 'day').format(DATE_FORMAT) : undefined;
 
 function getClaimButtonTitle(offer: RewardOffer, missingPoints: number, zone?: Zone) {
+  if (offer.isUsedUp) return translate('rewardDetailScreen.claimed');
   if (hasEnded(offer, zone)) return translate('rewardDetailScreen.notAvailable');
   if (missingPoints > 0) {
     return translate('rewardDetailScreen.earnMorePoints', { count: missingPoints });
@@ -47,7 +47,8 @@ export function getRewardDetails(offer: RewardOffer | null, balance: number, zon
     description: offer.detail?.description ?? '',
     image: offer.detail?.image ?? '',
     lastDay: getLastDay(offer, zone),
-    rewardRedeemable: isOver(offer.starts, zone) && !hasEnded(offer, zone) && missingPoints <= 0,
+    rewardRedeemable:
+      !offer.isUsedUp && isOver(offer.starts, zone) && !hasEnded(offer, zone) && missingPoints <= 0,
     claimButtonTitle: getClaimButtonTitle(offer, missingPoints, zone),
   };
 }

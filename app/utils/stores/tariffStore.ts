@@ -3,12 +3,12 @@ import { create, createSelectors } from '#/utils/createStore';
 
 type TariffState = {
   storeName: string;
-  /** Where the tariff flow goes back to; the screen that opens it tells. */
-  customTariffDoneRoute: AppStackRouteName | null;
+  /** Where the way to a request for a missing tariff has begun: it ends there, too. */
+  tariffRequestOrigin: AppStackRouteName | null;
   showStatsInfoModal: boolean;
   /** The utility has told us the user's tariff. */
   tariffPreMatched: boolean;
-  setCustomTariffDoneRoute: (route: AppStackRouteName | null) => void;
+  setTariffRequestOrigin: (route: AppStackRouteName | null) => void;
   setShowStatsInfoModal: (showStatsInfoModal: boolean) => void;
   setTariffPreMatched: (tariffPreMatched: boolean) => void;
 };
@@ -16,10 +16,10 @@ type TariffState = {
 export const tariffStore = createSelectors(
   create<TariffState>()((set) => ({
     storeName: 'tariff',
-    customTariffDoneRoute: null,
+    tariffRequestOrigin: null,
     showStatsInfoModal: false,
     tariffPreMatched: false,
-    setCustomTariffDoneRoute: (customTariffDoneRoute) => set({ customTariffDoneRoute }),
+    setTariffRequestOrigin: (tariffRequestOrigin) => set({ tariffRequestOrigin }),
     setShowStatsInfoModal: (showStatsInfoModal) => set({ showStatsInfoModal }),
     setTariffPreMatched: (tariffPreMatched) => set({ tariffPreMatched }),
   })),

@@ -147,7 +147,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'snackbarMessages.errorGeneric':
     '<p><span>Da ist etwas schiefgelaufen.</span> Versuch es später noch einmal.</p>',
   'snackbarMessages.errorSolarOffPeakConflict':
-    '<p><span>„Nur Solar“ ist an.</span> Wechsle zu „Solar und Netz“, um in günstigen Stunden zu laden.</p>',
+    '<p><span>„Nur Solar“ ist an.</span> Wechsle zu „Smartes Solarladen“, um in günstigen Stunden zu laden.</p>',
   'snackbarMessages.successChargeScheduled':
     '<p><span>Geschafft!</span> Smartes Laden ist geplant.</p>',
   'snackbarMessages.successGeneric': 'Einstellungen gespeichert.',

@@ -111,6 +111,7 @@ export const energy: Record<keyof typeof english, string> = {
   'tariffDetails.supplierTitle': 'Anbieter',
   'tariffDetails.tariffTitle': 'Tarif',
   'tariffDetails.onPeak': 'Hauptzeit',
+  'tariffDetails.onPeakOfTwo': 'Hauptzeit',
   'tariffDetails.midPeak': 'Mittlere Zeit',
   'tariffDetails.offPeak': 'Günstige Zeit',
   'tariffDetails.yourRate': 'Dein Preis',

@@ -25,6 +25,7 @@ export const rewards: Record<keyof typeof english, string> = {
   'rewardDetailScreen.earnMorePoints.one': 'Dir fehlt noch 1 Punkt',
   'rewardDetailScreen.earnMorePoints.other': 'Dir fehlen noch %{count} Punkte',
   'rewardDetailScreen.availableOn': 'Prämie verfügbar ab %{date}',
+  'rewardDetailScreen.claimed': 'Prämie eingelöst',
   'rewardDetailScreen.notAvailable': 'Angebot beendet',
   'rewardDetailScreen.redeemSuccessTitle': 'Anfrage erhalten!',
   'rewardDetailScreen.redeemSuccessText':

@@ -167,6 +167,7 @@ export const sessions: Record<keyof typeof english, string> = {
   'chargeSessionSummary.sessionChart.legend.power': 'Leistung',
   'chargeSessionSummary.sessionChart.legend.offPeak': 'Günstige Zeit',
   'chargeSessionSummary.sessionChart.legend.onPeak': 'Hauptzeit',
+  'chargeSessionSummary.sessionChart.legend.onPeakOfTwo': 'Hauptzeit',
   'chargeSessionSummary.sessionChart.legend.midPeak': 'Mittlere Zeit',
   'chargeSessionSummary.sessionChart.legend.price': 'Preis',
   'chargeSessionSummary.pointsRewardsCard.points.one': '%{count} Punkt',

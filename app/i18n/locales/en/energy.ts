@@ -110,6 +110,7 @@ export const energy = {
   'tariffDetails.supplierTitle': 'Supplier',
   'tariffDetails.tariffTitle': 'Tariff',
   'tariffDetails.onPeak': 'On-peak',
+  'tariffDetails.onPeakOfTwo': 'On-peak',
   'tariffDetails.midPeak': 'Mid-peak',
   'tariffDetails.offPeak': 'Off-peak',
   'tariffDetails.yourRate': 'Your rate',

@@ -23,6 +23,7 @@ export const rewards = {
   'rewardDetailScreen.earnMorePoints.one': 'Earn 1 more point to claim',
   'rewardDetailScreen.earnMorePoints.other': 'Earn %{count} more points to claim',
   'rewardDetailScreen.availableOn': 'Reward available from %{date}',
+  'rewardDetailScreen.claimed': 'Reward claimed',
   'rewardDetailScreen.notAvailable': 'Offer ended',
   'rewardDetailScreen.redeemSuccessTitle': 'Request received!',
   'rewardDetailScreen.redeemSuccessText':

@@ -164,6 +164,7 @@ export const sessions = {
   'chargeSessionSummary.sessionChart.legend.power': 'Power',
   'chargeSessionSummary.sessionChart.legend.offPeak': 'Off-peak',
   'chargeSessionSummary.sessionChart.legend.onPeak': 'On-peak',
+  'chargeSessionSummary.sessionChart.legend.onPeakOfTwo': 'On-peak',
   'chargeSessionSummary.sessionChart.legend.midPeak': 'Mid-peak',
   'chargeSessionSummary.sessionChart.legend.price': 'Price',
   'chargeSessionSummary.pointsRewardsCard.points.one': '%{count} point',

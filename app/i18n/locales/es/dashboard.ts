@@ -146,7 +146,7 @@ export const dashboard: Record<keyof typeof english, string> = {
     '<p><span>Modo solo solar omitido.</span> También carga de la red.</p>',
   'snackbarMessages.errorGeneric': '<p><span>Algo ha ido mal.</span> Inténtalo más tarde.</p>',
   'snackbarMessages.errorSolarOffPeakConflict':
-    '<p><span>Solo solar activado.</span> Para cargar en horas valle, cambia al modo sol y red.</p>',
+    '<p><span>Solo solar activado.</span> Para cargar en horas valle, cambia al modo solar inteligente.</p>',
   'snackbarMessages.successChargeScheduled':
     '<p><span>¡Listo!</span> Carga inteligente programada.</p>',
   'snackbarMessages.successGeneric': 'Ajustes guardados.',

@@ -112,6 +112,7 @@ export const energy: Record<keyof typeof english, string> = {
   'tariffDetails.supplierTitle': 'Compañía',
   'tariffDetails.tariffTitle': 'Tarifa',
   'tariffDetails.onPeak': 'Horas punta',
+  'tariffDetails.onPeakOfTwo': 'Horas punta',
   'tariffDetails.midPeak': 'Horas llano',
   'tariffDetails.offPeak': 'Horas valle',
   'tariffDetails.yourRate': 'Tu precio',

@@ -25,6 +25,7 @@ export const rewards: Record<keyof typeof english, string> = {
   'rewardDetailScreen.earnMorePoints.one': 'Te falta 1 punto',
   'rewardDetailScreen.earnMorePoints.other': 'Te faltan %{count} puntos',
   'rewardDetailScreen.availableOn': 'Recompensa disponible desde el %{date}',
+  'rewardDetailScreen.claimed': 'Recompensa canjeada',
   'rewardDetailScreen.notAvailable': 'Oferta terminada',
   'rewardDetailScreen.redeemSuccessTitle': '¡Solicitud recibida!',
   'rewardDetailScreen.redeemSuccessText':

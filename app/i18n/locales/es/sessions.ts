@@ -166,6 +166,7 @@ export const sessions: Record<keyof typeof english, string> = {
   'chargeSessionSummary.sessionChart.legend.power': 'Potencia',
   'chargeSessionSummary.sessionChart.legend.offPeak': 'Valle',
   'chargeSessionSummary.sessionChart.legend.onPeak': 'Punta',
+  'chargeSessionSummary.sessionChart.legend.onPeakOfTwo': 'Punta',
   'chargeSessionSummary.sessionChart.legend.midPeak': 'Llano',
   'chargeSessionSummary.sessionChart.legend.price': 'Precio',
   'chargeSessionSummary.pointsRewardsCard.points.one': '%{count} punto',

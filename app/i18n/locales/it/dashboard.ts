@@ -147,7 +147,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'snackbarMessages.errorGeneric':
     '<p><span>Qualcosa è andato storto.</span> Riprova più tardi.</p>',
   'snackbarMessages.errorSolarOffPeakConflict':
-    '<p><span>Solo solare è attivo.</span> Per ricaricare fuori punta, passa dalla modalità solo solare a solare e rete.</p>',
+    '<p><span>Solo solare è attivo.</span> Per ricaricare fuori punta, passa dalla modalità solo solare a smart solare.</p>',
   'snackbarMessages.successChargeScheduled':
     '<p><span>Fatto!</span> Ricarica smart programmata.</p>',
   'snackbarMessages.successGeneric': 'Impostazioni salvate.',

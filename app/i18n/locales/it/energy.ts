@@ -112,6 +112,7 @@ export const energy: Record<keyof typeof english, string> = {
   'tariffDetails.supplierTitle': 'Fornitore',
   'tariffDetails.tariffTitle': 'Tariffa',
   'tariffDetails.onPeak': 'Punta',
+  'tariffDetails.onPeakOfTwo': 'Punta',
   'tariffDetails.midPeak': 'Intermedia',
   'tariffDetails.offPeak': 'Fuori punta',
   'tariffDetails.yourRate': 'Il tuo prezzo',

@@ -25,6 +25,7 @@ export const rewards: Record<keyof typeof english, string> = {
   'rewardDetailScreen.earnMorePoints.one': 'Ti manca 1 punto per riscattarlo',
   'rewardDetailScreen.earnMorePoints.other': 'Ti mancano %{count} punti per riscattarlo',
   'rewardDetailScreen.availableOn': 'Premio disponibile dal %{date}',
+  'rewardDetailScreen.claimed': 'Premio riscattato',
   'rewardDetailScreen.notAvailable': 'Offerta terminata',
   'rewardDetailScreen.redeemSuccessTitle': 'Richiesta ricevuta!',
   'rewardDetailScreen.redeemSuccessText':

@@ -167,6 +167,7 @@ export const sessions: Record<keyof typeof english, string> = {
   'chargeSessionSummary.sessionChart.legend.power': 'Potenza',
   'chargeSessionSummary.sessionChart.legend.offPeak': 'Fuori punta',
   'chargeSessionSummary.sessionChart.legend.onPeak': 'Punta',
+  'chargeSessionSummary.sessionChart.legend.onPeakOfTwo': 'Punta',
   'chargeSessionSummary.sessionChart.legend.midPeak': 'Intermedia',
   'chargeSessionSummary.sessionChart.legend.price': 'Prezzo',
   'chargeSessionSummary.pointsRewardsCard.points.one': '%{count} punto',

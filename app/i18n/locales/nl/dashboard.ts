@@ -147,7 +147,7 @@ export const dashboard: Record<keyof typeof english, string> = {
   'snackbarMessages.errorGeneric':
     '<p><span>Er ging iets mis.</span> Probeer het later opnieuw.</p>',
   'snackbarMessages.errorSolarOffPeakConflict':
-    '<p><span>‘Alleen zon’ staat aan.</span> Kies ‘Zon en net’ om in daluren te laden.</p>',
+    '<p><span>‘Alleen zon’ staat aan.</span> Kies ‘Slim zonneladen’ om in daluren te laden.</p>',
   'snackbarMessages.successChargeScheduled': '<p><span>Gelukt!</span> Slim laden is gepland.</p>',
   'snackbarMessages.successGeneric': 'Instellingen opgeslagen.',
   'snackbarMessages.errorChargerLockOffline':

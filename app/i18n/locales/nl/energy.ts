@@ -111,6 +111,7 @@ export const energy: Record<keyof typeof english, string> = {
   'tariffDetails.supplierTitle': 'Leverancier',
   'tariffDetails.tariffTitle': 'Tarief',
   'tariffDetails.onPeak': 'Piekuren',
+  'tariffDetails.onPeakOfTwo': 'Piekuren',
   'tariffDetails.midPeak': 'Tussenuren',
   'tariffDetails.offPeak': 'Daluren',
   'tariffDetails.yourRate': 'Je stroomprijs',

@@ -25,6 +25,7 @@ export const rewards: Record<keyof typeof english, string> = {
   'rewardDetailScreen.earnMorePoints.one': 'Nog 1 punt te gaan',
   'rewardDetailScreen.earnMorePoints.other': 'Nog %{count} punten te gaan',
   'rewardDetailScreen.availableOn': 'Beschikbaar vanaf %{date}',
+  'rewardDetailScreen.claimed': 'Beloning aangevraagd',
   'rewardDetailScreen.notAvailable': 'Aanbieding afgelopen',
   'rewardDetailScreen.redeemSuccessTitle': 'Aanvraag ontvangen!',
   'rewardDetailScreen.redeemSuccessText':

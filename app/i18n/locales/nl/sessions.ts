@@ -167,6 +167,7 @@ export const sessions: Record<keyof typeof english, string> = {
   'chargeSessionSummary.sessionChart.legend.power': 'Vermogen',
   'chargeSessionSummary.sessionChart.legend.offPeak': 'Daluren',
   'chargeSessionSummary.sessionChart.legend.onPeak': 'Piekuren',
+  'chargeSessionSummary.sessionChart.legend.onPeakOfTwo': 'Piekuren',
   'chargeSessionSummary.sessionChart.legend.midPeak': 'Tussenuren',
   'chargeSessionSummary.sessionChart.legend.price': 'Prijs',
   'chargeSessionSummary.pointsRewardsCard.points.one': '%{count} punt',

@@ -147,7 +147,7 @@ export const dashboard: Record<keyof typeof english, string> = {
     '<p><span>Modo só solar em pausa.</span> A completar a carga com energia da rede.</p>',
   'snackbarMessages.errorGeneric': '<p><span>Algo correu mal.</span> Tenta de novo mais tarde.</p>',
   'snackbarMessages.errorSolarOffPeakConflict':
-    '<p><span>Modo só solar ativado.</span> Para carregares em horas de vazio, muda do modo só solar para solar e rede.</p>',
+    '<p><span>Modo só solar ativado.</span> Para carregares em horas de vazio, muda do modo só solar para o modo solar inteligente.</p>',
   'snackbarMessages.successChargeScheduled':
     '<p><span>Sucesso!</span> Carga inteligente agendada.</p>',
   'snackbarMessages.successGeneric': 'Definições guardadas.',

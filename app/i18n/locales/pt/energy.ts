@@ -114,6 +114,7 @@ export const energy: Record<keyof typeof english, string> = {
   'tariffDetails.supplierTitle': 'Fornecedor',
   'tariffDetails.tariffTitle': 'Tarifário',
   'tariffDetails.onPeak': 'Ponta',
+  'tariffDetails.onPeakOfTwo': 'Fora de vazio',
   'tariffDetails.midPeak': 'Cheias',
   'tariffDetails.offPeak': 'Vazio',
   'tariffDetails.yourRate': 'O teu preço',

@@ -25,6 +25,7 @@ export const rewards: Record<keyof typeof english, string> = {
   'rewardDetailScreen.earnMorePoints.one': 'Ganha mais 1 ponto para resgatares',
   'rewardDetailScreen.earnMorePoints.other': 'Ganha mais %{count} pontos para resgatares',
   'rewardDetailScreen.availableOn': 'Prémio disponível a partir de %{date}',
+  'rewardDetailScreen.claimed': 'Prémio resgatado',
   'rewardDetailScreen.notAvailable': 'Oferta terminada',
   'rewardDetailScreen.redeemSuccessTitle': 'Pedido recebido!',
   'rewardDetailScreen.redeemSuccessText':
@@ -77,7 +78,7 @@ export const rewards: Record<keyof typeof english, string> = {
   'incentives.programVerificationModal.dismiss': 'Fechar',
   'incentives.carousel.slice1.title': 'Carregamento em horas de vazio este mês',
   'incentives.carousel.slice1.offPeak': 'Vazio',
-  'incentives.carousel.slice1.onPeak': 'Ponta',
+  'incentives.carousel.slice1.onPeak': 'Fora de vazio',
   'incentives.carousel.slice1.offPeakCharging': 'Carregamento em horas de vazio',
   'incentives.carousel.slice1.descriptionCard': 'Ganha %{amount} quando chegares a %{target}',
   'incentives.carousel.slice1.descriptionCardTargetReached':

@@ -170,6 +170,7 @@ export const sessions: Record<keyof typeof english, string> = {
   'chargeSessionSummary.sessionChart.legend.power': 'Potência',
   'chargeSessionSummary.sessionChart.legend.offPeak': 'Vazio',
   'chargeSessionSummary.sessionChart.legend.onPeak': 'Ponta',
+  'chargeSessionSummary.sessionChart.legend.onPeakOfTwo': 'Fora de vazio',
   'chargeSessionSummary.sessionChart.legend.midPeak': 'Cheias',
   'chargeSessionSummary.sessionChart.legend.price': 'Preço',
   'chargeSessionSummary.pointsRewardsCard.points.one': '%{count} ponto',
@@ -186,7 +187,7 @@ export const sessions: Record<keyof typeof english, string> = {
   'chargeSessionExport.titleSuccess':
     '<p>Enviámos o teu relatório para<br/><span>%{email}</span></p>',
   'chargeSessionExport.descriptionSuccess':
-    'Verifica a tua caixa de entrada. Pode demorar alguns minutos a chegar. Não está lá? Vê na pasta de lixo.',
+    'Verifica a tua caixa de entrada. Pode demorar alguns minutos a chegar. Não está lá? Vê na pasta de spam.',
   'chargeSessionExport.buttonTitleSuccess': 'Abrir app de e-mail',
   'chargeSessionExport.contactSupport': 'Contactar o apoio',
   'chargeSessionExport.titleError': '<p>Algo correu mal</p>',

@@ -47,7 +47,7 @@ export const signIn: Record<keyof typeof english, string> = {
     'Não reconhecemos esse e-mail ou palavra-passe. Verifica os dados e tenta de novo.',
   'forgotPasswordScreen.title': 'Esqueceste-te da palavra-passe?',
   'forgotPasswordScreen.subtitle':
-    'Enviamos-te um e-mail com uma ligação para definires uma nova palavra-passe.\n\nVerifica a pasta de spam ou de lixo.',
+    'Enviamos-te um e-mail com uma ligação para definires uma nova palavra-passe.\n\nVerifica também a pasta de spam.',
   'forgotPasswordScreen.placeholder': 'E-mail',
   'forgotPasswordScreen.buttonTitle': 'Enviar e-mail',
   'changePasswordScreen.title': 'Alterar palavra-passe',

@@ -53,7 +53,7 @@ export function TariffDetails() {
   useNotice(isLocked);
 
   const update = () => {
-    tariffStore.getState().setCustomTariffDoneRoute(AppStackRouteNames.TariffDetails);
+    tariffStore.getState().setTariffRequestOrigin(AppStackRouteNames.TariffDetails);
     const supplierId = getEnergySupplier();
     if (supplierId) navigation.navigate(AppStackRouteNames.SelectTariff, { supplierId });
     else navigation.navigate(AppStackRouteNames.SelectSupplier);

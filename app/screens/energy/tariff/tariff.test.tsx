@@ -95,7 +95,7 @@ test('a missing tariff is sent as typed, and only what belongs to its kind', asy
   jest.spyOn(build, 'getIsInDevMode').mockReturnValue(false);
   const request = jest.spyOn(clientV1, 'request');
   await openSession('anna');
-  tariffStore.getState().setCustomTariffDoneRoute(AppStackRouteNames.CreateCustomTariff);
+  tariffStore.getState().setTariffRequestOrigin(AppStackRouteNames.CreateCustomTariff);
   await renderScreen('CreateCustomTariff');
   await screen.findByTestId('button-enterTariff-continue');
   await type('rate', '20');

@@ -12,12 +12,6 @@ const formatPeriods = (times?: TariffBand['times'] | null) =>
     .map((period) => period.replaceAll(' ', '\u00a0').replace('-', '-\u2060'))
     .join('  |  ');
 
-const BANDS = [
-  ['peak', 'tariffDetails.onPeak'],
-  ['mid_peak', 'tariffDetails.midPeak'],
-  ['off_peak', 'tariffDetails.offPeak'],
-] as const;
-
 type TariffPriceRow = { title: string; subtitle?: string; value: string };
 
 /** What a kWh costs, at each time of the day. */
@@ -28,7 +22,13 @@ export function getTariffPriceData({ daily_prices, currency }: TariffRecord): Ta
   if (peak && Object.keys(daily_prices).length === 1) {
     return [{ title: translate('tariffDetails.yourRate'), value: format(peak) }];
   }
-  return BANDS.flatMap(([name, title]) => {
+  const bands = [
+    // Some languages have another word for it where there is nothing in between.
+    ['peak', daily_prices.mid_peak ? 'tariffDetails.onPeak' : 'tariffDetails.onPeakOfTwo'],
+    ['mid_peak', 'tariffDetails.midPeak'],
+    ['off_peak', 'tariffDetails.offPeak'],
+  ] as const;
+  return bands.flatMap(([name, title]) => {
     const band = daily_prices[name];
     if (!band) return [];
     return { title: translate(title), subtitle: formatPeriods(band.times), value: format(band) };

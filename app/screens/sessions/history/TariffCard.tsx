@@ -26,7 +26,7 @@ export function TariffCard() {
         body={translate('chargeHistory.addTariffCardDescription')}
         ctaLabel={translate('chargeHistory.addTariffCardButtonTitle')}
         onPressCTA={() => {
-          tariffStore.getState().setCustomTariffDoneRoute(AppStackRouteNames.ChargeHistory);
+          tariffStore.getState().setTariffRequestOrigin(AppStackRouteNames.ChargeHistory);
           navigation.navigate(AppStackRouteNames.SelectSupplier);
         }}
         onDismiss={() =>

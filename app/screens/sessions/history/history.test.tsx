@@ -150,6 +150,8 @@ test('a charge that ends while the history is open makes no other one count twic
 test('a reload takes nothing away, such as the way out of a filter', async () => {
   await openSession('anna');
   await renderScreen('ChargeHistory');
+  await fireEvent.press(await screen.findByText('% added'));
+  expect((await screen.findAllByText(/^\d+%$/)).length).toBeGreaterThan(0);
   await fireEvent.press(await screen.findByTestId('chargeHistory-filter'));
   await fireEvent.press(await screen.findByTestId('checkbox-BOOST'));
   await fireEvent.press(screen.getByText('Apply'));

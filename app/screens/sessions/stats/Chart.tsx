@@ -113,7 +113,7 @@ function useLegend(isByTier: boolean): LegendEntry[] {
   if (isByTier) {
     return [
       { name: translate('chargeSessionSummary.sessionChart.legend.offPeak'), fill: SMART },
-      { name: translate('chargeSessionSummary.sessionChart.legend.onPeak'), fill: BOOST },
+      { name: translate('chargeSessionSummary.sessionChart.legend.onPeakOfTwo'), fill: BOOST },
       unmanaged,
     ];
   }

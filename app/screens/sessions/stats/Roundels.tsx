@@ -75,7 +75,7 @@ function MoneyCards({ figures, hasSavings }: RoundelsProps & { hasSavings: boole
 function NoTariffCard() {
   const navigation = useAppStackNavigation();
   const setUp = () => {
-    tariffStore.getState().setCustomTariffDoneRoute(AppStackRouteNames.Stats);
+    tariffStore.getState().setTariffRequestOrigin(AppStackRouteNames.Stats);
     navigation.navigate(AppStackRouteNames.SetupTariffIntro);
   };
   return (

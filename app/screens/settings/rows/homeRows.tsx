@@ -129,7 +129,7 @@ export function TariffSettingsItemRow() {
   const navigation = useAppStackNavigation();
   const { hasTariff, isLoading, error } = useGetUserTariffInfo();
   const open = (route: 'SetupTariffIntro' | 'TariffDetails') => () => {
-    tariffStore.getState().setCustomTariffDoneRoute(AppStackRouteNames.Settings);
+    tariffStore.getState().setTariffRequestOrigin(AppStackRouteNames.Settings);
     navigation.navigate(route);
   };
   return (
