@@ -118,6 +118,7 @@ test.each<Case>([
   ['sign-in amid the onboarding', 'anna', [fail(ADDRESS)], ['Welcome']],
   ['sign-in of a known user', 'anna', [fail(CARS)], ['Dashboard']],
   ['sign-in of a known user', 'cleo', [], ['Welcome']],
+  ['sign-in of a known user', 'jon', [fail(PROFILE)], ['Dashboard']],
 ])('%s of %s with %j opens %j', async (way, who, faults, opens, tells = []) => {
   for (const fault of faults) await control('next', fault);
   const untilAnswered = watchCalls();

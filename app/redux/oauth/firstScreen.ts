@@ -83,8 +83,7 @@ function* findOwnersStanding() {
 
 /** Whoever has given up the car needs no onboarding: the dashboard can add another one. */
 function* findCarlessStanding(isDoneHere: boolean) {
-  const { profile, success } = yield* select((state: RootState) => state.userProfile);
-  if (!success) throw new KnownFailure(translate('errorMessage.loadData'));
+  const profile = yield* select(profileSelector);
   const program = yield* select(userProgramDetailSelector);
   if (hasHadCar(profile, Boolean(program))) return ONBOARDED;
   const home = yield* call(findHome);
@@ -99,12 +98,12 @@ function* findCarlessStanding(isDoneHere: boolean) {
 function* findStanding() {
   const { cars } = yield* all({ cars: call(askForCars), user: call(askForUser) });
   const isDoneHere = yield* call(getOnboardingDone);
+  const hasProfile = yield* select((state: RootState) => state.userProfile.success);
   if (carsByIdSuccess.match(cars)) {
-    return cars.payload.cars.length > 0
-      ? yield* findOwnersStanding()
-      : yield* findCarlessStanding(isDoneHere);
+    if (cars.payload.cars.length > 0) return yield* findOwnersStanding();
+    if (hasProfile) return yield* findCarlessStanding(isDoneHere);
   }
-  // A list that couldn't be loaded says neither yes nor no.
+  // What couldn't be loaded says neither yes nor no.
   if (isDoneHere) return ONBOARDED;
   throw new KnownFailure(translate('errorMessage.loadData'));
 }

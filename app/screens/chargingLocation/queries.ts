@@ -137,7 +137,7 @@ export function useHomeLocation() {
         ? addressPlace
         : undefined,
     /** As of one that was typed: nobody can tell whether the charger has moved along. */
-    isPlaceOfAddressUnknown: !addressPlace,
+    isPlaceOfAddressUnknown: Boolean(address.data) && !addressPlace,
     chargeLocation: place ? { ...place, ...HOME_SPANS } : getCountryRegion(user?.legal_country),
     isChargeLocationSet: Boolean(homeChargingLocation),
     isLoading: locations.isLoading || address.isLoading,

@@ -1,7 +1,7 @@
 import { type RefObject, useRef, useState } from 'react';
 import { type ScrollViewInstance, useWindowDimensions, type ViewStyle } from 'react-native';
-import { Dialog } from '#/components/Atoms/Dialog/Dialog';
 import { ModalOverlay } from '#/components/legacy/ModalOverlay/ModalOverlay';
+import { Dialog } from '#/components/Molecules/Dialog/Dialog';
 import { type DemoModalInfo, DemoToolTips, getDemoModalInfo } from '#/demo/tour';
 import { type TourTarget, tourTargets } from '#/demo/tourTargets';
 

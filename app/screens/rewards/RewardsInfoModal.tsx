@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { Dialog } from '#/components/Atoms/Dialog/Dialog';
 import { ModalOverlay } from '#/components/legacy/ModalOverlay/ModalOverlay';
+import { Dialog } from '#/components/Molecules/Dialog/Dialog';
 import { getIsCoreApp } from '#/config/appConfig';
 import { getAnimation } from '#/config/pictures';
 import { translate } from '#/i18n/translator';

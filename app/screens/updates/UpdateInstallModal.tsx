@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
-import { Dialog } from '#/components/Atoms/Dialog/Dialog';
 import { Text } from '#/components/Atoms/Text/Text';
+import { Dialog } from '#/components/Molecules/Dialog/Dialog';
 import { translate } from '#/i18n/translator';
 import type { Download } from '#/platform/updates';
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
-import { Dialog } from '#/components/Atoms/Dialog/Dialog';
 import { Stack } from '#/components/Atoms/Stack/Stack';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
+import { Dialog } from '#/components/Molecules/Dialog/Dialog';
 import { DialogScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 
 type CenterModalProps = {

@@ -19,7 +19,8 @@ export const ListHeader = ({ title, trailingComponent }: ListHeaderProps) => (
     pr="list.paddingRight"
     py="list.verticalPadding"
   >
-    <Box grow={1} shrink={1}>
+    {/* One that grew, too, would never let the row wrap on a phone. */}
+    <Box shrink={1}>
       <Text
         accessibilityRole="header"
         color="text.list.singleRow.title.fill"
@@ -28,6 +29,6 @@ export const ListHeader = ({ title, trailingComponent }: ListHeaderProps) => (
         {title}
       </Text>
     </Box>
-    {trailingComponent}
+    {trailingComponent && <Box ml="auto">{trailingComponent}</Box>}
   </Stack>
 );

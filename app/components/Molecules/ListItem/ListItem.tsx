@@ -100,7 +100,7 @@ const MOST_TITLE_ROOM = 96;
 
 /** Roughly what the longest word of a title needs where the phone's letters are large. */
 function getTitleRoom(title: unknown) {
-  const words = String(title ?? '').split(/[\s\u00ad-]+/);
+  const words = String(title ?? '').split(/[\s\u00ad]+|-(?!\u2060)/);
   const letters = Math.max(...words.map(({ length }) => length));
   return Math.min(letters * LARGE_LETTER, MOST_TITLE_ROOM);
 }

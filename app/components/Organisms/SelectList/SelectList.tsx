@@ -1,10 +1,10 @@
 import { type ComponentProps, type EffectCallback, type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
-import { Dialog } from '#/components/Atoms/Dialog/Dialog';
 import { SubHeading } from '#/components/Atoms/Text/SubHeading';
 import { LoadingOverlay } from '#/components/legacy/LoadingOverlay/LoadingOverlay';
 import { ModalOverlay } from '#/components/legacy/ModalOverlay/ModalOverlay';
+import { Dialog } from '#/components/Molecules/Dialog/Dialog';
 import { Input } from '#/components/Molecules/Input/Input';
 import { InputClearIcon, InputIcon } from '#/components/Molecules/Input/InputIcon';
 import { NavBar, type NavBarProps } from '#/components/Molecules/NavBar/NavBar';

@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Dialog } from '#/components/Atoms/Dialog/Dialog';
+import { Dialog } from '#/components/Molecules/Dialog/Dialog';
 import { LegacyColors } from '#/theme/legacyColors';
 
 export type CenterModalProps = {

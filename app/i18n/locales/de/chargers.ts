@@ -128,7 +128,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'wifiErrors.wifiOff':
     'Das WLAN deines Handys ist aus. Schalte es ein und versuch es noch einmal.',
   'wifiErrors.timedOut':
-    'Dein Handy hat sich nicht rechtzeitig verbunden. Versuch es noch einmal und erlaube es, wenn dein Handy fragt.',
+    'Dein Handy hat sich nicht rechtzeitig verbunden. Prüfe das Passwort und versuch es noch einmal. Wenn dein Handy fragt, erlaube es.',
   'wifiErrors.waitBeforeRefreshingTitle': 'Warte kurz',
   'wifiErrors.waitBeforeRefreshing':
     'Du hast zu oft neu gesucht. Versuch es in etwa 2 Minuten noch einmal',

@@ -168,7 +168,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'chargingAddresses.chargerIsFar':
     'Der Standort deiner Wallbox liegt noch weit weg von dieser Adresse. Umgezogen? Tipp hier, um ihn zu ändern.',
   'chargingAddresses.isChargerHere':
-    'Wir finden diese Adresse nicht auf der Karte. Ist deine Wallbox noch an dem Ort unten? Tipp hier, um ihn zu ändern.',
+    'Wir finden diese Adresse nicht auf der Karte. Steht deine Wallbox noch an dem Ort unten? Tipp hier, um ihn zu ändern.',
   'chargingAddresses.chargerIsUnknown':
     'Wir wissen noch nicht, wo deine Wallbox ist. Smartes Laden braucht ihren Standort.',
   'chargingAddresses.mapCard.title': 'Standort der Wallbox',

@@ -121,7 +121,7 @@ export const chargers = {
   'wifiErrors.userDenied': 'We need to connect to your Wi-Fi to provision your charger',
   'wifiErrors.wifiOff': 'Your phone’s Wi-Fi is off. Turn it on, then try again.',
   'wifiErrors.timedOut':
-    'Your phone didn’t join the network in time. Please try again, and allow it when your phone asks.',
+    'Your phone didn’t join the network in time. Check the password and try again, and allow it when your phone asks.',
   'wifiErrors.waitBeforeRefreshingTitle': 'Wait before refreshing',
   'wifiErrors.waitBeforeRefreshing':
     "You've reached the refresh limit, please wait approximately 2 minutes before retrying",

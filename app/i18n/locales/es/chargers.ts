@@ -126,7 +126,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'wifiErrors.userDenied': 'Tenemos que conectarnos a tu wifi para configurar el cargador',
   'wifiErrors.wifiOff': 'El wifi de tu móvil está apagado. Enciéndelo e inténtalo de nuevo.',
   'wifiErrors.timedOut':
-    'Tu móvil no se ha conectado a tiempo. Inténtalo de nuevo y acepta cuando el móvil te pregunte.',
+    'Tu móvil no se ha conectado a tiempo. Revisa la contraseña, inténtalo de nuevo y acepta cuando el móvil te pregunte.',
   'wifiErrors.waitBeforeRefreshingTitle': 'Espera un momento',
   'wifiErrors.waitBeforeRefreshing':
     'Has llegado al límite de búsquedas. Espera unos 2 minutos e inténtalo de nuevo',

@@ -170,7 +170,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'chargingAddresses.chargerIsFar':
     'La ubicación de tu cargador sigue lejos de este domicilio. ¿Te has mudado? Toca para cambiarla.',
   'chargingAddresses.isChargerHere':
-    'No encontramos este domicilio en el mapa. ¿Tu cargador sigue en el lugar de abajo? Toca para cambiarlo.',
+    'No encontramos este domicilio en el mapa. ¿Tu cargador sigue en el lugar de abajo? Toca para cambiar la ubicación.',
   'chargingAddresses.chargerIsUnknown':
     'Aún no sabemos dónde está tu cargador. La carga inteligente necesita su ubicación.',
   'chargingAddresses.mapCard.title': 'Ubicación del cargador',

@@ -125,7 +125,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'wifiErrors.userDenied': 'Per configurare la wallbox dobbiamo collegarci al tuo Wi-Fi',
   'wifiErrors.wifiOff': 'Il Wi-Fi del telefono è spento. Accendilo e riprova.',
   'wifiErrors.timedOut':
-    'Il telefono non si è collegato in tempo. Riprova e accetta quando il telefono te lo chiede.',
+    'Il telefono non si è collegato in tempo. Controlla la password, riprova e accetta quando il telefono te lo chiede.',
   'wifiErrors.waitBeforeRefreshingTitle': 'Aspetta prima di aggiornare',
   'wifiErrors.waitBeforeRefreshing':
     'Hai aggiornato troppe volte: aspetta circa 2 minuti e riprova',

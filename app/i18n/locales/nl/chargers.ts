@@ -124,7 +124,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'wifiErrors.userDenied': 'We hebben je wifi nodig om je laadpaal in te stellen',
   'wifiErrors.wifiOff': 'De wifi van je telefoon staat uit. Zet die aan en probeer het opnieuw.',
   'wifiErrors.timedOut':
-    'Je telefoon maakte niet op tijd verbinding. Probeer het opnieuw en geef toestemming als je telefoon erom vraagt.',
+    'Je telefoon maakte niet op tijd verbinding. Controleer het wachtwoord, probeer het opnieuw en geef toestemming als je telefoon erom vraagt.',
   'wifiErrors.waitBeforeRefreshingTitle': 'Wacht even met vernieuwen',
   'wifiErrors.waitBeforeRefreshing':
     'Je hebt te vaak vernieuwd. Wacht ongeveer 2 minuten en probeer het opnieuw.',

@@ -129,7 +129,7 @@ export const chargers: Record<keyof typeof english, string> = {
   'wifiErrors.userDenied': 'Precisamos de ligar à tua rede Wi-Fi para configurar o teu carregador',
   'wifiErrors.wifiOff': 'O Wi-Fi do teu telemóvel está desligado. Liga-o e tenta de novo.',
   'wifiErrors.timedOut':
-    'O teu telemóvel não se ligou a tempo. Tenta de novo e aceita quando o telemóvel perguntar.',
+    'O teu telemóvel não se ligou a tempo. Verifica a palavra-passe, tenta de novo e aceita quando o telemóvel perguntar.',
   'wifiErrors.waitBeforeRefreshingTitle': 'Espera antes de atualizar',
   'wifiErrors.waitBeforeRefreshing':
     'Atingiste o limite de atualizações. Espera cerca de 2 minutos antes de tentares de novo',

@@ -173,7 +173,7 @@ export const onboarding: Record<keyof typeof english, string> = {
   'chargingAddresses.chargerIsFar':
     'A localização do teu carregador continua longe desta morada. Mudaste de casa? Toca para a alterar.',
   'chargingAddresses.isChargerHere':
-    'Não encontramos esta morada no mapa. O teu carregador continua no local abaixo? Toca para o alterar.',
+    'Não encontramos esta morada no mapa. O teu carregador continua no local abaixo? Toca para alterar a localização.',
   'chargingAddresses.chargerIsUnknown':
     'Ainda não sabemos onde está o teu carregador. O carregamento inteligente precisa da sua localização.',
   'chargingAddresses.mapCard.title': 'Localização do carregador',

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
-import { Dialog } from '#/components/Atoms/Dialog/Dialog';
 import { Icon } from '#/components/Atoms/Icon/Icon';
 import { Text } from '#/components/Atoms/Text/Text';
 import { IconButton } from '#/components/Atoms/Touchable/IconButton';
 import { ModalOverlay } from '#/components/legacy/ModalOverlay/ModalOverlay';
+import { Dialog } from '#/components/Molecules/Dialog/Dialog';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';

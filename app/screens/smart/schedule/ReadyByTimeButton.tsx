@@ -33,7 +33,7 @@ export const ReadyByTimeButton = ({
         opacity={pressed ? 0.5 : 1}
       >
         <Illustration name="Calendar" width={56} height={56} />
-        <Box grow={1} shrink={1}>
+        <Box shrink={1}>
           <Text variant="body.regular">{title}</Text>
           <TimeText time={time} variant="title.md" period={{ variant: 'body.semibold' }} />
         </Box>

@@ -1,9 +1,9 @@
 import { type ComponentProps, useId, useRef } from 'react';
 import { KeyboardAvoidingView, Modal, StyleSheet } from 'react-native';
+import { CoverContext } from '#/components/Atoms/Box/cover';
 import { SnackbarHost } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { FootContext } from '#/utils/hooks/foot';
 import { useOpenDialog } from '#/utils/openDialogs';
-import { CoverContext } from '../Box/cover';
 
 type DialogProps = Omit<ComponentProps<typeof Modal>, 'onRequestClose'> & {
   title?: string;
