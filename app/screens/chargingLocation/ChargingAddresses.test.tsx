@@ -75,12 +75,15 @@ test('an address without a position puts no pin anywhere, and leads to the map',
   expect(await screen.findByText('Zoom in until you can see your street.')).toBeOnTheScreen();
 });
 
-test('who has moved to an address without a position is asked about the charger', async () => {
+test('who has moved to an address without a position is asked about the charger, once', async () => {
   await signIn('anna');
   await saveAddress();
   await open('anna');
   await pressText(/Is your charger still at the place below/);
-  expect(await screen.findByTestId('continue-location-button')).toBeOnTheScreen();
+  await press('continue-location-button');
+  await screen.findByText('Precise charger location');
+  await waitFor(() => expect(screen.queryByText(/Is your charger still/)).toBeNull());
+  expect(await read('/users/address/')).toMatchObject(NEW_HOME);
 });
 
 test('a failed load shows no place, and can be tried again', async () => {

@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { TouchableOpacity } from 'react-native';
+import { PixelRatio, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
 import type { IconSet } from '#/components/Atoms/Icon/Icons';
@@ -95,14 +95,14 @@ export const ListItemChevron = ({ set: iconSet = 'light', additionalIcon }: Chev
   </Box>
 );
 
-const LARGE_LETTER = 13;
+const LETTER = 8;
 const MOST_TITLE_ROOM = 96;
 
-/** Roughly what the longest word of a title needs where the phone's letters are large. */
+/** Roughly what the longest word of a title needs, however large the phone's letters are. */
 function getTitleRoom(title: unknown) {
   const words = String(title ?? '').split(/[\s\u00ad]+|-(?!\u2060)/);
   const letters = Math.max(...words.map(({ length }) => length));
-  return Math.min(letters * LARGE_LETTER, MOST_TITLE_ROOM);
+  return Math.min(letters * LETTER, MOST_TITLE_ROOM) * PixelRatio.getFontScale();
 }
 
 /** Grey like the subtitle: at half strength neither could be read. */
