@@ -82,23 +82,16 @@ function ChargerPlace({ home, openMap }: ChargerPlaceProps) {
       </Box>
     );
   }
+  const doubt = farAddress ? 'chargerIsFar' : isPlaceOfAddressUnknown ? 'isChargerHere' : undefined;
   return (
     <>
-      {farAddress && (
+      {doubt && (
         <Note
           variant="warning"
-          message={translate('chargingAddresses.chargerIsFar')}
+          message={translate(`chargingAddresses.${doubt}`)}
           onPress={() => openMap(farAddress)}
           trailingIcon={{ set: 'regular', name: 'ChevronRight' }}
           testID="far-charger-note"
-        />
-      )}
-      {isPlaceOfAddressUnknown && (
-        <Note
-          message={translate('chargingAddresses.isChargerHere')}
-          onPress={() => openMap()}
-          trailingIcon={{ set: 'regular', name: 'ChevronRight' }}
-          testID="old-charger-note"
         />
       )}
       <ChargingLocation.MapCard
