@@ -9,6 +9,8 @@ const EXPECTED = [
   /^\w+InvariantMiddleware took/,
   // An answer may come at any time, also when the test waits for nothing.
   /^An update to \S+ inside a test was not wrapped in act/,
+  // So may a message, whose look is loaded with the first of them.
+  /^A suspended resource finished loading inside a test/,
 ];
 
 const complaints: string[] = [];
