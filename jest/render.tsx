@@ -1,5 +1,5 @@
 // Helpers of tests that show a screen or use a hook as the app does.
-import { act, configure, render, renderHook, waitFor } from '@testing-library/react-native';
+import { act, render, renderHook, waitFor } from '@testing-library/react-native';
 import { AppProviders } from '#/AppProviders';
 import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
@@ -13,9 +13,7 @@ import { store } from '#/redux/store';
 import { updateAppDataRequest } from '#/redux/userProfile/slice';
 import { queryClient } from '#/utils/queryClient';
 import { signIn, until } from './session';
-
-// A busy machine may take a while to open a screen for the first time.
-configure({ asyncUtilTimeout: 30_000 });
+import './patience';
 
 const { queries, ...defaults } = queryClient.getDefaultOptions();
 // A failure shows at once.

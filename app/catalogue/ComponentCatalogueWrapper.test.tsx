@@ -4,6 +4,7 @@ import * as build from '#/config/build';
 import { addDeveloperMenuItem } from '#/platform/developerMenu';
 import { getPreference, setPreference } from '#/platform/preferences';
 import { ComponentCatalogueWrapper } from './ComponentCatalogueWrapper';
+import '../../jest/patience';
 
 jest.mock('#/platform/developerMenu', () => ({ addDeveloperMenuItem: jest.fn() }));
 jest.mock('#/catalogue/ComponentCatalogueRoot', () => {

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Keyboard, StyleSheet, Text } from 'react-native';
 import { testOnIos } from '../../../../jest/systems';
 import { Dialog } from './Dialog';
+import '../../../../jest/patience';
 
 const listen = jest.spyOn(Keyboard, 'addListener');
 

@@ -5,6 +5,7 @@ import { useBottomBar } from '#/components/Molecules/StickyBottomNav/bottomBars'
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
 import { passTime } from '../../../../jest/clock';
 import { SnackbarProvider } from './SnackbarProvider';
+import '../../../../jest/patience';
 
 const Buttons = () => <View onLayout={useBottomBar()} testID="buttons" />;
 const openSheet = () =>
