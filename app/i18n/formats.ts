@@ -7,7 +7,6 @@ import {
   formatPrice,
   getNumberFormat,
   isKnown,
-  roundTo,
   UNKNOWN,
 } from './currency';
 import { inZone, type Moment, moment } from './dates';
@@ -48,7 +47,7 @@ export function convertLocalisedStringToNumber(text: string) {
 export function formatWithUnit(value: number | null | undefined, unit: string, digits?: number) {
   if (!isKnown(value)) return UNKNOWN;
   const places = digits ?? (Math.abs(value) > 1 ? 0 : 1);
-  return `${convertNumberToLocalisedString(roundTo(places, value), places)}\u00a0${unit}`;
+  return `${convertNumberToLocalisedString(value, places)}\u00a0${unit}`;
 }
 
 /** "50%", or "50 %" where people write it so. */

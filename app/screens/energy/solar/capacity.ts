@@ -31,7 +31,7 @@ export function formatInputOnChange(text: string) {
   const value = readSize(kept);
   if (Number.isNaN(value) || SEPARATOR_AT_END.test(kept)) return kept;
   const within = Math.min(Math.max(value, MIN_KW), MAX_KW);
-  return convertNumberToLocalisedString(Math.round(within * 10) / 10, 1);
+  return convertNumberToLocalisedString(within, 1);
 }
 
 /** The size that was typed, if it can be saved. */
