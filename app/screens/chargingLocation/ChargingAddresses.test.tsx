@@ -1,6 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, screen, waitFor } from '@testing-library/react-native';
-import { getCountryRegion } from '#/config/mapRegions';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { around, getCountryRegion } from '#/config/mapRegions';
 import { navigationRef } from '#/navigation/navigationService';
 import { queryClient } from '#/utils/queryClient';
 import { post } from '#/utils/rest/client';
@@ -75,15 +75,21 @@ test('an address without a position puts no pin anywhere, and leads to the map',
   expect(await screen.findByText('Zoom in until you can see your street.')).toBeOnTheScreen();
 });
 
-test('who has moved to an address without a position is asked about the charger, once', async () => {
+test('the charger of an address without a position can be moved again and again', async () => {
   await signIn('anna');
   await saveAddress();
   await open('anna');
-  await pressText(/Is your charger still at the place below/);
-  await press('continue-location-button');
-  await screen.findByText('Precise charger location');
-  await waitFor(() => expect(screen.queryByText(/Is your charger still/)).toBeNull());
-  expect(await read('/users/address/')).toMatchObject(NEW_HOME);
+  for (const latitude of [51.5, 51.6]) {
+    await press('location-card');
+    const place = around({ latitude, longitude: -0.1 });
+    const map = await screen.findByTestId('view-location-map');
+    await fireEvent(map, 'regionChange', place, { isGesture: true });
+    await press('continue-location-button');
+    await screen.findByText(/can’t find this address on the map/);
+    const moved = [{ latitude: String(latitude) }];
+    await waitFor(async () => expect(await read('/users/locations/')).toMatchObject(moved));
+    expect(screen.queryByText(FAR)).toBeNull();
+  }
 });
 
 test('a failed load shows no place, and can be tried again', async () => {

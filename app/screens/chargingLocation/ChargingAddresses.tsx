@@ -82,17 +82,19 @@ function ChargerPlace({ home, openMap }: ChargerPlaceProps) {
       </Box>
     );
   }
-  const doubt = farAddress ? 'chargerIsFar' : isPlaceOfAddressUnknown ? 'isChargerHere' : undefined;
   return (
     <>
-      {doubt && (
+      {farAddress && (
         <Note
           variant="warning"
-          message={translate(`chargingAddresses.${doubt}`)}
+          message={translate('chargingAddresses.chargerIsFar')}
           onPress={() => openMap(farAddress)}
           trailingIcon={{ set: 'regular', name: 'ChevronRight' }}
           testID="far-charger-note"
         />
+      )}
+      {isPlaceOfAddressUnknown && (
+        <Text variant="body.regularSmall">{translate('chargingAddresses.addressIsUnknown')}</Text>
       )}
       <ChargingLocation.MapCard
         mapType="hybrid"

@@ -5,7 +5,7 @@ import { HOME_LOCATION_RADIUS } from '#/config/constants';
 import { getCountryRegion, getDistance, type MapRegion, readPlace } from '#/config/mapRegions';
 import { getSearchedLocation } from '#/redux/locationSearch/slice';
 import { isOnboardingInProgress } from '#/redux/onboarding/slice';
-import { getChargingLocations, getUserAddress } from '#/redux/userProfile/requests';
+import { getChargingLocations } from '#/redux/userProfile/requests';
 import { getUserProfileRequest, getUserTimezoneName } from '#/redux/userProfile/slice';
 import { UserDetailFilters, userKeys } from '#/redux/userProfile/userQuery';
 import { useGetUserAddress, useUserQuery } from '#/screens/account/queries';
@@ -85,15 +85,6 @@ type Choice = HomePlace & { isUntouched?: boolean };
 const saveChoice = async ({ isUntouched, ...place }: Choice) =>
   (isUntouched && (await findHomeLocation())) || saveHomeLocation(place);
 
-/** An address that the map doesn't know lies where its user has put the charger. */
-async function placeAddress({ latitude, longitude }: ChargingLocationRecord) {
-  const address = await getUserAddress();
-  if (!address || readPlace(address.location)) return;
-  const location = { latitude: String(latitude), longitude: String(longitude) };
-  await post({ endpoint: API_CONFIG.USER_ADDRESS, body: { ...address, location } });
-  reload(userKeys.detail(UserDetailFilters.UserAddress));
-}
-
 type Callbacks = { onSuccess?: () => void; onError?: (error: unknown) => void };
 
 /** Makes a place on the map the one where the car charges smartly. */
@@ -108,7 +99,6 @@ export function useUpdateHomeChargingLocation({ onSuccess, onError }: Callbacks 
     mutationFn: saveChoice,
     onSuccess: (saved) => {
       handleMutationSuccess(CHARGING_LOCATIONS.queryKey, toData([saved]));
-      placeAddress(saved).catch(() => {});
       if (isOnboarding) setOnboardingStatus({ LOCATION_SETUP: 'done' });
       // The server takes the time zone of a new user from the first place.
       if (!zone) dispatch(getUserProfileRequest());
@@ -146,7 +136,7 @@ export function useHomeLocation() {
       place && addressPlace && getDistance(place, addressPlace) * 1000 > HOME_LOCATION_RADIUS
         ? addressPlace
         : undefined,
-    /** As of one that was typed: nobody can tell whether the charger has moved along. */
+    /** As of one that was typed: nobody can tell whether the charger stands there. */
     isPlaceOfAddressUnknown: Boolean(address.data) && !addressPlace,
     chargeLocation: place ? { ...place, ...HOME_SPANS } : getCountryRegion(user?.legal_country),
     isChargeLocationSet: Boolean(homeChargingLocation),

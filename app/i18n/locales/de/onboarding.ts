@@ -167,8 +167,8 @@ export const onboarding: Record<keyof typeof english, string> = {
     'Smart geladen wird nur, wenn dein Auto hier angesteckt ist. Anderswo lädt es, sobald du es ansteckst.',
   'chargingAddresses.chargerIsFar':
     'Der Standort deiner Wallbox liegt noch weit weg von dieser Adresse. Umgezogen? Tipp hier, um ihn zu ändern.',
-  'chargingAddresses.isChargerHere':
-    'Wir finden diese Adresse nicht auf der Karte. Steht deine Wallbox noch an dem Ort unten? Tipp hier, um ihn zu ändern.',
+  'chargingAddresses.addressIsUnknown':
+    'Wir finden diese Adresse nicht auf der Karte. Als Standort deiner Wallbox gilt der Ort unten: Tipp darauf, wenn sie woanders steht.',
   'chargingAddresses.chargerIsUnknown':
     'Wir wissen noch nicht, wo deine Wallbox ist. Smartes Laden braucht ihren Standort.',
   'chargingAddresses.mapCard.title': 'Standort der Wallbox',

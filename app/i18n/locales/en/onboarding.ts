@@ -165,8 +165,8 @@ export const onboarding = {
     'Smart charging will only work when your vehicle is plugged in here. Anywhere else, it will charge as soon as you plug it in.',
   'chargingAddresses.chargerIsFar':
     'Your charger is still set to a place away from this address. Have you moved? Tap to change it.',
-  'chargingAddresses.isChargerHere':
-    'We can’t find this address on the map. Is your charger still at the place below? Tap to change it.',
+  'chargingAddresses.addressIsUnknown':
+    'We can’t find this address on the map. Your charger is set to the place below: tap it if your charger stands elsewhere.',
   'chargingAddresses.chargerIsUnknown':
     'We don’t know yet where your charger is. Smart charging needs its location.',
   'chargingAddresses.mapCard.title': 'Charger location',

@@ -169,8 +169,8 @@ export const onboarding: Record<keyof typeof english, string> = {
     'La carga inteligente solo funciona si enchufas el coche aquí. En otro lugar, cargará en cuanto lo enchufes.',
   'chargingAddresses.chargerIsFar':
     'La ubicación de tu cargador sigue lejos de este domicilio. ¿Te has mudado? Toca para cambiarla.',
-  'chargingAddresses.isChargerHere':
-    'No encontramos este domicilio en el mapa. ¿Tu cargador sigue en el lugar de abajo? Toca para cambiar la ubicación.',
+  'chargingAddresses.addressIsUnknown':
+    'No encontramos este domicilio en el mapa. La ubicación de tu cargador es la de abajo: toca el mapa si está en otro sitio.',
   'chargingAddresses.chargerIsUnknown':
     'Aún no sabemos dónde está tu cargador. La carga inteligente necesita su ubicación.',
   'chargingAddresses.mapCard.title': 'Ubicación del cargador',

@@ -172,8 +172,8 @@ export const onboarding: Record<keyof typeof english, string> = {
     'La ricarica smart funziona solo se colleghi l’auto qui. Altrove inizia a caricarsi appena la colleghi.',
   'chargingAddresses.chargerIsFar':
     'La posizione della wallbox è ancora lontana da questo indirizzo. Hai traslocato? Tocca per cambiarla.',
-  'chargingAddresses.isChargerHere':
-    'Non troviamo questo indirizzo sulla mappa. La wallbox è ancora nel punto qui sotto? Tocca per cambiarlo.',
+  'chargingAddresses.addressIsUnknown':
+    'Non troviamo questo indirizzo sulla mappa. La posizione della wallbox è quella qui sotto: tocca la mappa se si trova altrove.',
   'chargingAddresses.chargerIsUnknown':
     'Non sappiamo ancora dove si trova la wallbox. La ricarica smart ha bisogno della sua posizione.',
   'chargingAddresses.mapCard.title': 'Posizione della wallbox',

@@ -166,8 +166,8 @@ export const onboarding: Record<keyof typeof english, string> = {
     'Slim laden werkt alleen als je auto hier is aangesloten. Ergens anders laadt je auto zodra je de stekker erin steekt.',
   'chargingAddresses.chargerIsFar':
     'De locatie van je laadpaal ligt nog ver van dit adres. Verhuisd? Tik om die te wijzigen.',
-  'chargingAddresses.isChargerHere':
-    'We vinden dit adres niet op de kaart. Staat je laadpaal nog op de plek hieronder? Tik om die te wijzigen.',
+  'chargingAddresses.addressIsUnknown':
+    'We vinden dit adres niet op de kaart. De plek hieronder geldt als locatie van je laadpaal: tik erop als hij ergens anders staat.',
   'chargingAddresses.chargerIsUnknown':
     'We weten nog niet waar je laadpaal staat. Zonder die locatie werkt slim laden niet.',
   'chargingAddresses.mapCard.title': 'Locatie van je laadpaal',

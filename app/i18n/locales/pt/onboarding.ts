@@ -172,8 +172,8 @@ export const onboarding: Record<keyof typeof english, string> = {
     'O carregamento inteligente só funciona quando o carro está ligado aqui. Em qualquer outro sítio, começa a carregar assim que o ligas.',
   'chargingAddresses.chargerIsFar':
     'A localização do teu carregador continua longe desta morada. Mudaste de casa? Toca para a alterar.',
-  'chargingAddresses.isChargerHere':
-    'Não encontramos esta morada no mapa. O teu carregador continua no local abaixo? Toca para alterar a localização.',
+  'chargingAddresses.addressIsUnknown':
+    'Não encontramos esta morada no mapa. A localização do teu carregador é a indicada abaixo: toca no mapa se ele estiver noutro sítio.',
   'chargingAddresses.chargerIsUnknown':
     'Ainda não sabemos onde está o teu carregador. O carregamento inteligente precisa da sua localização.',
   'chargingAddresses.mapCard.title': 'Localização do carregador',
