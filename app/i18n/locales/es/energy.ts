@@ -135,7 +135,7 @@ export const energy: Record<keyof typeof english, string> = {
   'EPGDisclaimer.textBottom': 'Este enlace lleva a una web del Gobierno británico.',
   'addTariffMethods.addManually': 'Añadir mi tarifa a mano',
   'addTariffMethods.selectFromList': 'Elegir de una lista',
-  'addTariffMethods.emailBill': 'Enviar mi factura por correo',
+  'addTariffMethods.emailBill': 'Enviar mi factura por correo electrónico',
   'addTariffMethods.title': '¿Cómo quieres añadir tu tarifa?',
   'tariffEmailYourBill.title': 'Envíanos tu factura de la luz',
   'tariffEmailYourBill.description': 'Con tu factura identificaremos tu tarifa. Envíala a:',

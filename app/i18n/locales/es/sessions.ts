@@ -125,7 +125,7 @@ export const sessions: Record<keyof typeof english, string> = {
   'chargeSessionSummary.carbonFootprintCard.good': 'Buena',
   'chargeSessionSummary.carbonFootprintCard.fair': 'Regular',
   'chargeSessionSummary.carbonFootprintCard.poor': 'Mala',
-  'chargeSessionSummary.carbonFootprintCard.none': 'Ninguna',
+  'chargeSessionSummary.carbonFootprintCard.none': 'Ninguno',
   'chargeSessionSummary.baseSessionSummaryModal.primaryButton': 'Entendido',
   'chargeSessionSummary.baseSessionSummaryModal.secondaryButton': 'Saber más',
   'chargeSessionSummary.smartSavingsModal.title': '¿Qué es el ahorro inteligente?',

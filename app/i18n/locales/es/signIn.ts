@@ -20,7 +20,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'createAccount.termsAndPrivacy.invalidInput':
     '<p>Acepto la <a href="PRIVACY_POLICY_URL">Política de privacidad</a> y los <a href="TERMS_CONDITIONS_URL">Términos y condiciones</a> de Orvane. <span>(Obligatorio)</span> <invalid>Acéptalos para continuar.</invalid></p>',
   'createAccount.subscription.body':
-    '<p>Quiero recibir promociones, ofertas y novedades por correo.</p>',
+    '<p>Quiero recibir promociones, ofertas y novedades por correo electrónico.</p>',
   'createAccount.openModalButton1': '¿Tienes un código de invitación?',
   'createAccount.inputAddedText': '¡Código añadido! %{referredByCode}',
   'createAccount.openModalButton2': 'Editar',
@@ -48,7 +48,7 @@ export const signIn: Record<keyof typeof english, string> = {
     'El correo o la contraseña no son correctos. Revisa los datos e inténtalo de nuevo.',
   'forgotPasswordScreen.title': '¿Has olvidado la contraseña?',
   'forgotPasswordScreen.subtitle':
-    'Te enviaremos un enlace por correo para que la cambies.\n\nMira también en la carpeta de spam.',
+    'Te enviaremos un enlace por correo electrónico para que la cambies.\n\nMira también en la carpeta de spam.',
   'forgotPasswordScreen.placeholder': 'Correo electrónico',
   'forgotPasswordScreen.buttonTitle': 'Enviar enlace',
   'changePasswordScreen.title': 'Cambiar contraseña',
