@@ -89,7 +89,9 @@ export function IncentiveListView({ data }: { data?: MonthlyIncentive[] }) {
       renderSectionHeader={({ section: { label, amount } }) => (
         <Box direction="row" justifyContent="space-between" px="8" py="8">
           <SubHeading>{label}</SubHeading>
-          <SubHeading>{amount}</SubHeading>
+          <SubHeading grow={1} textAlign="right">
+            {amount}
+          </SubHeading>
         </Box>
       )}
       renderItem={({ item }) => (

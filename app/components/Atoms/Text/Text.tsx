@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { Children, type ComponentProps } from 'react';
 import { Text as NativeText } from 'react-native';
 import { useTheme } from '#/theme/AppThemeProvider';
 import { safeObjectValue } from '#/utils/safeObjectValue';
@@ -17,10 +17,12 @@ const STYLE_PROPS = new Set([...Object.keys(typography), ...Object.keys(flexbox)
 
 /**
  * Words in one of the design system's styles. Without a variant, family and size come from the
- * text around it. The phone's font scaling enlarges it to one and a half times at most.
+ * text around it. The phone's font scaling enlarges it to one and a half times at most. Without
+ * words there is nothing: phones would keep a line free.
  */
 export function Text({ variant, style, ...props }: TextProps) {
   const theme = useTheme();
+  if (Children.toArray(props.children).every((child) => child === '')) return null;
   const passed: Record<string, unknown> = {};
   for (const name of Object.keys(props)) {
     if (!STYLE_PROPS.has(name)) passed[name] = (props as Record<string, unknown>)[name];

@@ -31,14 +31,13 @@ export const LargeChip = ({ variant = 'default', leadingIcon = DOT, children }: 
     borderWidth="sm"
     borderRadius="controls.chip.default"
     gap="4"
+    py="4"
     pl="controls.chip.leftPadding"
     pr="controls.chip.rightPadding"
   >
     {leadingIcon && <Icon {...leadingIcon} fill={LARGE[variant]} />}
     <Text
       shrink={1}
-      numberOfLines={1}
-      adjustsFontSizeToFit
       color={`text.controls.chip.${variant}.fill`}
       {...fontTokens('text.control.chip.semibold')}
     >
@@ -54,7 +53,7 @@ export function SmallChip({ active = false, children, testID }: SmallChipProps) 
   const state = active ? 'active' : 'inactive';
   return (
     <Box
-      height={16}
+      minHeight={16}
       background={`controls.label.${state}.fill`}
       borderRadius="controls.label.default"
       px="controls.label.horizontalPadding"

@@ -47,7 +47,7 @@ export function LegacyRoundel({ testID }: { testID: string }) {
         <Box
           width={width - 48}
           height={width - 48}
-          borderRadius="base.round"
+          borderRadius={width}
           background="display.roundel.innerCircle.default.fill"
           alignItems="center"
           justifyContent="center"

@@ -34,7 +34,11 @@ const SectionHeader = ({ section }: { section: ShownMonth }) => (
     <Text variant="title.xs" accessibilityRole="header">
       {section.title}
     </Text>
-    {section.isComplete && <Text variant="title.xs">{getMonthCost(section)}</Text>}
+    {section.isComplete && (
+      <Text variant="title.xs" grow={1} textAlign="right">
+        {getMonthCost(section)}
+      </Text>
+    )}
   </Box>
 );
 

@@ -1,14 +1,10 @@
-import { useId } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
-import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
+import { Pressable } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
-import { colorOrGradient } from '#/components/Atoms/CircularProgress/colorOrGradient';
+import { Fill } from '#/components/Atoms/Fill/Fill';
 import { Illustration } from '#/components/Atoms/Illustration/Illustration';
 import { Text } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
-import { useTheme } from '#/theme/AppThemeProvider';
 import { LegacyColors } from '#/theme/legacyColors';
-import type { ColourToken } from '#/theme/tokens';
 import { showExplanation } from './BaseSessionSummaryModal';
 import { RewardPointsModal, SmartSavingsModal } from './modals';
 import {
@@ -18,28 +14,6 @@ import {
   type RewardsCardConfig,
   type SavingsOptions,
 } from './rewardsConfigs';
-
-const percent = (value: number) => `${value}%`;
-
-/** Fills the card from corner to corner. */
-function Gradient({ token }: { token: ColourToken }) {
-  const id = useId();
-  const { colors } = useTheme();
-  const gradient = colorOrGradient(colors[token], '');
-  if (gradient.type !== 'gradient') return null;
-  const { color1, color2, x1, y1, x2, y2 } = gradient.values;
-  return (
-    <Svg width="100%" height="100%" style={styles.gradient}>
-      <Defs>
-        <LinearGradient id={id} x1={percent(x2)} y1={percent(y2)} x2={percent(x1)} y2={percent(y1)}>
-          <Stop offset="0" stopColor={color1} />
-          <Stop offset="1" stopColor={color2} />
-        </LinearGradient>
-      </Defs>
-      <Rect width="100%" height="100%" rx={8} fill={`url(#${id})`} />
-    </Svg>
-  );
-}
 
 type RewardsCardProps = RewardsCardConfig & { onPress: () => void; testID?: string };
 
@@ -58,7 +32,7 @@ export const RewardsCard = ({
     p="12"
     testID={testID}
   >
-    {props.backgroundGradient && <Gradient token={props.backgroundGradient} />}
+    {props.backgroundGradient && <Fill colour={props.backgroundGradient} borderRadius={8} />}
     <Box pr={80}>
       <Text color={titleColor} {...fontTokens('text.subHeading.semibold')}>
         {props.title}
@@ -103,7 +77,3 @@ export function SavingsRewardsCard(options: SavingsOptions) {
     />
   ) : null;
 }
-
-const styles = StyleSheet.create({
-  gradient: { ...StyleSheet.absoluteFill, transform: [{ scaleX: -1 }] },
-});
