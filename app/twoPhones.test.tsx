@@ -2,10 +2,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { press, pressText } from '../jest/press';
 import { openSession, renderScreen, untilScene } from '../jest/render';
-import { control, read, watchCalls } from '../jest/session';
+import { type Change, changeElsewhere, control, read, watchCalls } from '../jest/session';
 import { isOn } from '../jest/systems';
 import { navigate, pop } from './navigation/navigationService';
-import { clientV1 } from './utils/rest/client';
 
 const CAR = '/devices/11/';
 const GROUPS = '/users/notification-prefs/';
@@ -13,14 +12,6 @@ const ADDRESS = '/users/address/';
 
 const show = (open: () => void) => act(async () => open());
 const textOf = (testID: string) => screen.getByTestId(testID).props.value;
-
-type Change = [method: 'patch' | 'post' | 'put', path: string, part: object];
-
-/** Another phone of the household changes a part of a record. */
-async function changeElsewhere(...[method, path, part]: Change) {
-  const known = await read<object>(path);
-  await act(() => clientV1[method](path, method === 'patch' ? part : { ...known, ...part }));
-}
 
 async function openSmartTab(name: 'anna' | 'ben') {
   await openSession(name);

@@ -47,12 +47,29 @@ export async function control(name: string, body: object = {}) {
   return act(() => axios.post(`${BACKEND_URL}/_control/${name}`, body));
 }
 
-/** What the backend holds now. */
-export async function read<Body>(path: string, apiVersion?: 2) {
-  const answer = getClient(apiVersion).get<Body>(path);
+/** What fails tells its path, and who has asked. */
+async function getData<Body>(path: string, answer: Promise<{ data: Body }>) {
+  const failure = new Error(path);
   // React would keep back all that changes after a failure in here.
   await act(() => Promise.allSettled([answer]));
-  return (await answer).data;
+  try {
+    return (await answer).data;
+  } catch (error) {
+    failure.cause = error;
+    throw failure;
+  }
+}
+
+/** What the backend holds now. */
+export const read = async <Body>(path: string, apiVersion?: 2) =>
+  getData(path, getClient(apiVersion).get<Body>(path));
+
+export type Change = [method: 'patch' | 'post' | 'put', path: string, part: object];
+
+/** Another phone of the household changes a part of a record. */
+export async function changeElsewhere(...[method, path, part]: Change) {
+  const known = method === 'patch' ? {} : await read<object>(path);
+  await getData(path, clientV1[method](path, { ...known, ...part }));
 }
 
 /** Waits until the condition holds. */

@@ -122,7 +122,7 @@ test('whoever opts out goes on without a program, and keeps smart charging off',
   await press('button-optOut-confirm');
   expect(await screen.findByTestId('tab-Dashboard')).toBeOnTheScreen();
   await waitFor(() => expect(store.getState().config.userProgramDetail.payload).toBeNull());
-  await expect(read('/user-program-details/user/')).rejects.toThrow('404');
+  await expect(read('/user-program-details/user/')).rejects.toHaveProperty('cause.status', 404);
   // Only newcomers begin with smart charging.
   await settled();
   expect(await read('/devices/41/')).toMatchObject({ dynamic_charging_enabled: false });
