@@ -11,12 +11,12 @@ import { findStop, listen, listStops } from '../jest/screenReader';
 import { control, holdAnswer, signIn } from '../jest/session';
 import { testOnIos } from '../jest/systems';
 
-/** Whose screen it is, where it is, and a thing that is there once it is complete. */
+/** Whose screen it is, where it is, and what is there once it is complete. */
 const SCREENS: [
   name: Parameters<typeof signIn>[0],
   route: RootRouteName,
   params: object,
-  last: RegExp,
+  ...words: RegExp[],
 ][] = [
   ['anna', 'TabStack', { screen: 'Dashboard' }, /^Smart, .+, Home/],
   ['anna', 'TabStack', { screen: 'Smart' }, /^Price limit, /],
@@ -26,7 +26,12 @@ const SCREENS: [
   ['anna', 'ChargeLimit', { vehicleId: 11 }, /^90%$/],
   ['anna', 'ChargeSessionSummary', { sessionId: 'session-11-418' }, /^Charged from .+ at most/],
   ['anna', 'SmartScheduleEdit', {}, /^Ready by time/],
-  ['anna', 'Settings', { presentationLocation: 'dashboard' }, /^Log out$/],
+  ['anna', 'Settings', { presentationLocation: 'dashboard' }, /^Back$/, /^Log out$/],
+  ['anna', 'PersonalDetails', {}, /^Anna Ashby$/, /^Password, Change$/],
+  ['anna', 'PushNotifications', {}, /^Get notified when there is a problem/],
+  ['anna', 'TariffDetails', {}, /^Night Saver EV$/, /^Update rate$/],
+  ['anna', 'CarSettings', {}, /^Connected$/, /^Unlink$/],
+  ['anna', 'ChargerLock', {}, /^Disables all charging$/],
   ['anna', 'ChargerDetails', {}, /^Firmware, /],
   ['gil', 'SolarSettings', {}, /^Array size, /],
   ['fay', 'TabStack', { screen: 'Dashboard' }, /^Boost, .+, Home/],
@@ -42,11 +47,13 @@ const findFaults = () =>
   ]);
 
 describe('VoiceOver', () => {
-  testOnIos.each(SCREENS)('reads %s’s %s %j to the end', async (name, route, params, last) => {
+  testOnIos.each(SCREENS)('reads %s’s %s %j to the end', async (name, route, params, ...words) => {
     await openSession(name);
     await renderScreen(route, ...([params] as never));
-    await waitFor(() => findStop(last));
+    await waitFor(() => words.map((word) => findStop(word)));
     expect(findFaults()).toEqual([]);
+    // All of them have one.
+    expect(screen.queryByText(/^Add (a )?(rate|tariff)$/)).toBeNull();
   });
 
   testOnIos.each([

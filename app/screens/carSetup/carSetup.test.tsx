@@ -59,6 +59,14 @@ test('a link that fails is told, and succeeds at the next try', async () => {
   expect(await screen.findByText('Connected')).toBeOnTheScreen();
 });
 
+test('who denies access to a Tesla is back where they were', async () => {
+  await openSession('anna');
+  await renderScreen('CarApiInfo', { carMakeName: 'Tesla', trimId: 10 });
+  await press('button-car-api-continue');
+  await pressText('Deny access');
+  await untilScene('CarApiInfo');
+});
+
 test('a link that was given up before the maker’s page opened keeps no other screen waiting', async () => {
   await openSession('anna');
   await renderScreen('Settings');

@@ -98,4 +98,9 @@ test('who has forgotten the password asks for a new one, and again when no e-mai
     expect(await screen.findByText(new RegExp(`sent .* to ${address}`))).toBeOnTheScreen();
     await untilScene('Login');
   }
+  await press('button-forgotten-password');
+  await type('input-forgot-password-input', 'anna@example.test');
+  await control('next', { path: '/rest-auth/password/reset', status: 500 });
+  await press('button-forgotPassword-submit');
+  expect(await screen.findByText(/Please try again later/)).toBeOnTheScreen();
 });
