@@ -115,6 +115,10 @@ type ExclusiveOptions<Data, Variables> = UseMutationOptions<Data, unknown, Varia
   mutationKey: MutationKey;
 };
 
+type QueuedOptions<Loaded, Saved, Changes> = UseMutationOptions<Saved, unknown, Changes> & {
+  query: Known<Loaded>;
+};
+
 /** A change of which one runs at a time: what is asked for meanwhile is dropped, on any screen. */
 export function useExclusiveMutation<Data, Variables>(options: ExclusiveOptions<Data, Variables>) {
   const { mutationKey } = options;
@@ -130,13 +134,19 @@ export function useExclusiveMutation<Data, Variables>(options: ExclusiveOptions<
 }
 
 /**
- * Changes of what the query of the same key brings, saved one after the other. `unsaved` holds those
- * on their way: a screen shows what was chosen last. Only the last one says that it is done.
+ * Changes of what a query brings, saved one after the other. `unsaved` holds those on their way: a
+ * screen shows what was chosen last. Only the last one says that it is done. A save returns all that
+ * the query brings, or nothing: then it is loaded again.
  */
-export function useQueuedMutation<Data, Changes>(options: ExclusiveOptions<Data, Changes>) {
-  const { mutationKey, onSuccess, onError } = options;
+// biome-ignore lint/suspicious/noConfusingVoidType: what a save without an answer returns
+export function useQueuedMutation<Loaded, Saved extends Loaded | void, Changes>(
+  options: QueuedOptions<Loaded, Saved, Changes>,
+) {
+  const { query, onSuccess, onError } = options;
+  const mutationKey = query.queryKey;
   const { mutate } = useMutation({
     ...options,
+    mutationKey,
     scope: { id: mutationKey.join() },
     onSuccess: (data, ...rest) => {
       if (queryClient.isMutating({ mutationKey }) === 1) onSuccess?.(data, ...rest);

@@ -22,12 +22,13 @@ type Preferences = { groups: string[] };
 
 export const notificationSettingsKeys = createKeys('notification-settings');
 
-const queryKey = notificationSettingsKeys.all;
 const endpoint = API_CONFIG.PUSH_NOTIFICATIONS_SETTINGS_ENDPOINT;
 
 const loadGroups = async () => (await getBody<Preferences>({ endpoint })).groups;
 
-export const useGetNotificationSettings = () => useQuery({ queryKey, queryFn: loadGroups });
+const pushGroups = { queryKey: notificationSettingsKeys.all, queryFn: loadGroups };
+
+export const useGetNotificationSettings = () => useQuery(pushGroups);
 
 type Switch = { group: PushNotificationGroup; isOn: boolean };
 
@@ -41,7 +42,7 @@ async function saveGroup({ group, isOn }: Switch) {
 /** Switches one group; further switches wait until it is saved. */
 export const useSwitchGroup = () =>
   useQueuedMutation({
-    mutationKey: queryKey,
+    query: pushGroups,
     mutationFn: saveGroup,
     onSuccess: () => SnackbarProvider.show(SNACKBAR_CONFIG.SUCCESS_GENERIC),
     onError: SnackbarProvider.showFailure,

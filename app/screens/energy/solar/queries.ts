@@ -53,7 +53,7 @@ export const usePostSolarSettings = ({ onSuccess, onError }: Callbacks) =>
 export function usePatchSolarSettings({ onSuccess, onError }: Callbacks) {
   const { data: known } = useGetSolarSettings();
   return useQueuedMutation({
-    mutationKey: solarSettings.queryKey,
+    query: solarSettings,
     mutationFn: async (changes: SolarChanges) => {
       if (!known) throw new Error('There are no solar settings to change');
       return patchSettings(known.id, changes);
