@@ -5,6 +5,7 @@ import type { Consent, ConsentAddress } from '#/redux/privacyConsent/types';
 import type { ScheduleGroup } from '#/redux/smartSchedule/types';
 import type { VehicleDatabase } from '#/redux/vehicleDatabase/slice';
 import type { AddressFormValues, HousePlace } from '#/screens/addresses/types';
+import type { SerialMake } from '#/screens/chargers/setup/serialNumbers';
 import type { HomeBatteryMakeRecord, InverterMakeRecord } from '#/screens/energy/types';
 import type { WebviewRouteParams } from '#/screens/webview/WebViewContainer';
 import type { OnboardingStatus } from '#/utils/devicePreferences';
@@ -57,7 +58,7 @@ export type RouteParams = {
   ChargerNotSupported: { email: string };
   ChargingLocations: { isHomeLocationUpdated?: boolean };
   ConfirmCarDetails: { carName?: string };
-  ConfirmChargerSerialNumber: { selectedEVSE: ChargerMakes };
+  ConfirmChargerSerialNumber: { selectedEVSE: SerialMake };
   ConfirmLocation: {
     /** The open screen or tab that the save leads back to. */
     returnTo?: AppStackRouteName | TabRouteName;

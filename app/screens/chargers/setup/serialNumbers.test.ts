@@ -1,15 +1,12 @@
-import type { ChargerMakes } from '#/config/enumerations';
-import { useConfigurationForCharger } from './serialNumbers';
+import { type SerialMake, useConfigurationForCharger } from './serialNumbers';
 
-test.each<[ChargerMakes | undefined, string, string[], string[]]>([
+test.each<[SerialMake, string, string[], string[]]>([
   [
     'chargepoint',
     'ChargePoint',
     ['012345678901'],
     ['01234567890', '0123456789012', '0123456789a1', ' 12345678901'],
   ],
-  [undefined, 'ChargePoint', ['012345678901'], ['0123456789012']],
-  ['autel', 'ChargePoint', ['012345678901'], ['0123456789012']],
   ['eo', 'EO', ['XX-12345', '  !?abcd'], ['XX-1234', 'XX-12345 ']],
   ['bg syncev', 'SyncEV', ['ABC123', '12345 '], ['ABC12']],
   ['wallbox', 'Wallbox', ['482913', '4829130000'], ['48291', '48291a', '482 913']],

@@ -3,7 +3,6 @@ import type { ImageSourcePropType, KeyboardTypeOptions } from 'react-native';
 import { ChargerMakes } from '#/config/enumerations';
 import { images } from '#/config/pictures';
 import { type TranslationKey, translate } from '#/i18n/translator';
-import { safeObjectValue } from '#/utils/safeObjectValue';
 
 // Blanks count as well: the number goes to the maker as it was typed.
 export const validateChargepointSerialNumber = (text: string) => /^[0-9]{12}$/.test(text);
@@ -26,19 +25,18 @@ type SerialEntry = {
   validateMethod: (text: string) => boolean;
 };
 
-const CHARGE_POINT: SerialEntry = {
-  backendProvider: 'ChargePoint',
-  title: 'confirmChargerSerialNumber.title',
-  description: 'confirmChargerSerialNumber.description',
-  inputPlaceholder: 'confirmChargerSerialNumber.placeholder',
-  invalidTextInput: 'confirmChargerSerialNumber.invalidSerial',
-  note: 'confirmChargerSerialNumber.note',
-  buttonText: 'confirmChargerSerialNumber.button',
-  keyboardType: 'numeric',
-  validateMethod: validateChargepointSerialNumber,
-};
-
-const ENTRIES: Partial<Record<ChargerMakes, SerialEntry>> = {
+const ENTRIES = {
+  [ChargerMakes.ChargePoint]: {
+    backendProvider: 'ChargePoint',
+    title: 'confirmChargerSerialNumber.title',
+    description: 'confirmChargerSerialNumber.description',
+    inputPlaceholder: 'confirmChargerSerialNumber.placeholder',
+    invalidTextInput: 'confirmChargerSerialNumber.invalidSerial',
+    note: 'confirmChargerSerialNumber.note',
+    buttonText: 'confirmChargerSerialNumber.button',
+    keyboardType: 'numeric',
+    validateMethod: validateChargepointSerialNumber,
+  },
   [ChargerMakes.EO]: {
     backendProvider: 'EO',
     title: 'confirmChargerSerialNumber.titleEO',
@@ -82,11 +80,13 @@ const ENTRIES: Partial<Record<ChargerMakes, SerialEntry>> = {
     optionalImage: images.zaptecSerial,
     validateMethod: validateZaptecSerialNumber,
   },
-};
+} satisfies Partial<Record<ChargerMakes, SerialEntry>>;
 
-/** ChargePoint's is for every make that has none of its own. */
-export function useConfigurationForCharger(selectedEVSE?: ChargerMakes) {
-  const entry = (selectedEVSE && safeObjectValue(ENTRIES, selectedEVSE)) ?? CHARGE_POINT;
+/** The makes whose chargers are found by their serial number. */
+export type SerialMake = keyof typeof ENTRIES;
+
+export function useConfigurationForCharger(selectedEVSE: SerialMake) {
+  const entry: SerialEntry = ENTRIES[selectedEVSE];
   return {
     ...entry,
     title: translate(entry.title),
