@@ -18,9 +18,6 @@ const isApp =
     ids.includes(config.APP_ID);
 
 export const isDruskApp = isApp('drusk');
-export const isPellanApp = isApp('pellan');
-export const isYorrinApp = isApp('yorrin');
-export const isHallixMAApp = isApp('hallixma');
 export const isHallixNYApp = isApp('hallixny');
 export const isHallixApp = isApp('hallixma', 'hallixny');
 

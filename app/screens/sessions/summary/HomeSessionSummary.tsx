@@ -2,10 +2,11 @@ import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { ListHeader } from '#/components/Molecules/ListItem/ListHeader';
 import { LocationCard } from '#/components/Molecules/LocationCard/LocationCard';
-import { APP_CONFIG, isHallixApp, isPellanApp, isYorrinApp } from '#/config/appConfig';
+import { APP_CONFIG } from '#/config/appConfig';
 import { LOCATION_DELTAS } from '#/config/mapRegions';
 import { normalizeRegion } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
+import { TabRouteNames } from '#/navigation/routeNames';
 import { getLegalCountry, isSteeringHiddenSelector } from '#/redux/userProfile/slice';
 import type { SessionSummary } from '../types';
 import { AccordionDisclaimerHomeSession } from './AccordionDisclaimerHomeSession';
@@ -21,8 +22,8 @@ export type SummaryProps = {
   setScrollEnabled: (isEnabled: boolean) => void;
 };
 
-/** The utilities' own editions have neither savings nor points. */
-const HAS_REWARDS = !isHallixApp() && !isYorrinApp() && !isPellanApp();
+/** Editions without rewards show neither savings nor points. */
+const HAS_REWARDS = APP_CONFIG.getTabs().includes(TabRouteNames.Rewards);
 
 export function HomeSessionSummary({ sessionSummary, setScrollEnabled }: SummaryProps) {
   const { id, latitude, longitude, mode, session_mode, usage } = sessionSummary;
