@@ -26,7 +26,7 @@ jest.mock('#/config/constants', () => ({
 }));
 
 type Name = Parameters<typeof signIn>[0];
-type Fault = { path: string; status?: number; empty?: boolean; delay_ms?: number };
+type Fault = { path: string; status?: number; empty?: boolean; delay_ms?: number; times?: number };
 
 const opened: string[] = [];
 const told: string[] = [];
@@ -54,6 +54,8 @@ beforeEach(async () => {
 
 const fail = (path: string, status = 500): Fault => ({ path, status });
 const EMAIL = '/rest-auth/user';
+/** However soon the app tries again. */
+const NO_EMAIL = { ...fail(EMAIL), times: 99 };
 const PROFILE = '/users/userprofile';
 const PROGRAM = '/user-program-details/user';
 const CONFIG = '/app-config/user';
@@ -93,8 +95,8 @@ test.each<Case>([
   ['start', 'anna', [{ path: CONFIG, empty: true }], ['Dashboard']],
   ['start', 'anna', [fail(PROGRAM)], ['Dashboard'], ['program']],
   ['start', 'anna', [fail(CARS)], ['Dashboard']],
-  ['start', 'anna', [fail(EMAIL)], ['Offline']],
-  ['start', 'anna', [fail(EMAIL), fail(PROGRAM)], ['Offline']],
+  ['start', 'anna', [NO_EMAIL], ['Offline']],
+  ['start', 'anna', [NO_EMAIL, fail(PROGRAM)], ['Offline']],
   ['start', 'fay', [], ['Dashboard']],
   ['start', 'emil', [], ['ProgramTierSelectionWelcome']],
   ['start', 'emil', [fail(AGREEMENT)], ['ProgramTierSelectionWelcome']],
