@@ -52,7 +52,7 @@ describe('VoiceOver', () => {
     await renderScreen(route, ...([params] as never));
     await waitFor(() => words.map((word) => findStop(word)));
     expect(findFaults()).toEqual([]);
-    // All of them have one.
+    // All of these users have a tariff.
     expect(screen.queryByText(/^Add (a )?(rate|tariff)$/)).toBeNull();
   });
 

@@ -115,9 +115,10 @@ type ExclusiveOptions<Data, Variables> = UseMutationOptions<Data, unknown, Varia
   mutationKey: MutationKey;
 };
 
-type QueuedOptions<Loaded, Saved, Changes> = UseMutationOptions<Saved, unknown, Changes> & {
-  query: Known<Loaded>;
-};
+type QueuedOptions<Loaded, Saved, Changes> = Omit<
+  UseMutationOptions<Saved, unknown, Changes>,
+  'mutationKey'
+> & { query: Known<Loaded> };
 
 /** A change of which one runs at a time: what is asked for meanwhile is dropped, on any screen. */
 export function useExclusiveMutation<Data, Variables>(options: ExclusiveOptions<Data, Variables>) {

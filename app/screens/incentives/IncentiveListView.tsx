@@ -87,7 +87,7 @@ export function IncentiveListView({ data }: { data?: MonthlyIncentive[] }) {
         ) : undefined
       }
       renderSectionHeader={({ section: { label, amount } }) => (
-        <Box direction="row" justifyContent="space-between" px="8" py="8">
+        <Box direction="row" px="8" py="8">
           <SubHeading>{label}</SubHeading>
           <SubHeading grow={1} textAlign="right">
             {amount}

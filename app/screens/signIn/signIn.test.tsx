@@ -98,7 +98,10 @@ test('who has forgotten the password asks for a new one, and again when no e-mai
     expect(await screen.findByText(new RegExp(`sent .* to ${address}`))).toBeOnTheScreen();
     await untilScene('Login');
   }
-  await press('button-forgotten-password');
+});
+
+test('who has forgotten the password isn’t told of a missing account when the server fails', async () => {
+  await renderScreen('ForgotPassword');
   await type('input-forgot-password-input', 'anna@example.test');
   await control('next', { path: '/rest-auth/password/reset', status: 500 });
   await press('button-forgotPassword-submit');

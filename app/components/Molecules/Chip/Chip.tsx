@@ -38,6 +38,9 @@ export const LargeChip = ({ variant = 'default', leadingIcon = DOT, children }: 
     {leadingIcon && <Icon {...leadingIcon} fill={LARGE[variant]} />}
     <Text
       shrink={1}
+      // Each word may take a line; what is still too long gets smaller letters.
+      numberOfLines={children?.split(' ').length}
+      adjustsFontSizeToFit
       color={`text.controls.chip.${variant}.fill`}
       {...fontTokens('text.control.chip.semibold')}
     >

@@ -30,7 +30,7 @@ import { useMonths } from './useMonths';
 type ShownMonth = ReturnType<typeof useMonths>['months'][number];
 
 const SectionHeader = ({ section }: { section: ShownMonth }) => (
-  <Box direction="row" justifyContent="space-between" py="8" px="8">
+  <Box direction="row" py="8" px="8">
     <Text variant="title.xs" accessibilityRole="header">
       {section.title}
     </Text>

@@ -41,14 +41,15 @@ type MomentProps = {
 };
 
 const PlugMoment = ({ icon, testID, label, time, zone }: MomentProps) => (
-  <Box flex={1} gap="4">
+  // The times stand side by side, also where one has no day above it.
+  <Box flex={1} gap="4" justifyContent="space-between">
     <Box direction="row" alignItems="center" gap="8">
       <Icon set="solid" name={icon} size="xs" testID={testID} />
       <Text variant="footnote.body" numberOfLines={1} shrink={1}>
         {label}
       </Text>
     </Box>
-    <Text variant="footnote.body">{time ? formatDay(time, 'rowDayAndYear', zone) : ''}</Text>
+    {time && <Text variant="footnote.body">{formatDay(time, 'rowDayAndYear', zone)}</Text>}
     <Text variant="title.xs" numberOfLines={1}>
       {time ? inZone(time, zone).format('LT') : UNKNOWN}
     </Text>
