@@ -94,8 +94,8 @@ type HeaderProps = { total: string; onHelp: () => void };
 
 const ListTop = ({ total, onHelp }: HeaderProps) => (
   <>
-    <Box direction="row" alignItems="center" justifyContent="space-between" px="16" pt="24">
-      <Text variant="title.md" accessibilityRole="header">
+    <Box direction="row" alignItems="center" justifyContent="space-between" gap="8" px="16" pt="24">
+      <Text variant="title.md" accessibilityRole="header" shrink={1}>
         {translate('billCreditsScreen.title')}
       </Text>
       <IconButton onPress={onHelp} label={translate('Help')}>

@@ -67,9 +67,10 @@ export function PartnerBanner({
       testID={TEST_ID}
       direction="row"
       alignItems="center"
-      height={48}
+      minHeight={48}
       gap="12"
       px="12"
+      py={3}
       borderRadius="cards.default"
       borderWidth={1}
       borderColor={backgroundColor ?? LegacyColors.BRAND_PRIMARY}
@@ -77,7 +78,7 @@ export function PartnerBanner({
     >
       <Logo uri={imageSource} width={100} height={40} />
       <Box flex={1}>
-        <Text variant="body.semibold" numberOfLines={1} color={foregroundColor}>
+        <Text variant="body.semibold" color={foregroundColor}>
           {text}
         </Text>
       </Box>

@@ -16,6 +16,7 @@ export function CarSection() {
   const currentCarId = useSelector(getSelectedCarById);
   const name = useSelector(getActiveCarName);
 
+  if (!name) return null;
   if (APP_CONFIG.MULTIPLE_CARS_ENABLED) {
     return (
       <SubHeading numberOfLines={1} testID="carName">
@@ -28,7 +29,7 @@ export function CarSection() {
   };
   return (
     <CarPicker
-      carName={name ?? ''}
+      carName={name}
       onCarPress={showNext}
       disabled={cars?.length === 1}
       showSelectionArrow={(cars?.length ?? 0) > 1}
