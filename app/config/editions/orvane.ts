@@ -4,6 +4,7 @@ import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
 import { baseOnboardingSteps, closingSections, helpSection } from './base';
 import type { Edition, OnboardingStepsMapping } from './types';
 
+/** Our own brand, with most of what the app can do. */
 export const edition: Edition = {
   APP_ID: 'Orvane',
   APP_NAME: 'Orvane',

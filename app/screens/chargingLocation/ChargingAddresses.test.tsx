@@ -90,6 +90,7 @@ test('the charger of an address without a position can be moved again and again'
     await waitFor(async () => expect(await read('/users/locations/')).toMatchObject(moved));
     expect(screen.queryByText(FAR)).toBeNull();
   }
+  expect(await read('/users/address/')).toMatchObject(NEW_HOME);
 });
 
 test('a failed load shows no place, and can be tried again', async () => {

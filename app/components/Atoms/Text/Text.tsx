@@ -1,4 +1,4 @@
-import { Children, type ComponentProps } from 'react';
+import type { ComponentProps } from 'react';
 import { Text as NativeText } from 'react-native';
 import { useTheme } from '#/theme/AppThemeProvider';
 import { safeObjectValue } from '#/utils/safeObjectValue';
@@ -22,7 +22,7 @@ const STYLE_PROPS = new Set([...Object.keys(typography), ...Object.keys(flexbox)
  */
 export function Text({ variant, style, ...props }: TextProps) {
   const theme = useTheme();
-  if (Children.toArray(props.children).every((child) => child === '')) return null;
+  if ([props.children].flat().every((child) => !child && child !== 0)) return null;
   const passed: Record<string, unknown> = {};
   for (const name of Object.keys(props)) {
     if (!STYLE_PROPS.has(name)) passed[name] = (props as Record<string, unknown>)[name];

@@ -4,10 +4,9 @@ import { navigationRef } from '#/navigation/navigationService';
 import { getSmartScheduleRequest } from '#/redux/smartSchedule/slice';
 import type { ScheduleDay, SmartScheduleRecord } from '#/redux/smartSchedule/types';
 import { store } from '#/redux/store';
-import { patch } from '#/utils/rest/client';
 import { press, pressText } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
-import { control, holdAnswer, read, until } from '../../../../jest/session';
+import { changeElsewhere, control, holdAnswer, read, until } from '../../../../jest/session';
 
 beforeEach(() => control('reset'));
 afterEach(() => jest.restoreAllMocks());
@@ -27,13 +26,10 @@ test('two quick presses on a day open it once', async () => {
 const ENDPOINT = '/devices/11/smart-schedule/';
 
 /** Another phone of the household gives the days another time. */
-const changeElsewhere = (days: ScheduleDay[], ready_by_time = '05:00') =>
-  act(() =>
-    patch({
-      endpoint: ENDPOINT,
-      body: { new_schedule_groups: [{ days, ready_by_time, keep_battery_warm: false }] },
-    }),
-  );
+const changeTimeElsewhere = (days: ScheduleDay[], ready_by_time = '05:00') =>
+  changeElsewhere('patch', ENDPOINT, {
+    new_schedule_groups: [{ days, ready_by_time, keep_battery_warm: false }],
+  });
 
 const planOf = async (day: ScheduleDay) =>
   (await read<SmartScheduleRecord>(ENDPOINT)).schedule_groups.find(({ days }) =>
@@ -44,7 +40,7 @@ test('an editor shows what was changed elsewhere before it opened', async () => 
   await openSession('anna');
   await renderScreen('SmartSchedule');
   const row = await screen.findByTestId('row-schedule-SAT');
-  await changeElsewhere(['SAT', 'SUN']);
+  await changeTimeElsewhere(['SAT', 'SUN']);
   await press(row);
   await waitFor(() =>
     expect(within(screen.getByTestId('row-ready-by-time')).getByText(/5:00/)).toBeOnTheScreen(),
@@ -57,7 +53,7 @@ test('two phones change the time and the battery of the same days, and both stay
   await press('row-schedule-SAT');
   await pressText('Precondition battery');
   const { keep_battery_warm } = (await planOf('SAT')) ?? {};
-  await changeElsewhere(['SAT', 'SUN']);
+  await changeTimeElsewhere(['SAT', 'SUN']);
   await press('button-schedule');
   await pressText('Save');
   await untilScene('SmartSchedule');
@@ -72,7 +68,7 @@ test('days that were separated elsewhere aren’t edited together', async () => 
   await renderScreen('SmartSchedule');
   await press('row-schedule-SAT');
   await untilScene('SmartScheduleEdit');
-  await changeElsewhere(['SAT']);
+  await changeTimeElsewhere(['SAT']);
   await act(async () => store.dispatch(getSmartScheduleRequest()));
   await untilScene('SmartSchedule');
   expect(await screen.findByText(/was changed elsewhere/)).toBeOnTheScreen();
