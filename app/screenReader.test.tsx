@@ -19,12 +19,18 @@ const SCREENS: [
   ...words: RegExp[],
 ][] = [
   ['anna', 'TabStack', { screen: 'Dashboard' }, /^Smart, .+, Home/],
-  ['anna', 'TabStack', { screen: 'Smart' }, /^Price limit, /],
-  ['anna', 'TabStack', { screen: 'Stats' }, /^Boost: .+kWh$/],
+  ['anna', 'TabStack', { screen: 'Smart' }, /^Price limit, /, /^Rate, Your rate$/, /^Charger lock/],
+  ['anna', 'TabStack', { screen: 'Stats' }, /^Unmanaged: [1-9].*kWh$/],
   ['anna', 'TabStack', { screen: 'Rewards' }, /^Coffee and cake/],
   ['anna', 'ChargeHistory', {}, /^Boost, .+, Home/],
   ['anna', 'ChargeLimit', { vehicleId: 11 }, /^90%$/],
-  ['anna', 'ChargeSessionSummary', { sessionId: 'session-11-418' }, /^Charged from .+ at most/],
+  [
+    'anna',
+    'ChargeSessionSummary',
+    { sessionId: 'session-11-418' },
+    /^Charged from .+ at most/,
+    /^You saved £0/,
+  ],
   ['anna', 'SmartScheduleEdit', {}, /^Ready by time/],
   ['anna', 'Settings', { presentationLocation: 'dashboard' }, /^Back$/, /^Log out$/],
   ['anna', 'PersonalDetails', {}, /^Anna Ashby$/, /^Password, Change$/],
@@ -33,6 +39,7 @@ const SCREENS: [
   ['anna', 'CarSettings', {}, /^Connected$/, /^Unlink$/],
   ['anna', 'ChargerLock', {}, /^Disables all charging$/],
   ['anna', 'ChargerDetails', {}, /^Firmware, /],
+  ['anna', 'ChargingLocations', {}, /^Update location$/],
   ['gil', 'SolarSettings', {}, /^Array size, /],
   ['fay', 'TabStack', { screen: 'Dashboard' }, /^Boost, .+, Home/],
 ];
@@ -52,8 +59,6 @@ describe('VoiceOver', () => {
     await renderScreen(route, ...([params] as never));
     await waitFor(() => words.map((word) => findStop(word)));
     expect(findFaults()).toEqual([]);
-    // All of these users have a tariff.
-    expect(screen.queryByText(/^Add (a )?(rate|tariff)$/)).toBeNull();
   });
 
   testOnIos.each([

@@ -51,6 +51,7 @@ test('what the dashboard tells and asks once doesn’t come back in another brow
   await page.getByRole('button', { name: 'Ask me later' }).click();
   await expect(question).toBeHidden();
   await notice.click();
+  await expect(page.getByText(/activated on .+ at \d\d:\d\d\.$/)).toBeVisible();
   await page.getByRole('button', { name: 'View charger logs' }).click();
   await expect(page.getByText('The physical tamper detection sensor was triggered')).toBeVisible();
   await expect

@@ -4,7 +4,13 @@ import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { queryClient } from '#/utils/queryClient';
 import { renderHookInApp } from '../../jest/render';
+import { getDemoSessions } from './sessions';
+import { updateCurrency } from './updateCurrency';
 import { useDemoMode } from './useDemoMode';
+
+test('the demo’s costs are all in the currency of the edition', () => {
+  expect(JSON.stringify(updateCurrency(getDemoSessions(), 'USD'))).not.toContain('GBP');
+});
 
 test('nothing of the demo stays when it ends', async () => {
   await act(async () => store.dispatch(resetStore()));

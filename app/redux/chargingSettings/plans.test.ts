@@ -9,7 +9,7 @@ import { renderHookInApp } from '../../../jest/render';
 import { control, holdAnswer, signIn, until, watchCalls } from '../../../jest/session';
 import { carsByIdSelect } from '../carsById/slice';
 import { oauthLogout } from '../oauth/slice';
-import { isSaving } from '../saving';
+import { getUnsaved, isSaving } from '../saving';
 import { getSmartScheduleRequest, updateSmartScheduleRequest } from '../smartSchedule/slice';
 import { getChargingSettingsData, patchChargingSettings } from './requests';
 import { getChargingSettingsRequest, updateChargingSettingsRequest } from './slice';
@@ -134,6 +134,7 @@ test('changes that come at once are saved one after the other, each for the car 
   change('limit', { max_charge_percent: 65 });
   expect(isSaving(updateChargingSettingsRequest)(state())).toBe(true);
   store.dispatch(carsByIdSelect({ carId: 22 }));
+  expect(getUnsaved(updateChargingSettingsRequest)(state())).toEqual({});
   change('next limit', { max_charge_percent: 70 });
   await until(() => !isSaving(updateChargingSettingsRequest)(state()));
   expect(ended).toEqual(['trickle saved', 'off-peak refused', 'limit saved', 'next limit saved']);

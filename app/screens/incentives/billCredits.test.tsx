@@ -24,6 +24,6 @@ test.each(['/rewards/bill-credits', '/rewards/account'])(
     expect(screen.queryByTestId('text-bill-credits-total')).toBeNull();
 
     await press('button-load-retry');
-    expect(await screen.findByTestId('text-bill-credits-total')).toBeOnTheScreen();
+    expect(await screen.findByTestId('text-bill-credits-total')).toHaveTextContent('+US$212.00');
   },
 );

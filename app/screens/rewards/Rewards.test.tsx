@@ -151,7 +151,7 @@ test('the consent is a gate: refused it opens nothing, allowed it opens that ver
   await type('input-address-Line1-input', '');
   await type('input-address-Postcode-input', 'ZZ9  ');
   await press('button-address-submit');
-  expect(screen.getByTestId('input-address-Line1-errorText')).toBeOnTheScreen();
+  expect(screen.getByTestId('input-address-Line1-errorText')).toHaveTextContent(/^You must/);
   expect(screen.getByTestId('input-address-Postcode-errorText')).toBeOnTheScreen();
   await type('input-address-Line1-input', '3 Mill Yard');
   await type('input-address-Postcode-input', 'ZZ99 9ZZ');
@@ -205,6 +205,9 @@ test('a Texan consent asks for the name and sends the one that was corrected', a
   await type('edit-name-input', 'Annabel Ashby');
   await press('button-save-name');
   expect(await screen.findByText('Annabel Ashby')).toBeOnTheScreen();
+  await press('privacy-consent-address');
+  expect(await screen.findByTestId('input-address-Zipcode-input')).toBeOnTheScreen();
+  await act(async () => pop());
   await press('button-privacyConsent-allowButton');
   await untilScene('RewardDetail');
   await until(() => store.getState().privacyConsent.knownData.name?.name === 'Annabel Ashby');

@@ -31,7 +31,7 @@ test('without the current plan nobody is told that theirs begins later', async (
   expect(await screen.findByText('History')).toBeOnTheScreen();
   expect(screen.queryByText(/hasn’t started/)).toBeNull();
   await press('button-load-retry');
-  expect(await screen.findByText(/^You’ve used \d+ kWh/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^You’ve used \d+ kWh of 500 kWh this month$/)).toBeOnTheScreen();
   expect(screen.getByTestId('bar-subscription-plan')).toHaveTextContent(/^Everyday/);
   expect(screen.getByTestId('bar-next-plan')).toHaveTextContent(/Begins on January 1$/);
 });

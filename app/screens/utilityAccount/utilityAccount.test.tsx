@@ -59,6 +59,7 @@ test('another billing account is chosen from the settings', async () => {
   await renderScreen('BillingAccounts', { openingScreen: 'settings' });
   await press('button-load-retry');
   expect(await screen.findByTestId('radio-account-1000200030')).toBeChecked();
+  expect(screen.getByText('Account 1000200030')).toBeOnTheScreen();
 
   // It's closed.
   await press('row-account-1000200032');

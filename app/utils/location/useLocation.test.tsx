@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { showAlert } from '#/platform/alert';
+import { openAppSettings } from '#/platform/appSettings';
 import { PermissionUtils, watchPosition } from '#/platform/location';
 import type { LocationPermissionStatus } from '#/platform/location.types';
 import { changeAppState } from '../../../jest/appState';
@@ -54,6 +55,7 @@ test('asks once, and a refusal for good is followed by no further question', asy
 test('offers the settings where the position is blocked, and follows it after a change there', async () => {
   await open('blocked');
   expect(alert.mock.calls.map(([title]) => title)).toEqual(['Allow access to your location']);
+  expect(alert.mock.calls[0][2]?.[1].onPress).toBe(openAppSettings);
   await comeBack('blocked');
   expect(alert).toHaveBeenCalledTimes(1);
   await comeBack('granted');

@@ -12,8 +12,9 @@ test.each<[SerialMake, string, string[], string[]]>([
   ['wallbox', 'Wallbox', ['482913', '4829130000'], ['48291', '48291a', '482 913']],
   ['zaptec', 'Zaptec', ['Z', ' '], ['']],
 ])('%s: numbers for %s', (make, provider, good, bad) => {
-  const { backendProvider, validateMethod } = useConfigurationForCharger(make);
+  const { backendProvider, title, validateMethod } = useConfigurationForCharger(make);
   expect(backendProvider).toBe(provider);
+  expect(title).toMatch(make === 'chargepoint' ? 'charger' : provider);
   expect(good.filter((text) => !validateMethod(text))).toEqual([]);
   expect(bad.filter(validateMethod)).toEqual([]);
 });

@@ -214,6 +214,12 @@ test('an EO owner learns on the next screen that the address wasn’t saved', as
   expect(await screen.findByText(/error occurred while updating your email/)).toBeOnTheScreen();
 });
 
+test('whose charger isn’t supported can read which are', async () => {
+  await renderScreen('ChargerNotSupported', { email: APP_CONFIG.EMAIL_SUPPORT });
+  await pressText('Find out more');
+  await untilScene('Webview');
+});
+
 describe('an Easee account', () => {
   const signIn = async (username: string, password = 'Charge-me-8') => {
     await renderScreen('AuthEasee');
@@ -238,6 +244,7 @@ describe('an Easee account', () => {
   test('with several chargers sends nothing before one is chosen', async () => {
     await signIn('three');
     await pressText('EH300001');
+    expect(screen.getAllByRole('checkbox')).toHaveLength(3);
     expect(serialOfCharger()).toBeUndefined();
     await press(screen.getByText('EH300003'));
     await press(screen.getByText('Next'));

@@ -66,7 +66,11 @@ test('settings that fail to load show no values until they are there', async () 
   expect(screen.queryByTestId('switch-solar')).toBeNull();
   expect(screen.queryByText('0 kW')).toBeNull();
   await press(retry);
-  expect(await screen.findByText('6.4 kW')).toBeOnTheScreen();
+  await pressText('Production');
+  await screen.findByText(/^This is what your solar panels are producing/);
+  await pressText('Got it');
+  await pressText('6.4 kW');
+  expect(await screen.findByTestId('array-size-input')).toHaveDisplayValue('6.4');
 });
 
 test.each([

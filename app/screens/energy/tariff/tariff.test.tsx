@@ -33,6 +33,9 @@ test('the common tariffs stand first, and a search finds each once', async () =>
   expect(screen.getByText('Most common rates')).toBeOnTheScreen();
   await fireEvent.changeText(screen.getByTestId('input-tariff-input'), 'fixed');
   expect(screen.getAllByTestId('text-tariff-Simple Fixed')).toHaveLength(1);
+  await press('tariff-footer');
+  await press('add-my-rate-manually');
+  await untilScene('CreateCustomTariff');
 });
 
 test('a tariff that is refused stays on the list, one that is stored shows its details', async () => {

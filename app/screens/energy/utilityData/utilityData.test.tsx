@@ -4,8 +4,9 @@ import * as config from '#/config/appConfig';
 import { getUtilityAPIRedirectURL } from '#/config/build';
 import * as alert from '#/platform/alert';
 import { store } from '#/redux/store';
+import { utilityFetchingSelector } from '#/redux/utilityApi/slice';
 import { pressInWebView, reportAddress } from '../../../../jest/makerPages';
-import { press } from '../../../../jest/press';
+import { press, pressText } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
 import { control } from '../../../../jest/session';
 import { watchForm } from './openUtilityAPIWebView';
@@ -44,6 +45,13 @@ test.each([
   await reportAddress(await pressInWebView(button), 'Authorization Receipt');
   await untilScene(target);
   expect(showAlert).toHaveBeenCalledTimes(target === 'EnergySetupUtilityAPI' ? 1 : 0);
+  if (target === 'UtilityAPIAuthDeclined') {
+    expect(utilityFetchingSelector(store.getState())).toBe(false);
+    await press('utilityapi-declined-decline');
+    await pressText('No, keep going');
+    await press('utilityapi-declined-return');
+    await untilScene('EnergySetupUtilityAPI');
+  }
   if (target !== 'ConfirmEnergySetup') return;
   expect(await screen.findAllByText('EV Nights')).toHaveLength(2);
   await waitFor(() =>

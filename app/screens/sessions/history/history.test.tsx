@@ -5,6 +5,7 @@ import { API_CONFIG_V2 } from '#/config/apiConfig';
 import { moment } from '#/i18n/dates';
 import { getPage } from '#/utils/queries';
 import { queryClient, refetchShown } from '#/utils/queryClient';
+import { press } from '../../../../jest/press';
 import { openSession, renderHookInApp, renderScreen } from '../../../../jest/render';
 import { control, holdAnswer, signIn, until } from '../../../../jest/session';
 import { joinPages, type SessionsPage } from '../queries';
@@ -187,4 +188,11 @@ test('the filter opens with the ticks of the filter in force', async () => {
   await rerender(show(true));
   expect(await screen.findByTestId('checkbox-BOOST')).toBeChecked();
   expect(screen.getByTestId('checkbox-SMART')).not.toBeChecked();
+});
+
+test('a press on what a charge has saved explains it', async () => {
+  await openSession('anna');
+  await renderScreen('ChargeSessionSummary', { sessionId: 'session-11-418' });
+  await press('savings-rewards-card');
+  expect(await screen.findByText('What are smart savings?')).toBeOnTheScreen();
 });
