@@ -221,9 +221,9 @@ export const energy: Record<keyof typeof english, string> = {
   'solarInverter.details.arraySize': 'Größe der Anlage',
   'solarInverter.details.solarProduction': 'Solarstrom',
   'solarArrayInput.title': 'Größe der Solaranlage',
-  'solarArrayInput.note': 'Eine Anlage mit 10 Modulen hat meist 4 kW.',
+  'solarArrayInput.note': 'Eine Anlage mit 10 Modulen hat meist 4 kWp.',
   'solarArrayInput.inputErrorMessage':
-    'Gib die Größe deiner Solaranlage ein.\nErlaubt sind 1 kW bis 50 kW.',
+    'Gib die Größe deiner Solaranlage ein.\nErlaubt sind 1 kWp bis 50 kWp.',
   'solarCard.production': 'Erzeugung',
   'solarCard.addInverter': 'Wechselrichter verbinden',
   'solarCard.forecastedBy': 'Solarprognose für heute',

@@ -146,9 +146,10 @@ export const smart: Record<keyof typeof english, string> = {
   'smartScheduleEdit.activeDayTitle': 'Aktiver Tag',
   'smartScheduleEdit.activeDaysTitle': 'Aktive Tage',
   'smartScheduleEdit.activeDaysDescription':
-    'Wenn du Tage oder Zeiten änderst, ersetzt das deinen bisherigen Plan.',
+    'Für die gewählten Tage ersetzt die neue Zeit die bisherige.',
   'smartScheduleEdit.addActiveDaysTitle': 'Tage hinzufügen',
-  'smartScheduleEdit.addActiveDaysDescription': 'Neue Tage ersetzen deinen bisherigen Plan.',
+  'smartScheduleEdit.addActiveDaysDescription':
+    'Für diese Tage ersetzt die neue Zeit die bisherige.',
   'smartScheduleEdit.rbtTitle': 'Abfahrtszeit',
   'smartScheduleEdit.preconditionBatteryTitle': 'Batterie vorwärmen',
   'smartScheduleEdit.hint': 'Geht vorübergehend vor deinen Preiseinstellungen.',

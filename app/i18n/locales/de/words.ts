@@ -135,6 +135,4 @@ export const words: Record<keyof typeof english, string> = {
   Stats: 'Statistik',
   Credit: 'Guthaben',
   Smart: 'Smart',
-  hoursShort: 'h',
-  minutesShort: 'min',
 };

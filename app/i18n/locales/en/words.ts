@@ -134,6 +134,4 @@ export const words = {
   Stats: 'Stats',
   Credit: 'Credit',
   Smart: 'Smart',
-  hoursShort: 'h',
-  minutesShort: 'm',
 } as const;

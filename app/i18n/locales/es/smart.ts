@@ -145,9 +145,10 @@ export const smart: Record<keyof typeof english, string> = {
   'smartScheduleEdit.activeDayTitle': 'Día activo',
   'smartScheduleEdit.activeDaysTitle': 'Días activos',
   'smartScheduleEdit.activeDaysDescription':
-    'Al cambiar días u horas, se sustituye tu horario actual.',
+    'Para los días elegidos, la nueva hora sustituye a la anterior.',
   'smartScheduleEdit.addActiveDaysTitle': 'Añadir días',
-  'smartScheduleEdit.addActiveDaysDescription': 'Los días que añadas sustituyen tu horario actual.',
+  'smartScheduleEdit.addActiveDaysDescription':
+    'Para estos días, la nueva hora sustituye a la anterior.',
   'smartScheduleEdit.rbtTitle': 'Hora de salida',
   'smartScheduleEdit.preconditionBatteryTitle': 'Preacondicionar batería',
   'smartScheduleEdit.hint': 'Tiene prioridad temporal sobre los ajustes de precio.',

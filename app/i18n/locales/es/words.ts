@@ -135,6 +135,4 @@ export const words: Record<keyof typeof english, string> = {
   Stats: 'Datos',
   Credit: 'Abonos',
   Smart: 'Carga',
-  hoursShort: 'h',
-  minutesShort: 'min',
 };

@@ -150,10 +150,10 @@ export const smart: Record<keyof typeof english, string> = {
   'smartScheduleEdit.activeDayTitle': 'Giorno attivo',
   'smartScheduleEdit.activeDaysTitle': 'Giorni attivi',
   'smartScheduleEdit.activeDaysDescription':
-    'Se modifichi i giorni o gli orari di partenza, sostituisci le impostazioni attuali del programma.',
+    'Per i giorni scelti il nuovo orario sostituisce quello precedente.',
   'smartScheduleEdit.addActiveDaysTitle': 'Aggiungi giorni attivi',
   'smartScheduleEdit.addActiveDaysDescription':
-    'Se aggiungi dei giorni, sostituisci le impostazioni attuali del programma.',
+    'Per questi giorni il nuovo orario sostituisce quello precedente.',
   'smartScheduleEdit.rbtTitle': 'Orario di partenza',
   'smartScheduleEdit.preconditionBatteryTitle': 'Precondiziona la batteria',
   'smartScheduleEdit.hint': 'Ha temporaneamente la precedenza sulle impostazioni di prezzo.',

@@ -135,6 +135,4 @@ export const words: Record<keyof typeof english, string> = {
   Stats: 'Dati',
   Credit: 'Crediti',
   Smart: 'Smart',
-  hoursShort: 'h',
-  minutesShort: 'min',
 };

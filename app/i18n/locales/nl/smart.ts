@@ -147,10 +147,10 @@ export const smart: Record<keyof typeof english, string> = {
   'smartScheduleEdit.activeDayTitle': 'Actieve dag',
   'smartScheduleEdit.activeDaysTitle': 'Actieve dagen',
   'smartScheduleEdit.activeDaysDescription':
-    'Als je dagen of vertrektijden wijzigt, vervangt dat je huidige schema.',
+    'Voor de gekozen dagen vervangt de nieuwe tijd de vorige.',
   'smartScheduleEdit.addActiveDaysTitle': 'Actieve dagen toevoegen',
   'smartScheduleEdit.addActiveDaysDescription':
-    'Als je dagen toevoegt, vervangt dat je huidige schema.',
+    'Voor deze dagen vervangt de nieuwe tijd de vorige.',
   'smartScheduleEdit.rbtTitle': 'Vertrektijd',
   'smartScheduleEdit.preconditionBatteryTitle': 'Accu voorverwarmen',
   'smartScheduleEdit.hint': 'Gaat tijdelijk voor op je prijsinstellingen.',

@@ -135,6 +135,4 @@ export const words: Record<keyof typeof english, string> = {
   Stats: 'Inzicht',
   Credit: 'Tegoed',
   Smart: 'Slim',
-  hoursShort: 'u',
-  minutesShort: 'min',
 };

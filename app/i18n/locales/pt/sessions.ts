@@ -203,6 +203,7 @@ export const sessions: Record<keyof typeof english, string> = {
   'chargeSessionExport.gotIt': 'Percebi',
   'unit.KG_CO2': 'kg CO₂',
   'unit.KWH': 'kWh',
+  'unit.KW_PEAK': 'kW',
   'unit.G_KWH': 'g/kWh',
   'unit.G_KWH_CO2': 'g/kWh CO₂',
   'unit.LB_CO2': 'lb CO₂',

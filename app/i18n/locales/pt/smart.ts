@@ -153,10 +153,9 @@ export const smart: Record<keyof typeof english, string> = {
   'smartScheduleEdit.activeDayTitle': 'Dia ativo',
   'smartScheduleEdit.activeDaysTitle': 'Dias ativos',
   'smartScheduleEdit.activeDaysDescription':
-    'Se alterares os dias ou as horas de partida, o horário atual é substituído.',
+    'Nos dias escolhidos, a nova hora substitui a anterior.',
   'smartScheduleEdit.addActiveDaysTitle': 'Adicionar dias ativos',
-  'smartScheduleEdit.addActiveDaysDescription':
-    'Se adicionares dias, o horário atual é substituído.',
+  'smartScheduleEdit.addActiveDaysDescription': 'Nestes dias, a nova hora substitui a anterior.',
   'smartScheduleEdit.rbtTitle': 'Hora de partida',
   'smartScheduleEdit.preconditionBatteryTitle': 'Pré-condicionar bateria',
   'smartScheduleEdit.hint': 'Sobrepõe-se temporariamente às definições de preço.',

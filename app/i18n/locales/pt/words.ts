@@ -135,6 +135,4 @@ export const words: Record<keyof typeof english, string> = {
   Stats: 'Consumos',
   Credit: 'Créditos',
   Smart: 'Smart',
-  hoursShort: 'h',
-  minutesShort: 'min',
 };

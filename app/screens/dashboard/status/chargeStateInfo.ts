@@ -34,11 +34,13 @@ const STATES: Record<string, Words> = {
   SOLAR_GRID_SCHEDULED: { title: 'solarGridSchedule' },
 };
 
+const DURATION = 'chargeSessionSummary.chargingDurationCard';
+
 /** 144 minutes as "2h 24m". */
 export function getTimeRemaining(total?: number | null) {
   if (total === undefined || total === null || total < 0) return '';
-  const hours = `${Math.floor(total / 60)}${translate('hoursShort')}`;
-  return `${hours} ${total % 60}${translate('minutesShort')}`;
+  const hours = translate(`${DURATION}.hours`, { hours: Math.floor(total / 60) });
+  return `${hours} ${translate(`${DURATION}.minutes`, { minutes: total % 60 })}`;
 }
 
 /** What the car does now. A line that names a time is left out while the time isn't known. */

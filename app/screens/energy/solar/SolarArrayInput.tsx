@@ -57,7 +57,7 @@ const CapacityField = ({ error, value, isLocked, onChange }: CapacityFieldProps)
         testID="array-size-input"
       />
     </Box>
-    <Text variant="title.sm">kW</Text>
+    <Text variant="title.sm">{translate('unit.KW_PEAK')}</Text>
   </Box>
 );
 

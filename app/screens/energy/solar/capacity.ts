@@ -1,8 +1,9 @@
 import {
   convertLocalisedStringToNumber,
   convertNumberToLocalisedString,
-  formatKW,
+  formatWithUnit,
 } from '#/i18n/formats';
+import { translate } from '#/i18n/translator';
 
 const MIN_KW = 1;
 const MAX_KW = 50;
@@ -40,4 +41,5 @@ export function readCapacity(text: string) {
   return value >= MIN_KW && value <= MAX_KW ? value : undefined;
 }
 
-export const formatCapacity = (kW?: number | null) => formatKW(kW, 2);
+export const formatCapacity = (kW?: number | null) =>
+  formatWithUnit(kW, translate('unit.KW_PEAK'), 2);
