@@ -17,7 +17,7 @@ import {
 } from '#/utils/devicePreferences';
 import { apiService } from '#/utils/rest/apiService';
 import { clientV2, patch } from '#/utils/rest/client';
-import { press } from '../../../jest/press';
+import { press, pressText } from '../../../jest/press';
 import { openSession, renderScreen } from '../../../jest/render';
 import { control, holdAnswer, read, signIn, until, watchCalls } from '../../../jest/session';
 import { testOnAndroid, testOnIos } from '../../../jest/systems';
@@ -236,9 +236,28 @@ test('a refresh that fails says so, and leaves the car’s state', async () => {
   await press('button-dashboard-refresh');
   expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
   expect(state).toBeOnTheScreen();
+  const { isHeld, release } = holdAnswer('/devices/11/dashboard/');
+  await press('button-dashboard-refresh');
+  await until(isHeld);
+  expect(screen.queryByText(/Something went wrong/)).toBeNull();
+  await act(async () => release());
 });
 
-test('the makes, with their pictures, come with the list of cars', async () => {
+test('a boost that is refused says so until the next try', async () => {
+  await openSession('anna');
+  await renderScreen('Dashboard');
+  await control('next', { path: '/devices/11/boost', status: 500 });
+  await press('button-dashboard-boost');
+  expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
+  const { isHeld, release } = holdAnswer('/devices/11/boost/', 'POST');
+  await press('button-dashboard-boost');
+  await until(isHeld);
+  expect(screen.queryByText(/Something went wrong/)).toBeNull();
+  await act(async () => release());
+  expect(await screen.findByText('End boost')).toBeOnTheScreen();
+});
+
+test('the makes, with their pictures, come with the list of cars, and another car brings its charges', async () => {
   await control('user/ben', QUIET);
   await openSession('ben');
   await renderScreen('Dashboard');
@@ -247,6 +266,8 @@ test('the makes, with their pictures, come with the list of cars', async () => {
   expect(getMakes()).toEqual([]);
   await press(button);
   await waitFor(() => expect(getMakes()).not.toEqual([]));
+  await pressText('Audi Q4 e-tron');
+  expect(await screen.findByText('You haven’t charged yet')).toBeOnTheScreen();
 });
 
 test('nobody is told that they have no car while one of theirs is being chosen', async () => {

@@ -80,6 +80,7 @@ function useRefresh() {
     if (error) SnackbarProvider.showFailure(error);
   }, [isAskedFor, fetching, error]);
   return () => {
+    SnackbarProvider.hideFailure();
     loadAgain();
     setIsAskedFor(true);
   };

@@ -83,6 +83,7 @@ export function useBoost(status: Status) {
       const { getStartBoostEndpoint, getStopBoostEndpoint } = API_CONFIG;
       return post({ endpoint: (isStart ? getStartBoostEndpoint : getStopBoostEndpoint)(carId) });
     },
+    onMutate: SnackbarProvider.hideFailure,
     onSuccess: (_, change) => {
       follow(change);
       if (change.isStart && solar?.solar_only_enabled)
