@@ -95,7 +95,7 @@ export const ListItemChevron = ({ set: iconSet = 'light', additionalIcon }: Chev
   </Box>
 );
 
-const LETTER = 8;
+const LETTER = 9;
 const MOST_TITLE_ROOM = 96;
 
 /** Roughly what the longest word of a title needs, however large the phone's letters are. */
@@ -212,7 +212,7 @@ export function ListItem({
             basis="auto"
             alignItems="flex-end"
             justifyContent="flex-end"
-            maxWidth="60%"
+            maxWidth="70%"
             ml="auto"
           >
             <Box shrink={1} alignItems="flex-end">
