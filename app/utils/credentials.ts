@@ -6,6 +6,8 @@ import { createLock } from './createLock';
 
 export type OAuthCredentials = { accessToken?: string; email?: string; refreshToken?: string };
 
+// Installed apps bring both along under these names: another name of the mark alone would sign
+// everybody out for good, since the session would pass for that of an earlier installation.
 const ITEM = 'user';
 const RUN_BEFORE = `${bundleId}:hasRunBefore`;
 
