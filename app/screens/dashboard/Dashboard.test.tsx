@@ -5,16 +5,18 @@ import * as preferences from '#/platform/preferences';
 import { carsByIdRequest, carsByIdSelect } from '#/redux/carsById/slice';
 import { updateChargingSettingsRequest } from '#/redux/chargingSettings/slice';
 import { oauthLogout } from '#/redux/oauth/slice';
+import { isSaving } from '#/redux/saving';
 import { carStatusByIdSelector, statusByCarIdSuccess } from '#/redux/statusByCarId/slice';
 import type { CarStatus } from '#/redux/statusByCarId/types';
 import { store } from '#/redux/store';
-import { getUserProfileRequest } from '#/redux/userProfile/slice';
+import { getUserProfileRequest, updateAppDataRequest } from '#/redux/userProfile/slice';
 import { getVehicleDatabase } from '#/redux/vehicleDatabase/slice';
 import {
   getPushNotificationPermissionsRequestedOnce,
   isSmartChargingDue,
   setSmartChargingDue,
 } from '#/utils/devicePreferences';
+import { refetchShown } from '#/utils/queryClient';
 import { apiService } from '#/utils/rest/apiService';
 import { clientV2, patch } from '#/utils/rest/client';
 import { press, pressText } from '../../../jest/press';
@@ -134,6 +136,14 @@ test('the question for a rating waits for a summary whose history loads slowly',
   // The sessions that show are among those that are counted.
   const asked = ask.mock.calls.map(([{ url }]) => url);
   expect(asked.filter((url) => url?.startsWith('/charging_sub_sessions'))).toHaveLength(1);
+  const count = screen.getByText(/^You smart charged [1-9]\d* times over the past month$/);
+  const { children } = count.props;
+  await until(() => !isSaving(updateAppDataRequest)(store.getState()));
+  await act(async () => {
+    await refetchShown();
+    await new Promise((resolve) => setTimeout(resolve));
+  });
+  expect(screen.getByText(children)).toBeOnTheScreen();
   await press(goOn);
   await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1), { timeout: 4000 });
 });

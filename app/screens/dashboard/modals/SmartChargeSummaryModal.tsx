@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { Button } from '#/components/Atoms/Button/Button';
 import { images } from '#/config/pictures';
@@ -18,6 +19,8 @@ export function SmartChargeSummaryModal({
   requestAppRating,
 }: SummaryProps) {
   const dispatch = useDispatch();
+  // Once it has shown, a reload no longer counts the month.
+  const [count] = useState(sessionCount);
   useMount(() => {
     const smartChargeSummaryModalNextVisible = moment().add(DAYS_BETWEEN, 'days').toISOString();
     dispatch(updateAppDataRequest({ mobileAppSettings: { smartChargeSummaryModalNextVisible } }));
@@ -30,7 +33,7 @@ export function SmartChargeSummaryModal({
     <>
       <Announcement
         picture={images.worldInHands}
-        heading={translate('smartChargeSummaryModal.headline', { sessionCount })}
+        heading={translate('smartChargeSummaryModal.headline', { sessionCount: count })}
         title={translate('smartChargeSummaryModal.title')}
         body={translate('smartChargeSummaryModal.body')}
         testID="smart-charge-summary"
