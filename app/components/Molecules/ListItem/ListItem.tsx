@@ -212,7 +212,7 @@ export function ListItem({
             basis="auto"
             alignItems="flex-end"
             justifyContent="flex-end"
-            maxWidth="70%"
+            maxWidth="100%"
             ml="auto"
           >
             <Box shrink={1} alignItems="flex-end">

@@ -237,7 +237,7 @@ export const signIn: Record<keyof typeof english, string> = {
   'codePushDialog.downloadProgressTitle': 'Update wird geladen',
   'navBar.lastUpdated': 'Aktualisiert',
   'navBar.updating': 'Wird aktualisiert …',
-  'navBar.fetchingData': 'Neueste Daten kommen gleich',
+  'navBar.fetchingData': 'Neue Daten kommen',
   'navBar.exitDemo': 'Demo beenden',
   'emailClientError.title': 'Deine E-Mail-App lässt sich nicht öffnen.',
   'emailClientError.message': 'Schreib an „%{email}“',
