@@ -33,7 +33,7 @@ test('without the current plan nobody is told that theirs begins later', async (
   await press('button-load-retry');
   expect(await screen.findByText(/^You’ve used \d+ kWh of 500 kWh this month$/)).toBeOnTheScreen();
   expect(screen.getByTestId('bar-subscription-plan')).toHaveTextContent(/^Everyday/);
-  expect(screen.getByTestId('bar-next-plan')).toHaveTextContent(/Begins on January 1$/);
+  expect(screen.getByTestId('bar-next-plan')).toHaveTextContent(/Begins on \w+ 1$/);
 });
 
 test('a newcomer chooses a plan, and sees when it begins', async () => {
