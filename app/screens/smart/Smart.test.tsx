@@ -1,7 +1,7 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { handleDeepLink } from '#/navigation/appLinks';
-import { navigate, navigationRef, push } from '#/navigation/navigationService';
+import { getCurrentScene, navigate, navigationRef, push } from '#/navigation/navigationService';
 import { carsByIdSelect } from '#/redux/carsById/slice';
 import { patchChargingSettings } from '#/redux/chargingSettings/requests';
 import {
@@ -17,7 +17,9 @@ import { queryClient } from '#/utils/queryClient';
 import { apiService } from '#/utils/rest/apiService';
 import { press, pressText, type } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
+import { readScreen } from '../../../jest/screenReader';
 import { control, holdAnswer, read, until } from '../../../jest/session';
+import { getShownPage } from '../../../jest/webPage';
 
 const LINK = 'https://orvane.test/applinks/smart/tariff';
 
@@ -50,6 +52,11 @@ test('who turns smart charging off doesn’t turn it on where somebody else was 
   await openSession('anna');
   await renderScreen('Smart');
   await press('turn-off-smart-charging');
+  expect(await screen.findByText('Cheaper charging for your rate')).toBeOnTheScreen();
+  await pressText('Cancel');
+  await waitFor(() => expect(screen.queryByText('Cancel')).toBeNull());
+  expect(isOn()).toBe(true);
+  await press('turn-off-smart-charging');
   await screen.findByTestId('button-confirm-turn-off');
   await act(async () => {
     await patchChargingSettings(11, { dynamic_charging_enabled: false });
@@ -68,6 +75,7 @@ test('a car without a key of its maker charges smart, or not, as often as its dr
   for (const isWanted of [false, true, false]) {
     if (isWanted) {
       await press('turn-on-smart-charging');
+      await screen.findByText(/^We’ll optimize your home EV charging for the cheapest, greenest/);
       await pressText('Got it');
     } else {
       await press('turn-off-smart-charging');
@@ -85,6 +93,13 @@ test('who pays in euros limits the price in cents, and then another time', async
   const setOffPeak = async (isWanted: boolean) =>
     fireEvent(await screen.findByTestId('switch-charge-off-peak'), 'valueChange', isWanted);
   await setOffPeak(true);
+  await screen.findByText(/^We’ll only charge during off-peak hours\./);
+  await pressText('Got it');
+  await press('button-price-limit');
+  await type('input-price-limit-input', '999');
+  expect(screen.getByText(/your energy rate is below or equal to$/)).toBeOnTheScreen();
+  expect(screen.getByText('c/kWh')).toBeOnTheScreen();
+  await screen.findByText('Please enter a valid number within the price range');
   for (const limit of ['20', '12.5']) {
     await press('button-price-limit');
     await type('input-price-limit-input', limit);
@@ -95,6 +110,83 @@ test('who pays in euros limits the price in cents, and then another time', async
   }
   await setOffPeak(false);
   await waitFor(() => expect(screen.queryByTestId('button-price-limit')).toBeNull());
+});
+
+test('trickle charging is explained before it is turned on, and off only after a question', async () => {
+  await control('reset');
+  await openSession('anna');
+  await renderScreen('Smart');
+  const toggle = async (isWanted: boolean) =>
+    fireEvent(await screen.findByTestId('switch-trickle-charging'), 'valueChange', isWanted);
+  const isStored = async () =>
+    (await read<ChargingSettings>('/devices/11/')).trickle_charge_enabled;
+  await toggle(true);
+  await screen.findByText(/^Some vehicles fall asleep while they wait/);
+  await pressText('Got it');
+  await toggle(true);
+  await screen.findByText('Settings saved.');
+  expect(await isStored()).toBe(true);
+  for (const [answer, isKept] of [
+    ['Keep trickle charging', true],
+    ['Turn off trickle charging', false],
+  ] as const) {
+    await toggle(false);
+    await screen.findByText(/^Turning off trickle charging means your vehicle may fall asleep/);
+    await pressText(answer);
+    await waitFor(() => expect(screen.queryByText(answer)).toBeNull());
+    await untilSaved();
+    expect(await isStored()).toBe(isKept);
+  }
+});
+
+test.each([
+  ['anna', 'Rate', 'Your rate', 'TariffDetails'],
+  ['anna', 'Solar', 'Manage', 'SolarSetup'],
+  ['anna', 'Charger lock', 'Unlocked', 'ChargerLock'],
+  ['anna', 'About smart settings', 'What is smart charging?', 'blog/smart-charging'],
+  ['anna', 'What is smart charging?', 'The algorithm, explained', 'help/how-smart-charging-works'],
+  [
+    'ben',
+    "A flat rate may cost you $100's more a year than a rate designed for EV drivers.",
+    'Take a look',
+    'help/energy-suppliers',
+  ],
+  [
+    'cleo',
+    'On a flat rate?, Our algorithm optimizes for green energy and low demand on the grid., You earn rewards whatever your rate.',
+    'Learn more',
+    'help/flat-rate',
+  ],
+  ['cleo', 'Rate', 'Add details', 'SetupTariffIntro'],
+] as const)('%s reads "%s", and a press on "%s" leads to %s', async (name, words, text, target) => {
+  await openSession(name);
+  await renderScreen('Smart');
+  await waitFor(() => expect(readScreen()).toContain(`${words}, ${text}`));
+  await pressText(text);
+  await waitFor(() => expect(getShownPage()?.address ?? getCurrentScene()).toContain(target));
+});
+
+test('the tab tells the plan and the limits in force, and explains them', async () => {
+  await control('reset');
+  await openSession('anna');
+  await renderScreen('Smart');
+  await waitFor(() =>
+    expect(readScreen()).toMatch(
+      /Smart charging, Smart schedule, To.+, \d:00 AM, Weekdays, 7:00 AM, .+Price limit, 12p\/kWh, .+Charger lock, Unlocked/,
+    ),
+  );
+  await pressText('About smart settings');
+  await screen.findByText(/^How do smart settings/);
+});
+
+test('who has told no rate is asked for it', async () => {
+  await control('reset');
+  await control('user/anna', { tariff: null });
+  await openSession('anna');
+  await renderScreen('Smart');
+  expect(await screen.findByText('Unlock advanced features')).toBeOnTheScreen();
+  await pressText('Add a rate');
+  await untilScene('SetupTariffIntro');
 });
 
 test('a car that charges smart at last doesn’t say so over the next car', async () => {
@@ -118,6 +210,11 @@ test('a car that charges smart at last doesn’t say so over the next car', asyn
 test('who has no car is told so, not that something went wrong', async () => {
   await openSession('cleo');
   await renderScreen('Smart');
+  await waitFor(() =>
+    expect(readScreen()).toContain(
+      'Smart charging is off, Why smart charge?, Simplify charging, Your car is ready when you need it., Save money, Your car charges when energy is cheapest.',
+    ),
+  );
   await press('turn-on-smart-charging');
   expect(await screen.findByText(/^No vehicle found/)).toBeOnTheScreen();
 });

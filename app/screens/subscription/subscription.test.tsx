@@ -1,5 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { API_CONFIG } from '#/config/apiConfig';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
@@ -9,8 +10,9 @@ import { post } from '#/utils/rest/client';
 import { UTILITY_SERVICES } from '../../../backend/utilityServices';
 import { reopenApp } from '../../../jest/appState';
 import { MINUTE } from '../../../jest/clock';
-import { press } from '../../../jest/press';
+import { press, pressText } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
+import { readScreen } from '../../../jest/screenReader';
 import { control, signIn, watchCalls } from '../../../jest/session';
 
 const SERVICES = '/hallix/subscription';
@@ -32,20 +34,39 @@ test('without the current plan nobody is told that theirs begins later', async (
   expect(screen.queryByText(/hasn’t started/)).toBeNull();
   await press('button-load-retry');
   expect(await screen.findByText(/^You’ve used \d+ kWh of 500 kWh this month$/)).toBeOnTheScreen();
-  expect(screen.getByTestId('bar-subscription-plan')).toHaveTextContent(/^Everyday/);
-  expect(screen.getByTestId('bar-next-plan')).toHaveTextContent(/Begins on January 1$/);
+  // What is used and what remains are rounded each by itself.
+  const [, left, used] = readScreen().match(/(\d+) kWh, remaining, You’ve used (\d+) /) ?? [];
+  expect(Math.abs(500 - Number(left) - Number(used))).toBeLessThanOrEqual(1);
+  expect(screen.getByTestId('bar-subscription-plan')).toHaveTextContent(
+    'EverydayUS$34.50 for 500 kWh per monthUS$7.68 per month with a competitive supplierChange',
+  );
+  expect(screen.getByTestId('bar-next-plan')).toHaveTextContent(/^Long distanceBegins on \w+ 1$/);
+
+  await press('button-plan-history');
+  const month = '\\w+ 20\\d\\d';
+  const row = `${month}, \\d+ kWh`;
+  const months = `From ${month}, ${row}, .+, ${row}, Enrollment incentive, US\\$50.00, ${month}`;
+  await waitFor(() => expect(readScreen()).toMatch(new RegExp(months)));
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await pressText('Need help?');
+  expect(openURL).toHaveBeenCalledWith(expect.stringMatching(/^mailto:support@/));
 });
 
 test('a newcomer chooses a plan, and sees when it begins', async () => {
   await signIn('dara');
   await renderScreen('SubscriptionPlan');
+  expect(await screen.findByText('You haven’t chosen a plan yet.')).toBeOnTheScreen();
   await press('button-plan-choose');
   expect(await screen.findByTestId('button-plan-select')).toBeDisabled();
+  expect(readScreen()).toContain(
+    'Choose the plan that fits how much you drive., Around town, Around town, 250 kWh for some 900 miles, US$20.00 per month',
+  );
   await press('row-plan-0');
   await control('next', { path: `${SERVICES}/tiers`, method: 'POST', status: 500 });
   await press('button-plan-select');
   expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
   await press('button-plan-select');
+  expect(await screen.findByText(/^Your new plan begins on \w+ 1\b/)).toBeOnTheScreen();
   await press('button-plan-confirmed');
   await untilScene('SubscriptionPlan');
   await screen.findByText(/^Begins on \w+ 1/);
@@ -66,6 +87,7 @@ test('a plan that was saved before the app was closed is chosen after its start'
   await signIn('fay');
   await renderScreen('SubscriptionTierSelection', {});
   expect(await screen.findByTestId('radio-plan-2')).toBeChecked();
+  expect(screen.getByText('US$12.40 per month with a competitive supplier')).toBeOnTheScreen();
   await press('button-plan-select');
   expect(await screen.findByTestId('button-plan-confirmed')).toBeOnTheScreen();
   // Whoever closes the app now isn't asked again.

@@ -1,6 +1,8 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { API_CONFIG } from '#/config/apiConfig';
+import { getCurrentScene } from '#/navigation/navigationService';
 import type { UtilityBillingAccountList } from '#/redux/accountLink/types';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
@@ -8,8 +10,9 @@ import { apiService } from '#/utils/rest/apiService';
 import { UTILITY_SERVICES } from '../../../backend/utilityServices';
 import { reopenApp } from '../../../jest/appState';
 import { MINUTE } from '../../../jest/clock';
-import { press } from '../../../jest/press';
+import { press, pressText } from '../../../jest/press';
 import { renderScreen, untilScene } from '../../../jest/render';
+import { readScreen } from '../../../jest/screenReader';
 import { control, read, signIn, watchCalls } from '../../../jest/session';
 
 const ACCOUNTS = '/hallix/billing-accounts';
@@ -34,6 +37,7 @@ test('an account number is checked, then looked up', async () => {
   await renderScreen('AccountNumber');
   const type = (text: string) =>
     fireEvent.changeText(screen.getByTestId('input-accountNumber-input'), text);
+  expect(screen.getByText('You’ll find it on your energy bill.')).toBeOnTheScreen();
   await type('100020003');
   await press('button-accountNumber-continue');
   expect(screen.getByText(/at least 10 characters/)).toBeOnTheScreen();
@@ -44,11 +48,15 @@ test('an account number is checked, then looked up', async () => {
   expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
   await press('button-accountNumber-continue');
   expect(await screen.findByText('We couldn’t find your account 1000200039')).toBeOnTheScreen();
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await pressText('Contact support');
+  expect(openURL).toHaveBeenCalledWith(expect.stringMatching(/^mailto:.+1000200039/));
 
   await press('button-accountNotFound-buttonMoreInfo');
   await type('1000200031');
   await press('button-accountNumber-continue');
   expect(await screen.findByText('You’re all set')).toBeOnTheScreen();
+  expect(screen.getByText('Your utility account is connected.')).toBeOnTheScreen();
   const getTariff = () => store.getState().userProfile.profile.tariff;
   await waitFor(() => expect(getTariff()).toBe('tariff-hallix-nights'));
 });
@@ -59,7 +67,9 @@ test('another billing account is chosen from the settings', async () => {
   await renderScreen('BillingAccounts', { openingScreen: 'settings' });
   await press('button-load-retry');
   expect(await screen.findByTestId('radio-account-1000200030')).toBeChecked();
-  expect(screen.getByText('Account 1000200030')).toBeOnTheScreen();
+  expect(readScreen()).toContain(
+    'Choose the account for the address where you charge., Available, 17 Beacon Hill, Apt 3, Boston, MA, 02108-1402, Account 1000200030',
+  );
 
   // It's closed.
   await press('row-account-1000200032');
@@ -100,4 +110,7 @@ test('who has no account learns it, also after a failure', async () => {
 
   await press('billingAccountsScreen.back');
   expect(screen.getByText('Are you sure?')).toBeOnTheScreen();
+  await press('button2-welcome-cancelLogout');
+  await waitFor(() => expect(screen.queryByText('Are you sure?')).toBeNull());
+  expect(getCurrentScene()).toBe('BillingAccounts');
 });

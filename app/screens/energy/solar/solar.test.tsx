@@ -1,12 +1,13 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { getCurrentScene, pop, reset } from '#/navigation/navigationService';
 import { carsByIdSelect } from '#/redux/carsById/slice';
+import { patchChargingSettings } from '#/redux/chargingSettings/requests';
 import { store } from '#/redux/store';
 import { apiService } from '#/utils/rest/apiService';
 import { clientV1 } from '#/utils/rest/client';
 import { pressInWebView, reportAddress } from '../../../../jest/makerPages';
-import { press, pressText } from '../../../../jest/press';
+import { press, pressText, type } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
 import { control, holdAnswer, read, signIn, until, watchCalls } from '../../../../jest/session';
 import type { HomeBatteryRecord, InverterRecord } from '../types';
@@ -18,7 +19,9 @@ beforeEach(() => control('reset'));
 
 test('a mode is saved and reaches the car; a refused change leaves all as it was', async () => {
   await openSession('gil');
-  await renderScreen('SolarSettings');
+  await renderScreen('TabStack', { screen: 'Dashboard' });
+  const card = await screen.findByTestId('solar_inverter_Card');
+  await press(within(card).getByText('Settings'));
   const stateOfCar = () => store.getState().statusByCarId[51]?.charging_state;
   await press('solar-only-mode');
   expect(await screen.findByText('Settings saved.')).toBeOnTheScreen();
@@ -69,8 +72,19 @@ test('settings that fail to load show no values until they are there', async () 
   await pressText('Production');
   await screen.findByText(/^This is what your solar panels are producing/);
   await pressText('Got it');
+  await pressText('Solar forecasted today');
+  await screen.findByText(/ to generate 6 kWh of power today, which is enough to add 9% to your /);
+  await pressText('Got it');
+  await waitFor(() => expect(screen.queryByText('Got it')).toBeNull());
+  await press('nav-help-button');
+  await pressText('How does Solar Only work?');
+  expect(await screen.findByText('Your car charges with solar power alone.')).toBeOnTheScreen();
+  await press(screen.getByLabelText('Close'));
   await pressText('6.4 kW');
   expect(await screen.findByTestId('array-size-input')).toHaveDisplayValue('6.4');
+  await type('array-size-input', '');
+  await press('array-size-save');
+  expect(screen.getByText(/It cannot be less than 1kW or more than 50kW\.$/)).toBeOnTheScreen();
 });
 
 test.each([
@@ -134,4 +148,27 @@ test('a model that is chosen before the battery is known changes it', async () =
   await press('Wall Duo-supplier-item');
   expect(await screen.findByText('Voltbank Wall Duo')).toBeOnTheScreen();
   expect(await getBatteries()).toHaveLength(1);
+});
+
+test('a battery that is in no list is named by its owner, or not at all', async () => {
+  await signIn('gil');
+  await renderScreen('SelectBatteryMake');
+  await press('Other-supplier-item');
+  await type('battery-make-input', 'Acme');
+  await type('battery-model-input', 'One');
+  await press('other-battery-continue');
+  expect(await screen.findByText('Acme One')).toBeOnTheScreen();
+  await act(async () => reset({ name: 'CreateOtherBattery' }));
+  await press('other-battery-skip');
+  await untilScene('CreateBatterySuccess');
+});
+
+test('who has smart charging off turns it on before the panels are set up', async () => {
+  await openSession('anna');
+  await patchChargingSettings(11, { dynamic_charging_enabled: false });
+  await openSession('anna');
+  await renderScreen('SolarSetup');
+  await screen.findByText(/^To use solar, turn on smart charging\. Then choose your mode/);
+  await press('solar-turn-on-smart-charging');
+  expect(await screen.findByText('Power your EV with sunshine')).toBeOnTheScreen();
 });

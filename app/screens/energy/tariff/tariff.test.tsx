@@ -1,14 +1,17 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import * as build from '#/config/build';
-import { getCurrentScene, navigationRef } from '#/navigation/navigationService';
+import { getCurrentScene, navigationRef, push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
+import { copyText } from '#/platform/clipboard';
 import { clientV1 } from '#/utils/rest/client';
 import { tariffStore } from '#/utils/stores/tariffStore';
-import { press } from '../../../../jest/press';
+import { press, pressText } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
 import { control, holdAnswer, read, signIn, until, watchCalls } from '../../../../jest/session';
+
+jest.mock('#/platform/clipboard', () => ({ copyText: jest.fn() }));
 
 const type = (name: string, text: string) =>
   fireEvent.changeText(screen.getByTestId(`input-enterTariff-${name}-input`), text);
@@ -31,6 +34,11 @@ test('the common tariffs stand first, and a search finds each once', async () =>
   await renderScreen('SelectTariff', { supplierId: 'supplier-1' });
   expect(await screen.findAllByTestId('text-tariff-Simple Fixed')).toHaveLength(2);
   expect(screen.getByText('Most common rates')).toBeOnTheScreen();
+  await press('button-tariff-help');
+  await screen.findByText('You’ll find the name of your rate on your energy bill.');
+  await pressText('Got it');
+  await press('text-tariff-Half-Hourly');
+  expect(await screen.findByText('Dynamic rate')).toBeOnTheScreen();
   await fireEvent.changeText(screen.getByTestId('input-tariff-input'), 'fixed');
   expect(screen.getAllByTestId('text-tariff-Simple Fixed')).toHaveLength(1);
   await press('tariff-footer');
@@ -44,6 +52,7 @@ test('a tariff that is refused stays on the list, one that is stored shows its d
   await settled();
   await renderScreen('SelectTariff', { supplierId: 'supplier-2' });
   await press('text-tariff-Standard');
+  expect(await screen.findByText('21p')).toBeOnTheScreen();
   await control('next', { path: '/users/userprofile', status: 500 });
   const [choose] = screen.getAllByTestId('button-select-tariff-item');
   await press(choose);
@@ -98,10 +107,14 @@ test('a missing tariff is sent as typed, and only what belongs to its kind', asy
   jest.spyOn(build, 'getIsInDevMode').mockReturnValue(false);
   const request = jest.spyOn(clientV1, 'request');
   await openSession('anna');
-  tariffStore.getState().setTariffRequestOrigin(AppStackRouteNames.CreateCustomTariff);
-  await renderScreen('CreateCustomTariff');
+  tariffStore.getState().setTariffRequestOrigin(AppStackRouteNames.TariffDetails);
+  await renderScreen('TariffDetails');
+  await act(async () => push('CreateCustomTariff'));
   await screen.findByTestId('button-enterTariff-continue');
   await type('rate', '20');
+  await press(screen.getByLabelText('Single rate or multi rate?'));
+  await screen.findByText(/^With a single rate, energy costs the same at all times\./);
+  await pressText('Got it');
   await press(screen.getByText('Multi rate'));
   await press('button-enterTariff-continue');
   expect(await screen.findAllByText('This is a required field')).toHaveLength(2);
@@ -117,6 +130,9 @@ test('a missing tariff is sent as typed, and only what belongs to its kind', asy
   expect(screen.queryByText('Request received')).toBeNull();
   await press('button-enterTariff-continue');
   expect(await screen.findByText('Request received')).toBeOnTheScreen();
+  expect(
+    screen.getByText(/^It can take up to 3 business days to add your rate\./),
+  ).toBeOnTheScreen();
   const sent = request.mock.calls.map(([{ data }]) => data as any).filter((data) => data?.supplier);
   expect(sent[1]).toEqual({
     supplier: 'Local ',
@@ -131,4 +147,34 @@ test('a missing tariff is sent as typed, and only what belongs to its kind', asy
   await press(screen.getByText('Single rate'));
   expect(screen.getByTestId('input-enterTariff-rate-input')).toHaveDisplayValue('');
   expect(screen.getByTestId('input-enterTariff-supplier-input')).toHaveDisplayValue('Local ');
+  await pressText('Got it');
+  await untilScene('TariffDetails');
+});
+
+test('who finds no tariff sends the bill, and comes back to where the way began', async () => {
+  await openSession('anna');
+  await renderScreen('TariffDetails');
+  await press('update-button');
+  await press('supplier-footer');
+  await pressText('Add my rate manually');
+  await press('another-method-button');
+  await pressText('Email my energy bill');
+  await pressText('bills@orvane.example');
+  expect(await screen.findByText('Email copied to clipboard')).toBeOnTheScreen();
+  expect(copyText).toHaveBeenCalledWith('bills@orvane.example');
+  await press('bill-done-button');
+  expect(await screen.findByText('Our team will review your info')).toBeOnTheScreen();
+  expect(screen.getByText(/^Once we receive your bill, we will add/)).toBeOnTheScreen();
+  await press('tariff-not-supported-continue');
+  await untilScene('TariffDetails');
+});
+
+test('who would rather not name the tariff hears what that costs, and may think again', async () => {
+  await openSession('anna');
+  await renderScreen('EnergySetup');
+  await press('button-energySetup-skip');
+  expect(await screen.findByText('Won’t optimize for cheaper energy')).toBeOnTheScreen();
+  await pressText('Add now');
+  await waitFor(() => expect(screen.queryByText('Add now')).toBeNull());
+  expect(getCurrentScene()).toBe('EnergySetup');
 });

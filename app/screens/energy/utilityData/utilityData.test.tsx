@@ -1,13 +1,16 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import * as config from '#/config/appConfig';
 import { getUtilityAPIRedirectURL } from '#/config/build';
+import { push } from '#/navigation/navigationService';
 import * as alert from '#/platform/alert';
 import { store } from '#/redux/store';
 import { utilityFetchingSelector } from '#/redux/utilityApi/slice';
 import { pressInWebView, reportAddress } from '../../../../jest/makerPages';
 import { press, pressText } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
+import { readScreen } from '../../../../jest/screenReader';
 import { control } from '../../../../jest/session';
 import { watchForm } from './openUtilityAPIWebView';
 
@@ -35,6 +38,7 @@ test.each([
   ['Refuse', 'UtilityAPIAuthDeclined'],
 ])('"%s" in the form leads to %s', async (button, target) => {
   jest.spyOn(config, 'getSupplier').mockReturnValue('pellan');
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   const showAlert = jest.spyOn(alert, 'showAlert').mockReset();
   await control('reset');
   await openSession('anna');
@@ -48,12 +52,27 @@ test.each([
   if (target === 'UtilityAPIAuthDeclined') {
     expect(utilityFetchingSelector(store.getState())).toBe(false);
     await press('utilityapi-declined-decline');
+    await screen.findByText(/^Declining the authorization will log you out\./);
     await pressText('No, keep going');
     await press('utilityapi-declined-return');
     await untilScene('EnergySetupUtilityAPI');
+    await act(async () => push('UtilityAPIAuthDeclined'));
+    await press('utilityapi-declined-decline');
+    await pressText('Yes, log out');
+    await untilScene('landing');
+  }
+  if (target === 'EnergySetupUtilityAPI') {
+    const [title, text, [writeToSupport]] = showAlert.mock.calls[0];
+    expect([title, text]).toEqual(['Something went wrong', 'Please contact customer support']);
+    await act(async () => writeToSupport.onPress?.());
+    expect(openURL).toHaveBeenCalledWith(expect.stringMatching(/^mailto:.*anna%40example\.test/));
   }
   if (target !== 'ConfirmEnergySetup') return;
-  expect(await screen.findAllByText('EV Nights')).toHaveLength(2);
+  await waitFor(() =>
+    expect(readScreen()).toContain(
+      'Your energy rate is, EV Nights, Energy provider, Pellan, Rate, EV Nights',
+    ),
+  );
   await waitFor(() =>
     expect(store.getState().userProfile.profile.tariff_data?.id).toBe('tariff-pellan-nights'),
   );

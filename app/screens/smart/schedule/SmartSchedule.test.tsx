@@ -7,6 +7,13 @@ import { store } from '#/redux/store';
 import { press, pressText } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
 import { changeElsewhere, control, holdAnswer, read, until } from '../../../../jest/session';
+import { testOnAndroid, testOnIos } from '../../../../jest/systems';
+
+const mockPicker = jest.fn();
+jest.mock('@react-native-community/datetimepicker', () => (props: object) => {
+  mockPicker(props);
+  return null;
+});
 
 beforeEach(() => control('reset'));
 afterEach(() => jest.restoreAllMocks());
@@ -55,12 +62,81 @@ test('two phones change the time and the battery of the same days, and both stay
   const { keep_battery_warm } = (await planOf('SAT')) ?? {};
   await changeTimeElsewhere(['SAT', 'SUN']);
   await press('button-schedule');
+  await screen.findByText(/^Would you like to save these changes to your schedule\?/);
+  await pressText('Cancel');
+  await waitFor(() => expect(screen.queryByText('Save')).toBeNull());
+  await press('button-schedule');
   await pressText('Save');
   await untilScene('SmartSchedule');
   expect(await planOf('SAT')).toMatchObject({
     ready_by_time: '05:00',
     keep_battery_warm: !keep_battery_warm,
   });
+});
+
+test('a day gets a plan of its own', async () => {
+  await openSession('anna');
+  await renderScreen('SmartSchedule');
+  await screen.findByText(/^To override your next ready by time, edit To(day|morrow)\.$/);
+  await pressText('Add new time');
+  expect(await screen.findByText('Add active days')).toBeOnTheScreen();
+  await press(screen.getByLabelText('Saturday'));
+  await pressText('Precondition battery');
+  await pressText('Add');
+  await pressText('Save');
+  expect(await screen.findByText('Success! Schedule saved.')).toBeOnTheScreen();
+  expect(await screen.findByTestId('row-schedule-SAT')).toHaveTextContent('Saturday7:00 AM');
+  expect(await planOf('SAT')).toMatchObject({ days: ['SAT'], keep_battery_warm: true });
+});
+
+test('a day leaves its group only after a question', async () => {
+  await openSession('anna');
+  await renderScreen('SmartSchedule');
+  expect(await screen.findByTestId('row-schedule-SAT')).toHaveTextContent('Weekends9:00 AM');
+  await press('row-schedule-SAT');
+  expect(await screen.findByText('Active days')).toBeOnTheScreen();
+  for (const [answer, isStaying] of [
+    ['Cancel', true],
+    ['Remove', false],
+  ] as const) {
+    await press(await screen.findByLabelText('Sunday'));
+    await screen.findByText(
+      'Removing Sunday from this selection resets it. It will default to 7:00 AM.',
+    );
+    await pressText(answer);
+    await waitFor(() => expect(screen.queryByText(answer)).toBeNull());
+    expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(isStaying ? 2 : 1);
+  }
+  await press(screen.getByLabelText('Help'));
+  // Its sections show once they are measured.
+  await screen.findByText(/reset it to 7:00 AM/, { includeHiddenElements: true });
+});
+
+// A sheet of an iPhone tells when it has gone, which none does here.
+testOnAndroid('the next charge gets another time once it is confirmed', async () => {
+  await openSession('anna');
+  await renderScreen('SmartSchedule');
+  for (const answer of ['Cancel', 'Okay']) {
+    await press('button-override');
+    await waitFor(() => expect(mockPicker).toHaveBeenCalled());
+    const [{ onValueChange }] = mockPicker.mock.lastCall;
+    await act(async () => onValueChange({}, new Date(2026, 0, 1, 17)));
+    await screen.findByText(/^Your vehicle will next be ready at 5:00 PM\./);
+    await pressText(answer);
+  }
+  await waitFor(() => expect(screen.getByTestId('button-override')).toHaveTextContent(/5:00 PM/));
+});
+
+testOnIos('who is abroad hears of both time zones, and chooses one', async () => {
+  await openSession('anna');
+  await renderScreen('SmartSchedule');
+  await screen.findByText(
+    'Your device time zone is America/New_York. Your charging time zone is Europe/London.',
+  );
+  await press('row-timezone');
+  await fireEvent(await screen.findByTestId('timezone-picker'), 'valueChange', 0, 0);
+  await pressText('Save');
+  await waitFor(() => expect(screen.getByTestId('row-timezone')).not.toHaveTextContent(/London/));
 });
 
 test('days that were separated elsewhere aren’t edited together', async () => {
