@@ -2,15 +2,17 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { demoStore } from '#/demo/demoStore';
 import { navigationRef, pop, reset } from '#/navigation/navigationService';
+import { linkAccountSuccess } from '#/redux/accountLink/slice';
 import { carsByIdRequest, carsByIdSetDemoMode, getSettingsCarId } from '#/redux/carsById/slice';
 import type { Car } from '#/redux/carsById/types';
 import { resetStore } from '#/redux/rootReducer';
 import { statusByCarIdSetDemoMode } from '#/redux/statusByCarId/slice';
 import { store } from '#/redux/store';
 import { changeAppState } from '../../../jest/appState';
-import { press } from '../../../jest/press';
+import { press, pressText, type } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control, read } from '../../../jest/session';
+import { untilOpened, untilRead } from '../../../jest/ways';
 
 beforeEach(async () => {
   await control('reset');
@@ -23,13 +25,31 @@ afterEach(() => demoStore.getState().setIsDemoMode(false));
 const openCar = async (id: number) => press(`row-car-${id}`);
 
 test.each([
-  ['a link that must be renewed', 21, ['Reconnect'], ['Online', 'Offline']],
-  ['a linked car without our key', 22, ['Connected', 'Online', 'Pairing required'], ['Offline']],
-  ['a car that was never linked', 23, ['Set up'], ['Unlink']],
-  ['a car that can’t be linked', 24, [], ['Renault account', 'Unlink']],
-])('%s', async (_, id, shown, hidden) => {
+  [
+    'a link that must be renewed',
+    21,
+    ['Volkswagen', 'ID.3', 'Pro'],
+    ['Volkswagen account', 'Reconnect'],
+    ['Online', 'Offline'],
+  ],
+  [
+    'a linked car without our key',
+    22,
+    ['Tesla', 'Model Y', 'Long Range'],
+    ['Tesla account', 'Connected', 'Online', 'Pairing required'],
+    ['Offline'],
+  ],
+  [
+    'a car that was never linked',
+    23,
+    ['Audi', 'Q4 e-tron', '40'],
+    ['Audi account', 'Set up'],
+    ['Unlink'],
+  ],
+  ['a car that can’t be linked', 24, ['Renault', 'Zoe', 'R110'], [], ['Renault account', 'Unlink']],
+])('%s', async (_, id, [make, model, trim], shown, hidden) => {
   await openCar(id);
-  await screen.findByText('VIN');
+  await untilRead('Make', make, 'Model', model, 'Trim', trim, 'VIN', `WORVANE00000000${id}`);
   for (const text of shown) expect(await screen.findByText(text)).toBeOnTheScreen();
   await waitFor(() =>
     expect(store.getState().statusByCarId.carSelectedStatus?.vehicle_id).toBe(id),
@@ -38,13 +58,17 @@ test.each([
 });
 
 test('who comes back from waking the car reads that it is online', async () => {
+  store.dispatch(linkAccountSuccess({ cars: [] }));
   await control('car/22', { offline: true });
   await openCar(22);
   await screen.findByText('Offline');
+  await press('row-car-pairing');
+  await untilOpened(/\/virtual-key\/22$/);
   await changeAppState('background');
   await control('car/22', { offline: false });
   await changeAppState('active');
   expect(await screen.findByText('Online')).toBeOnTheScreen();
+  expect(await screen.findByText(/Car connected/)).toBeOnTheScreen();
 });
 
 test('a car whose status can’t be loaded shows nothing of the one before it', async () => {
@@ -81,8 +105,35 @@ test('the phone’s back button, too, leads back to the app’s current car', as
   await waitFor(() => expect(getSettingsCarId(store.getState())).toBe(21));
 });
 
+test('the cars are told apart, and another one can be added', async () => {
+  await untilRead('Vehicles', 'Volkswagen ID.3', 'Currently selected');
+  await untilRead('Tesla Model Y of the whole family', 'Tesla · Model Y', 'Pairing required');
+  await press('add-car-button');
+  await untilScene('EVSetup');
+});
+
+test('who is to renew a link can read what it is for, and ask', async () => {
+  await openCar(21);
+  await press('row-car-account');
+  await untilRead('Connect your Volkswagen', 'Log in with your Volkswagen credentials');
+  await pressText('Want to know more?');
+  await untilRead('Control', 'Start and stop charging');
+  await untilRead('We do not store your vehicle login information on our servers.');
+  await press('button-email');
+  await untilOpened(/^mailto:support@.+=Tesla login enquiry from ben@example\.test/);
+  await press('button-privacy-policy');
+  await untilOpened(/\/legal\/privacy\?/);
+});
+
 test('the car whose page is open is unlinked, not the current one', async () => {
   await openCar(22);
+  await press('button-unlink-car');
+  await untilRead('By unlinking Tesla Model Y of the whole family, you will:');
+  await untilRead('Also unlink other vehicle(s) connected with your Tesla account.');
+  await press('close-unlink-button');
+  await waitFor(() => expect(screen.queryByTestId('unlink-car-button')).toBeNull());
+  await control('clock', { advance_seconds: 60 });
+  expect((await read<Car[]>('/devices/vehicles/'))[1].external_api_state).toBe('AUTHORISED');
   await press('button-unlink-car');
   await press('unlink-car-button');
   expect(await screen.findByText(/Request to unlink received/)).toBeOnTheScreen();
@@ -97,7 +148,8 @@ test('the car whose page is open is unlinked, not the current one', async () => 
 test('a refused name stays in its field, with the reason', async () => {
   await openCar(21);
   await press('row-car-name');
-  await fireEvent.changeText(await screen.findByTestId('edit-name-input'), 'Family bus');
+  expect(await screen.findByTestId('edit-name-input')).toHaveDisplayValue('Volkswagen ID.3');
+  await type('edit-name-input', 'Family bus');
   await control('next', { path: '/devices/21', method: 'PATCH', status: 500 });
   await press(screen.getByTestId('button-save-name'));
   expect(await screen.findByText(/^An error occurred while updating/)).toBeOnTheScreen();

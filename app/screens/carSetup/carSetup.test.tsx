@@ -1,5 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { getCurrentScene, navigate, pop } from '#/navigation/navigationService';
 import { getAccountLinkFetching, linkAccountSuccess } from '#/redux/accountLink/slice';
@@ -12,6 +12,7 @@ import { pressInWebView, reportAddress } from '../../../jest/makerPages';
 import { press, pressText, type } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control, holdAnswer, read, until, watchCalls } from '../../../jest/session';
+import { tryWay, untilRead, type Way } from '../../../jest/ways';
 
 /** The phone asks the handler first that came last. */
 const backHandlers: any[] = [];
@@ -22,6 +23,70 @@ jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
 const pressBack = () => act(async () => void backHandlers.some((handler) => handler()));
 
 beforeEach(() => control('reset'));
+
+const ID3 = { make: { id: 2, name: 'Volkswagen' }, model: { id: 3, name: 'ID.3' } };
+
+test.each<Way>([
+  [
+    'CarApiConnectionError',
+    { email: 'cars@example.test' },
+    ['Vehicle connection failed', 'We couldn’t connect to your vehicle.'],
+    'Contact support',
+    /^mailto:cars@example\.test\?subject=Onboarding - Vehicle API/,
+  ],
+  [
+    'CarApiIntegrationError',
+    {},
+    ["We can't integrate with this car", 'Rest assured, we’re working hard'],
+    'Find out more',
+    /\/cars$/,
+  ],
+  ['CarApiIntegrationError', {}, [], 'Okay', 'Dashboard'],
+  [
+    'EVSetup',
+    {},
+    ['Connect your vehicle', 'Enter your vehicle’s license plate number'],
+    'Enter details manually',
+    'EVManualDetails',
+  ],
+  [
+    'SelectCarTrim',
+    ID3,
+    ['Select trim', 'Volkswagen ID.3'],
+    "Can't find your trim?",
+    /^mailto:support@.+=Onboarding - Trim not found/,
+  ],
+  [
+    'ConfirmCarDetails',
+    {},
+    ['Connected', 'Make', 'Tesla', 'Model', 'Model 3', 'Trim', 'Long Range'],
+    'Okay',
+    'Dashboard',
+  ],
+  [
+    'TeslaPermissions',
+    {},
+    ['Battery level and status', 'Control', 'Start and stop charging'],
+    'privacy policy',
+    /\/legal\/privacy\?/,
+  ],
+])('%s %j says %j, and "%s" leads to %s', async (...way) => {
+  await openSession('anna');
+  await tryWay(...way);
+});
+
+test('a Tesla account brings all its cars', async () => {
+  await openSession('anna');
+  await renderScreen('CarApiInfo', { carMakeName: 'Tesla', trimId: 10 });
+  await press('button-car-api-continue');
+  await pressText('Allow');
+  await reportAddress(await pressInWebView('Allow access to two cars'));
+  await untilRead('Nice! We’ve set up the following vehicles');
+  await untilRead('Tesla Model 3 (1)', 'Vin: WORVANE0000000011.\u200b', 'Model 3', 'Online');
+  await untilRead('Tesla Model Y (2)');
+  await pressText('Okay');
+  await untilScene('Dashboard');
+});
 
 test('a renewed link ends on the settings of that car, and what was linked before counts for nothing', async () => {
   await openSession('ben');
@@ -63,6 +128,10 @@ test('who denies access to a Tesla is back where they were', async () => {
   await openSession('anna');
   await renderScreen('CarApiInfo', { carMakeName: 'Tesla', trimId: 10 });
   await press('button-car-api-continue');
+  await untilRead('Orvane is requesting access to your Tesla', 'Permissions', 'Read-only');
+  await press(await screen.findByLabelText('Help'));
+  await pressText('Set up your Tesla');
+  await untilScene('TeslaPermissions');
   await pressText('Deny access');
   await untilScene('CarApiInfo');
 });
@@ -88,6 +157,11 @@ test('a newcomer whose link fails gets on without it', async () => {
   expect(screen.queryByTestId('button-navbar-right-skip')).toBeNull();
   await press(connect);
   await reportAddress(await pressInWebView('Refuse access'));
+  await press('button-navbar-right-skip');
+  await untilRead('Connect your Volkswagen account to track away-from-home charges');
+  await untilRead('Go back', 'Skip Volkswagen setup');
+  await press('button-skip-cancel');
+  await waitFor(() => expect(screen.queryByTestId('button-skip-continue')).toBeNull());
   await press('button-navbar-right-skip');
   const { isHeld, release } = holdAnswer('/vehicles/', 'POST');
   await press('button-skip-continue');
@@ -140,8 +214,10 @@ test('the makes that are known can be chosen also when they fail to load again',
   store.dispatch(vehicleDatabaseRequest());
   await until(() => store.getState().vehicleDatabase.error !== null);
   await renderScreen('EVManualDetails');
+  await untilRead('Select make');
   await pressText('Volkswagen');
   await untilScene('SelectCarModel');
+  await untilRead('Select model', 'Volkswagen');
   expect(await screen.findByText('ID.3')).toBeOnTheScreen();
   expect(screen.queryByText('Model 3')).toBeNull();
 });
@@ -177,4 +253,18 @@ test('a number plate counts as too short only once it was to be looked up', asyn
 
   await fireEvent.changeText(field, 'AB1 ');
   expect(screen.queryByText(refusal)).toBeNull();
+});
+
+test('whose car isn’t found can try again, or choose it from the list', async () => {
+  await openSession('anna');
+  await renderScreen('EVSetup');
+  await type('input-setUpEV-input', 'AB12CDE');
+  await press('button-setUpEV-submit');
+  await untilRead("We couldn't find your vehicle details. Enter your details manually, or close");
+  await press('button2-setUpEV-modal');
+  await waitFor(() => expect(screen.queryByTestId('button2-setUpEV-modal')).toBeNull());
+  expect(getCurrentScene()).toBe('EVSetup');
+  await press('button-setUpEV-submit');
+  await press('button1-setUpEV-modal');
+  await untilScene('EVManualDetails');
 });

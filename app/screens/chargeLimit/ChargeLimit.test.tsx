@@ -4,9 +4,10 @@ import { handleDeepLink } from '#/navigation/appLinks';
 import { navigate, reset } from '#/navigation/navigationService';
 import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
 import { store } from '#/redux/store';
-import { press, pressText } from '../../../jest/press';
+import { press } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control, read, signIn, until, watchCalls } from '../../../jest/session';
+import { untilRead } from '../../../jest/ways';
 
 const ANNAS_CAR = 11;
 const PATH = `/devices/${ANNAS_CAR}`;
@@ -33,6 +34,7 @@ test('a failed load can be tried again', async () => {
   await open();
   await press('button-load-retry');
   expect(await screen.findByText('90%')).toBeOnTheScreen();
+  await untilRead('Set your charge limit', 'Maximum charge', 'Stops charging at this limit');
 });
 
 test('a failed save is told until the limit is moved, and sent again from its message', async () => {
@@ -62,19 +64,28 @@ test('a limit that was saved although the answer is lost counts as saved', async
   expect(screen.queryByText(/Unable to save charge limit/)).toBeNull();
 });
 
-test('a link elsewhere closes what is open, and asks before it drops a changed limit', async () => {
-  await renderScreen('TabStack', { screen: 'Dashboard' });
-  await act(async () => navigate('ChargeLimit', { vehicleId: ANNAS_CAR }));
-  await move(-2);
-  await press('navbar-help-btn');
-  expect(screen.getByTestId('close-icon')).toBeOnTheScreen();
-  const follow = () => act(async () => handleDeepLink('https://app.test/applinks/stats'));
-  await follow();
-  expect(screen.queryByTestId('close-icon')).toBeNull();
-  await untilScene('ChargeLimit');
-  await pressText("Don't save");
-  await untilScene('TabStack');
-});
+test.each([
+  ["Don't save", 90],
+  ['Save', 88],
+])(
+  'a link elsewhere closes what is open, and asks about a changed limit: "%s"',
+  async (answer, limit) => {
+    await renderScreen('TabStack', { screen: 'Dashboard' });
+    await act(async () => navigate('ChargeLimit', { vehicleId: ANNAS_CAR }));
+    await move(-2);
+    await press('navbar-help-btn');
+    expect(await screen.findByText('Charge limits')).toBeOnTheScreen();
+    const follow = () => act(async () => handleDeepLink('https://app.test/applinks/stats'));
+    await follow();
+    expect(screen.queryByText('Charge limits')).toBeNull();
+    await untilScene('ChargeLimit');
+    await untilRead('Save changes?', "Your edits haven't been saved.");
+    // The page has such a button, too.
+    await press(screen.getAllByText(answer).slice(-1)[0]);
+    await untilScene('TabStack');
+    expect(await getStoredLimit()).toBe(limit);
+  },
+);
 
 test('the end of the session asks nobody', async () => {
   await open();

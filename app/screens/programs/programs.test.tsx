@@ -1,6 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { navigate } from '#/navigation/navigationService';
+import { navigate, reset } from '#/navigation/navigationService';
 import {
   getCheckParticipationAgreementUpdateRequest,
   getLatestParticipationAgreementRequest,
@@ -11,6 +11,7 @@ import { store } from '#/redux/store';
 import { press, pressText, type } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control, read, until, watchCalls } from '../../../jest/session';
+import { tryWay, untilOpened, untilRead, type Way } from '../../../jest/ways';
 
 const AGREEMENT = '/participation-agreements/latest/';
 const ACCEPT = 'button-agreement-accept';
@@ -31,14 +32,84 @@ beforeEach(async () => {
   store.dispatch(resetStore());
 });
 
+test.each<['anna' | 'emil' | 'fay', ...Way]>([
+  [
+    'emil',
+    'ProgramTierSelectionWelcome',
+    {},
+    ["You're eligible for", 'Lakeside Night Charging', 'Pick the participation tier that fits'],
+    'Choose a tier',
+    'ProgramTierSelectionList',
+  ],
+  [
+    'fay',
+    'ProgramTierConfirmation',
+    {},
+    ["You've chosen", 'Lakeside Night Charging', 'Pioneer'],
+    'tap this link',
+    'ProgramTierAdditionalInformation',
+  ],
+  [
+    'fay',
+    'ProgramPartnerInfo',
+    {},
+    ['Account verification', 'Verified', 'Program', 'Lakeside Night Charging'],
+    'Find out more',
+    /\/lakeside-night-charging$/,
+  ],
+  [
+    'emil',
+    'ProgramVerification',
+    {},
+    ['Please, provide the email you use with Lakeside Power'],
+    'About your program',
+    /\/lakeside-night-charging$/,
+  ],
+  [
+    'anna',
+    'UtilityPartnerInfo',
+    {},
+    ['Brightwell Energy', 'Brightwell sells electricity from wind and sun.'],
+    'Find out more',
+    /brightwell/,
+  ],
+])('%s’s %s %j says %j, and "%s" leads to %s', async (name, ...way) => {
+  await openAs(name);
+  await tryWay(...way);
+});
+
+test('the partner behind a charger, and a member’s own tier, are described', async () => {
+  await openAs('anna');
+  await renderScreen('ChargerPartnerInfo');
+  await untilRead('EO', 'EO builds small chargers that talk to the grid.');
+  await openAs('fay');
+  await act(async () => reset({ name: 'ProgramTierSelected' }));
+  await untilRead('Lakeside Night Charging', 'Pioneer', 'How Pioneer works');
+  await act(async () => navigate('ProgramPartnerInfo'));
+  await press('button-program-partner-close');
+  await untilScene('ProgramTierSelected');
+});
+
 test('a tier whose agreement isn’t signed is joined with the signature', async () => {
   await openAs('emil');
   await loadAgreement();
   await renderScreen('ProgramTierSelectionList');
+  await untilRead('Managed', 'Managed pays you for every month that you take part.');
+  await press('button-tier-more');
+  await untilRead('Lakeside Night Charging', 'Managed', 'How Managed works');
+  await pressText('OK');
+  await untilScene('ProgramTierSelectionList');
   await press('button-tiers-select');
   await control('next', { path: '/program-tiers/0/join', status: 500 });
   await press(ACCEPT);
-  expect(await screen.findByText("We couldn't assign you to the tier")).toBeOnTheScreen();
+  await untilRead(
+    "We couldn't assign you to the tier",
+    "Your progress was saved but because we lost connection with the server we couldn't assign you",
+  );
+  await pressText('customer service');
+  await untilOpened(/^mailto:support@/);
+  await pressText('Try again');
+  await waitFor(() => expect(screen.queryByText('Try again')).toBeNull());
   expect(await read(AGREEMENT)).toMatchObject({ user_has_agreed: false });
 
   await press(ACCEPT);
@@ -57,6 +128,7 @@ test('an agreement that can’t be loaded is signed as it is known, or not at al
 
   await loadAgreement();
   expect(await screen.findByText('What you earn')).toBeOnTheScreen();
+  await untilRead('By tapping Accept, you agree to this Participation Agreement');
   await press(ACCEPT);
   expect(await screen.findByTestId('tab-Dashboard')).toBeOnTheScreen();
   expect((await read<ParticipationAgreement>(AGREEMENT)).user_has_agreed).toBe(true);
@@ -107,6 +179,7 @@ test('an agreement that is replaced while it is read gives way to the new one, w
   await control('agreement');
   await control('next', { path: '/participation-agreements/latest', delay_ms: 300 });
   await press(ACCEPT);
+  await untilRead("We couldn't register your acceptance of the program participation agreement");
   await pressText('Try again');
   await press(ACCEPT);
   expect(await screen.findByTestId('tab-Dashboard')).toBeOnTheScreen();
@@ -118,6 +191,10 @@ test('whoever opts out goes on without a program, and keeps smart charging off',
   await openAs('emil');
   const settled = watchCalls();
   await renderScreen('ProgramTierSelectionWelcome');
+  await press('button-optOut');
+  await untilRead('Not participating in Lakeside Night Charging might mean you have to repay');
+  await pressText('Cancel');
+  await waitFor(() => expect(screen.queryByTestId('button-optOut-confirm')).toBeNull());
   await press('button-optOut');
   await press('button-optOut-confirm');
   expect(await screen.findByTestId('tab-Dashboard')).toBeOnTheScreen();

@@ -3,6 +3,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { APP_CONFIG } from '#/config/appConfig';
 import { ChargerMakes } from '#/config/enumerations';
 import { getCurrentScene, navigationRef } from '#/navigation/navigationService';
+import { copyText } from '#/platform/clipboard';
 import { linkAccountFailure, linkAccountSuccess } from '#/redux/accountLink/slice';
 import { getEVSE, getEVSEsRequest } from '#/redux/evses/slice';
 import { resetStore } from '#/redux/rootReducer';
@@ -12,7 +13,10 @@ import { findWebPage, pressInWebView, reportAddress } from '../../../../jest/mak
 import { press, pressText, type } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
 import { control, holdAnswer, until, watchCalls } from '../../../../jest/session';
+import { tryWay, untilOpened, untilRead, type Way } from '../../../../jest/ways';
 import { handleOnShouldStartLoadWithRequestAndroid } from './makes/ocppLogin';
+
+jest.mock('#/platform/clipboard', () => ({ copyText: jest.fn(async () => {}) }));
 
 const ZAPTEC = 8;
 const EN_PLUS = 9;
@@ -142,10 +146,12 @@ test('models that can’t be loaded aren’t taken for none', async () => {
   await renderScreen('EvseModelsList', { selectedEvseMakeId: ZAPTEC });
   await press('button-load-retry');
   expect(await screen.findByText('Zaptec Home 22')).toBeOnTheScreen();
+  expect(screen.getByText('Select model')).toBeOnTheScreen();
 });
 
 test('a pasted Enel X id loses its dashes, and is sent once it is whole', async () => {
   await renderScreen('EnelXIdForm');
+  await untilRead("Enter your charger's JuiceBox ID", 'Your Juicebox ID is 28 digits long');
   await type('juice-box-input-field-input', '1234-5678 9012-3456 7890-1234 567');
   await press('button-enelX-continue');
   expect(screen.getByText('Enter 28 digits')).toBeOnTheScreen();
@@ -189,6 +195,11 @@ test('a failure isn’t a "no": the form stays as it was, and says so', async ()
 test('an installer’s address that can’t be saved is told each time', async () => {
   await control('next', { path: '/users/userprofile', method: 'PATCH', status: 500, times: 2 });
   await renderScreen('ChargerEmail');
+  await untilRead(
+    'Enter the email you gave your installer',
+    "We'll use it to look up your charger",
+  );
+  await untilRead('If a match is found, we’ll keep your account registered to the email address');
   await type('input-chargerEmail-input', 'anna@example.test');
   const message = /An error occurred while updating your email/;
   for (const _ of [1, 2]) {
@@ -208,21 +219,162 @@ test('an EO owner learns on the next screen that the address wasn’t saved', as
     delay_ms: 300,
   });
   await renderScreen('ChargerEmail', { selectedEVSE: 'eo' });
+  await untilRead('Enter the email you use in your EO app');
   await type('input-chargerEmail-input', 'anna@example.test');
   await press('button-chargerEmail-continue');
   await untilScene('ConfirmChargerSerialNumber');
   expect(await screen.findByText(/error occurred while updating your email/)).toBeOnTheScreen();
 });
 
-test('whose charger isn’t supported can read which are', async () => {
-  await renderScreen('ChargerNotSupported', { email: APP_CONFIG.EMAIL_SUPPORT });
+const WIFI = { ssid: 'Home', password: 'under-the-willow' };
+
+test.each<Way>([
+  [
+    'HowYouChargeAtHome',
+    {},
+    ['Connect your charger (optional)', 'Your car can smart charge without it.'],
+    'Connect a charger',
+    'ChargerList',
+  ],
+  ['ChargerList', {}, ['Select make'], 'I have something else', 'HowYouCharge'],
+  [
+    'ConfirmChargerEmail',
+    {},
+    ['We can’t find a charger linked to', 'hana@example.test'],
+    'I used a different email',
+    'ChargerEmail',
+  ],
+  [
+    'ConfirmChargerEmail',
+    {},
+    ['Trying to find your charger…'],
+    'This email is correct',
+    'ChargerNotFound',
+  ],
+  [
+    'EvseInfo',
+    {},
+    ['Orvane can smart charge any electric vehicle'],
+    'More info and FAQs',
+    /\/help\?/,
+  ],
+  [
+    'ChargePointPermissions',
+    {},
+    ['Authorize Orvane', 'Grant access to your ChargePoint charger'],
+    'Not in the USA?',
+    /\/help\/chargepoint/,
+  ],
+  [
+    'ChargePointPermissions',
+    {},
+    ['Connect to your ChargePoint', 'To smart charge, you need to', 'Log in with ChargePoint'],
+    'Log in to ChargePoint',
+    /\/chargepoint\/authorise$/,
+  ],
+  [
+    'FindChargePoint',
+    {},
+    [
+      'Find your ChargePoint charger',
+      'Thank you for authorizing Orvane to connect to your ChargePoint account.',
+    ],
+    'Find charger',
+    'ConfirmChargerSerialNumber',
+  ],
+  [
+    'EnelXIntro',
+    {},
+    ['Connect to your Enel X charger', "To connect, you'll need to share your JuiceBox ID."],
+    'Continue',
+    'EnelXIdForm',
+  ],
+  [
+    'SmartenItChargerNetworkingFailure',
+    WIFI,
+    ['Trying to connect your charger...', 'A technical problem occurred while connecting'],
+    'Link',
+    /\/help\/smartenit/,
+  ],
+])('%s %j says %j, and "%s" leads to %s', async (...way) => tryWay(...way));
+
+test.each<Way>([
+  [
+    'HowYouChargeAtHome',
+    {},
+    ['Connect your charger', 'Your car then charges when energy is cheapest.'],
+    'Connect a charger',
+    'ChargerList',
+  ],
+  [
+    'ChargerNotFound',
+    { selectedEVSE: 'eo' },
+    ['Your charger can’t be found', 'Check the email address and serial number you entered.'],
+    'Contact support',
+    /^mailto:support@.+=Onboarding - Charger not found/,
+  ],
+  [
+    'ChargerNotFound',
+    { selectedEVSE: 'wallbox' },
+    ['Smart charging only works if your charger is connected.'],
+    'See the setup guide here',
+    /\/help\/wallbox$/,
+  ],
+  [
+    'ChargerNotFound',
+    {},
+    ['Smart charging only works when your charger is connected.'],
+    'Find out more',
+    /\/help\/supported-cars-and-chargers/,
+  ],
+])('who has no car yet reads at %s %j: %j, and "%s" leads to %s', async (...way) => {
+  await openSession('cleo');
+  await tryWay(...way);
+});
+
+test('whose charger isn’t supported can read which are, and write to support', async () => {
+  await renderScreen('HowYouCharge');
+  await untilRead('How do you charge at home? (optional)');
+  await press('button-howYouCharge-continue');
+  expect(screen.getByText('Tell us how you charge at home')).toBeOnTheScreen();
+  await type('input-howYouCharge-input', 'A socket in the garage');
+  await press('button-howYouCharge-continue');
+  await untilRead(
+    'Sorry, we don’t support that charger yet',
+    'We’re working hard to support more chargers',
+  );
+  await pressText('Contact support');
+  await untilOpened(/^mailto:support@.+=Onboarding - charger not supported/);
   await pressText('Find out more');
-  await untilScene('Webview');
+  await untilOpened(/\/help\/supported-cars-and-chargers/);
+});
+
+test('whose address isn’t known gets help, and can write to support', async () => {
+  await renderScreen('ConfirmChargerEmail');
+  await press('modalNav-help');
+  await pressText('Email support');
+  await untilOpened(/^mailto:support@.+=No charger found for hana@example\.test/);
+  await pressText('Back');
+  await untilScene('ConfirmChargerEmail');
+});
+
+test('a Wallbox owner copies our address, and then looks for the charger', async () => {
+  await renderScreen('WallboxIntro');
+  await press('wallbox-copy-touchable');
+  expect(copyText).toHaveBeenCalledWith('wss://ocpp.orvane.example');
+  await pressText('Continue');
+  await untilRead('Configured the charger', 'Entered our URL in the OCPP field');
+  await pressText('Done');
+  await untilRead(
+    'Enter your Wallbox charger serial number',
+    "We'll use it to look up your charger.",
+  );
 });
 
 describe('an Easee account', () => {
   const signIn = async (username: string, password = 'Charge-me-8') => {
     await renderScreen('AuthEasee');
+    await untilRead('Sign in to your Easee account', 'Easee username or email');
     await type('username-input', username);
     await type('password-input', password);
     await press('button-easee-next');
@@ -232,10 +384,14 @@ describe('an Easee account', () => {
     await signIn('one');
     await untilScene('ConfirmChargerDetails');
     expect(serialOfCharger()).toBe('EH100001');
+    await press(await screen.findByLabelText('Help'));
+    await untilOpened(/\/help\/wrong-charger/);
   });
 
   test('brings a charger that is seen to wait until it is set up', async () => {
     await signIn('one');
+    await untilRead("We're setting up your", 'Easee Home');
+    await untilRead('Serial number', 'EH100001', 'Manufacturer', 'Easee', 'Model', 'Home');
     await press('button-chargerDetail-continue');
     await untilScene('ChargerDetails');
     expect(await screen.findByText('Waiting')).toBeOnTheScreen();
@@ -243,6 +399,7 @@ describe('an Easee account', () => {
 
   test('with several chargers sends nothing before one is chosen', async () => {
     await signIn('three');
+    await untilRead('We found multiple Easee chargers', 'Please select the charger');
     await pressText('EH300001');
     expect(screen.getAllByRole('checkbox')).toHaveLength(3);
     expect(serialOfCharger()).toBeUndefined();
@@ -264,7 +421,12 @@ describe('an Easee account', () => {
 
   test('without a charger says so', async () => {
     await signIn('none');
-    expect(await screen.findByText('We could not find your Easee charger')).toBeOnTheScreen();
+    await untilRead(
+      'We could not find your Easee charger',
+      'Please check you have signed into the correct Easee account',
+    );
+    await press(screen.getByText('Back'));
+    await untilScene('AuthEasee');
   });
 
   test('marks both fields when it refuses the login', async () => {
@@ -284,7 +446,10 @@ describe('an Easee account', () => {
   test('whose charger can’t be shared with us imports none', async () => {
     await control('next', { path: '/easee/api/chargers/', status: 500 });
     await signIn('one');
-    expect(await screen.findByText('We could not connect to Easee')).toBeOnTheScreen();
+    await untilRead(
+      'We could not connect to Easee',
+      'There was a problem connecting to your Easee account',
+    );
     expect(serialOfCharger()).toBeUndefined();
   });
 });

@@ -7,6 +7,7 @@ import { clientV1 } from '#/utils/rest/client';
 import { press } from '../../../../jest/press';
 import { openSession, renderScreen } from '../../../../jest/render';
 import { control, watchCalls } from '../../../../jest/session';
+import { untilRead } from '../../../../jest/ways';
 
 const LOOKUP = '/user-program-verification-data';
 const SEND = 'verification-send-anyway';
@@ -50,6 +51,9 @@ test('whom nobody finds by e-mail may be looked for by the utility', async () =>
 
   await submit('input-login-email', 'emil+car@example.test');
   await control('next', { path: '/user-program-details/user', status: 500 });
+  await untilRead(
+    'Please make sure emil+car@example.test is the correct email address, before submitting to Lakeside Power',
+  );
   await press(SEND);
   expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
   await press(SEND);

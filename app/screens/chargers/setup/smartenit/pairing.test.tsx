@@ -1,5 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { getCurrentScene, pop, push } from '#/navigation/navigationService';
 import { WiFiError } from '#/platform/WiFiError';
 import { WiFiUtils } from '#/platform/WiFiUtils';
@@ -7,9 +7,10 @@ import { getEVSE } from '#/redux/evses/slice';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { changeAppState } from '../../../../../jest/appState';
-import { press, type } from '../../../../../jest/press';
+import { press, pressText, type } from '../../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../../jest/render';
 import { control, until } from '../../../../../jest/session';
+import { untilOpened, untilRead } from '../../../../../jest/ways';
 import { SmartenItAPI } from './SmartenItAPI';
 
 jest.mock('#/config/build', () => ({
@@ -61,8 +62,27 @@ test('who changes the phone’s network in its settings finds the new one here',
   expect(readName).not.toHaveBeenCalled();
 });
 
+test('who can’t find the network gets advice, and can write to support', async () => {
+  await renderScreen('SmartenItSelectWiFi');
+  await pressText("Can't find your network?");
+  await screen.findByText('Install a 2.4 GHz range extender if necessary');
+  await pressText('Contact Support');
+  await untilOpened(/^mailto:support@.+=VedidOrur Charger Network not found/);
+  await pressText('Got it');
+  await waitFor(() => expect(screen.queryByText('Got it')).toBeNull());
+
+  jest.spyOn(WiFiUtils, 'getLocationPermission').mockResolvedValue(true);
+  jest.spyOn(WiFiUtils, 'getSecure2GHzWiFiNetworks').mockResolvedValue(['Willow Lane']);
+  await press('button-smartenit-refresh');
+  expect(await screen.findByText('Willow Lane')).toBeOnTheScreen();
+});
+
 test('a charger that is on the Wi-Fi already is only looked up again', async () => {
   await openPairing();
+  await untilRead(
+    'Put SmartenIt in pairing mode',
+    'Power on your VedidOrur and press the SET button 9 times consecutively.',
+  );
   await control('next', { path: '/EVSEs/import', status: 500 });
   await press('button-smartenit-pair');
   expect(await screen.findByText(/went wrong/)).toBeOnTheScreen();
@@ -112,4 +132,6 @@ test.each([
   await type('input-password-input', 'under-the-willow');
   await press('button-smartenit-next');
   expect(await screen.findByText(reason)).toBeOnTheScreen();
+  await pressText('Help');
+  expect(await screen.findByText('Password problem?')).toBeOnTheScreen();
 });
