@@ -58,11 +58,14 @@ test('who skips the tariff hears only of costs', async () => {
   expect(screen.queryAllByText(/optimi[sz]e|savings/i)).toEqual([]);
 });
 
-test('a phone from elsewhere shows the terms of the edition’s own country', async () => {
+test.each([
+  ['Terms and Conditions', 'legal/terms?'],
+  ['Privacy Policy', 'legal/privacy?'],
+])('a phone from elsewhere shows the %s of the edition’s own country', async (title, page) => {
   await renderScreen('Register');
-  await pressText('Terms and Conditions');
+  await pressText(title);
   await untilScene('Webview');
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
-    source: expect.stringContaining('legal/terms?'),
+    source: expect.stringContaining(page),
   });
 });

@@ -4,7 +4,7 @@ import { API_CONFIG } from '#/config/apiConfig';
 import { around, getCountryRegion, type MapRegion } from '#/config/mapRegions';
 import { PermissionUtils, watchPosition } from '#/platform/location';
 import { patch, post } from '#/utils/rest/client';
-import { press } from '../../../jest/press';
+import { press, pressText } from '../../../jest/press';
 import { renderScreen } from '../../../jest/render';
 import { control, read, signIn } from '../../../jest/session';
 import { isChecked } from './AddressCaptureMap';
@@ -106,6 +106,10 @@ test('a map that nobody has touched leaves the place where another phone has put
 
 test('a place is good only while streets can be told apart', async () => {
   await open('cleo');
+  await press('nav-help-button');
+  await screen.findByText(/only works when your vehicle is within 800 feet of your home address/);
+  await pressText('Got it');
+  await waitFor(() => expect(screen.queryByText('Got it')).toBeNull());
   await move({ ...GARAGE, latitudeDelta: 5, longitudeDelta: 3 });
   expect(isActive()).toBe(false);
   expect(await screen.findByText('Zoom in until you can see your street.')).toBeOnTheScreen();

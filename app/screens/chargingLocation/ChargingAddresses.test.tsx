@@ -5,7 +5,7 @@ import { navigationRef } from '#/navigation/navigationService';
 import { queryClient } from '#/utils/queryClient';
 import { post } from '#/utils/rest/client';
 import { press, pressText } from '../../../jest/press';
-import { renderHookInApp, renderScreen } from '../../../jest/render';
+import { renderHookInApp, renderScreen, untilScene } from '../../../jest/render';
 import { control, read, signIn } from '../../../jest/session';
 import { useFetchAddress, useUpdateAddress } from '../addresses/queries';
 import { formatAddressLine } from './ChargingAddresses';
@@ -27,10 +27,21 @@ const DEFAULTED = 'This defaults to your home address.';
 
 test('the charger stands at the address until it has a place of its own', async () => {
   await open('ben');
-  expect(await screen.findByText('4 Harbour Street, Flat 2, Bristol BS1 4RW')).toBeOnTheScreen();
+  await screen.findByText('4 Harbour Street, Flat 2, Bristol BS1 4RW');
+  expect(screen.root).toHaveTextContent(
+    /Home addressEdit4 Harbour Street.+Precise charger locationEditSmart charging will only work/,
+  );
   expect(screen.getByText(DEFAULTED)).toBeOnTheScreen();
   await reportSave();
   expect(await screen.findByText(/precise charger location have been updated/)).toBeOnTheScreen();
+  for (const [button, target] of [
+    ['edit-address-button', 'SettingsACIntro'],
+    ['edit-charger-button', 'SettingsACMap'],
+  ]) {
+    await press(button);
+    await untilScene(target);
+    await act(async () => navigationRef.goBack());
+  }
 });
 
 const ADDRESS_SAVED = 'Your home address has been updated.';
@@ -71,6 +82,7 @@ test('an address without a position puts no pin anywhere, and leads to the map',
   expect(await screen.findByText(ADDRESS_SAVED)).toBeOnTheScreen();
   expect(screen.queryByTestId('location-card')).toBeNull();
   expect(screen.queryByText(DEFAULTED)).toBeNull();
+  expect(screen.getByText(/^We don’t know yet where your charger is\./)).toBeOnTheScreen();
   await press('pick-charger-button');
   expect(await screen.findByText('Zoom in until you can see your street.')).toBeOnTheScreen();
 });

@@ -1,12 +1,12 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { getCurrentScene, navigationRef, push } from '#/navigation/navigationService';
+import { getCurrentScene, navigationRef } from '#/navigation/navigationService';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { getUserProfileRequest } from '#/redux/userProfile/slice';
 import { onboardingStore } from '#/utils/stores/onboardingStore';
 import { press, pressText, type } from '../../../jest/press';
-import { renderScreen } from '../../../jest/render';
+import { renderScreen, untilScene } from '../../../jest/render';
 import { control, holdAnswer, read, signIn, until } from '../../../jest/session';
 
 const getProfile = () => read<any>('/users/userprofile/');
@@ -26,6 +26,7 @@ test('what a partner has told is locked, and a new account needs no password', a
     skipPassword: true,
   });
   await renderScreen('Register');
+  expect(await screen.findByText(/^We’ve automatically filled in some details/)).toBeOnTheScreen();
   expect(screen.getByTestId('input-register-username-input')).toHaveProp('editable', false);
   expect(screen.getByTestId('input-register-email-input')).toHaveProp('value', 'Jo@example.test');
   expect(screen.queryByTestId('input-register-password-input')).toBeNull();
@@ -47,6 +48,10 @@ test('what a partner has told is locked, and a new account needs no password', a
 test('what any link has filled in stays open, and needs an e-mail address and a password', async () => {
   onboardingStore.getState().updatePrefilledData({ firstName: 'Sam', legalCountry: 'DE' });
   await renderScreen('Register');
+  expect(await screen.findByText(/Check that they’re yours\.$/)).toBeOnTheScreen();
+  expect(screen.root).toHaveTextContent(
+    /^Create an accountFull name.+Email.+Password.+Country of legal residence.+Invite code/,
+  );
   const name = screen.getByTestId('input-register-username-input');
   expect(name).toHaveProp('value', 'Sam');
   expect(name).not.toHaveProp('editable', false);
@@ -60,7 +65,10 @@ test('who goes back while the account is made stays there, and signing up again 
   const ivy = { email: 'ivy@example.test', firstName: 'Ivy', skipPassword: true };
   onboardingStore.getState().updatePrefilledData(ivy);
   await renderScreen('landing');
-  await act(async () => push('Register'));
+  expect(screen.root).toHaveTextContent(
+    /Welcome to OrvaneReady to save money and carbon emissions/,
+  );
+  await pressText('Start set up');
   await press('switch-register-privacy');
   await press('switch-register-promotions');
   const { isHeld, release } = holdAnswer('/users/', 'POST');
@@ -71,7 +79,7 @@ test('who goes back while the account is made stays there, and signing up again 
   await until(() => !store.getState().onboarding.fetching);
   expect(getCurrentScene()).toBe('landing');
 
-  await act(async () => push('Register'));
+  await pressText('Start set up');
   await press('switch-register-privacy');
   await press('button-register-continue');
   expect(await screen.findByText('Hello Ivy')).toBeOnTheScreen();
@@ -98,6 +106,10 @@ test('a known country of residence outlives the completion, and a failed one can
   await waitFor(() =>
     expect(screen.getByTestId('input-register-username-input')).toHaveProp('value', 'Dara Finch'),
   );
+  expect(await screen.findByText(/^Here are the details we’ve received/)).toBeOnTheScreen();
+  await press('button-register-back');
+  await pressText('No, keep going');
+  expect(screen.queryByText('No, keep going')).toBeNull();
   await press('switch-register-privacy');
   await control('next', { path: '/users/userprofile', status: 500 });
   await press('button-register-continue');
@@ -122,6 +134,11 @@ test('a closure that could not be cancelled is told on the screen where the user
   await pressText('Cancel closure');
   expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
   expect((await getProfile()).pending_deletion).toBe(true);
+
+  await press('button-close-account');
+  await pressText('Cancel closure');
+  expect(await screen.findByText('Account closure cancelled.')).toBeOnTheScreen();
+  expect((await getProfile()).pending_deletion).toBe(false);
 });
 
 test('a closure whose answer was lost shows as what it is, not as a failure', async () => {
@@ -129,8 +146,15 @@ test('a closure whose answer was lost shows as what it is, not as a failure', as
   store.dispatch(getUserProfileRequest());
   await until(() => store.getState().userProfile.success);
   await renderScreen('CloseAccount');
+  expect(screen.root).toHaveTextContent(
+    /Closing your account.+be able to:Smart chargeSee your charging historyClaim rewards/,
+  );
+  await pressText(/Privacy Policy/);
+  await untilScene('Webview');
+  await act(async () => navigationRef.goBack());
   await control('next', { path: '/users/userprofile', method: 'PATCH', lost: true });
   await pressText('Request account closure');
   expect(await screen.findByText('Account closure in progress')).toBeOnTheScreen();
+  expect(screen.getByText(/will be deleted within 7 days/)).toBeOnTheScreen();
   expect(screen.queryByText(/Something went wrong/)).toBeNull();
 });

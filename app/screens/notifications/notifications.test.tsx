@@ -1,5 +1,7 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking, Platform } from 'react-native';
+import { isPushPermitted, openPushSettings } from '#/platform/pushPermission';
 import { clientV1, clientV2 } from '#/utils/rest/client';
 import { changeAppState } from '../../../jest/appState';
 import { passTime } from '../../../jest/clock';
@@ -8,12 +10,20 @@ import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control, read } from '../../../jest/session';
 import { isOn } from '../../../jest/systems';
 
+jest.mock('#/platform/pushPermission', () => ({
+  isPushPermitted: jest.fn(async () => true),
+  canAskForPush: async () => false,
+  openPushSettings: jest.fn(async () => {}),
+}));
+
 beforeEach(() => control('reset'));
 
 test('the end of the inbox loads the next page, and can be tried again', async () => {
   await openSession('ben');
   await renderScreen('Notifications');
-  await screen.findByTestId('row-message-1');
+  expect(await screen.findByTestId('row-message-1')).toHaveTextContent(
+    /^Volkswagen account disconnected\.Tap to reconnect\.\d+:\d\d [AP]M$/,
+  );
   const request = jest.spyOn(clientV2, 'request');
   await control('next', { path: '/v2/notifications', status: 500 });
   await fireEvent(screen.getByTestId('notification-list'), 'endReached', { distanceFromEnd: 0 });
@@ -46,12 +56,48 @@ test.each([
   await untilScene(target);
 });
 
+test('a notification tells all, and leads to the page that it names', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await openSession('anna');
+  await renderScreen('Notifications');
+  await press((await screen.findAllByText('Cheap energy tonight.'))[0]);
+  expect(await screen.findByText('Plug in tonight')).toBeOnTheScreen();
+  expect(screen.root).toHaveTextContent(
+    /Cheap energy tonight\.\w+, \w+ \d+, \d{4} - \d+:\d\d [AP]MPlug in tonightWind will deliver/,
+  );
+  await pressText('See the forecast');
+  expect(open).toHaveBeenCalledWith('https://help.example/forecast');
+});
+
+test('an empty inbox says so', async () => {
+  await openSession('cleo');
+  await renderScreen('Notifications');
+  expect(await screen.findByText('You currently have no notifications')).toBeOnTheScreen();
+});
+
+test('whose phone shows no notifications is led to its settings', async () => {
+  jest.mocked(isPushPermitted).mockResolvedValueOnce(false);
+  await openSession('anna');
+  await renderScreen('PushNotifications', {});
+  const way = {
+    ios: /^In your device settings for Orvane/,
+    default: /^Allow Orvane notifications/,
+  };
+  expect(await screen.findByText(Platform.select(way))).toBeOnTheScreen();
+  await pressText('Go to settings');
+  expect(openPushSettings).toHaveBeenCalledTimes(1);
+  expect(await screen.findByTestId('charging_issues-toggle')).toBeOnTheScreen();
+});
+
 test('quick switches are saved in turn, and keep groups that the app doesn’t show', async () => {
   const request = jest.spyOn(clientV1, 'request');
   await openSession('anna');
   await clientV1.put('/users/notification-prefs/', { groups: ['power_supply_notifications'] });
   await renderScreen('PushNotifications', { chargingFlow: true });
   await screen.findByTestId('charging_issues-toggle');
+  expect(screen.root).toHaveTextContent(
+    /Charging updatesGet updates on your charging.+Charging helpGet tips on when/,
+  );
   const toggle = (group: string) => screen.getByTestId(`${group}-toggle`);
   await fireEvent(toggle('charging_issues'), 'valueChange', true);
   await fireEvent(toggle('deals_and_offers'), 'valueChange', true);

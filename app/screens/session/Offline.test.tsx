@@ -1,4 +1,8 @@
+import { screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { netInfoStore } from '#/utils/stores/netInfoStore';
 import { changeAppState } from '../../../jest/appState';
+import { pressText } from '../../../jest/press';
 import { renderScreen } from '../../../jest/render';
 
 test('whoever comes back to the app has the start tried at once', async () => {
@@ -9,3 +13,19 @@ test('whoever comes back to the app has the start tried at once', async () => {
   await changeAppState('active');
   expect(onNetworkReachable).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  [false, /There is no internet connectionPlease go online and try again\./],
+  [true, /We couldn’t connectPlease check your connection and try again\./],
+])(
+  'with the network reachable: %s, it says what is missing, and whom to write to',
+  async (isInternetReachable, text) => {
+    const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+    jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+    netInfoStore.setState({ isInternetReachable });
+    await renderScreen('Offline', { onNetworkReachable: jest.fn() });
+    expect(screen.root).toHaveTextContent(text);
+    await pressText('support@orvane.example');
+    expect(open).toHaveBeenLastCalledWith('mailto:support@orvane.example');
+  },
+);

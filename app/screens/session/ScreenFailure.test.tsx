@@ -1,6 +1,7 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { screen } from '@testing-library/react-native';
-import { press, pressText } from '../../../jest/press';
+import { act, screen } from '@testing-library/react-native';
+import { pop } from '#/navigation/navigationService';
+import { press } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
 
 let mockIsBroken = true;
@@ -23,7 +24,8 @@ test('a tab that fails to draw leaves the others, the settings and the log-out w
   expect(screen.getByTestId('tab-Smart')).toBeOnTheScreen();
   await press('button-failure-settings');
   await untilScene('Settings');
-  await pressText('Log out');
+  await act(async () => pop());
+  await press('button-failure-logout');
   await untilScene('landing');
 });
 

@@ -16,12 +16,14 @@ beforeEach(async () => {
 });
 
 test('what is wrong shows at its field', async () => {
+  const form = /Change passwordUse at least 8.+Current passwordNew passwordConfirm new password/;
+  expect(screen.root).toHaveTextContent(form);
   await type('current-password', 'Charge');
   await type('new-password', 'longer-than-that');
   await submit();
-  expect(await screen.findByTestId('current-password-errorText')).toBeOnTheScreen();
+  expect(await screen.findByText('Must be at least 8 characters')).toBeOnTheScreen();
   expect(screen.queryByTestId('new-password-errorText')).toBeNull();
-  expect(screen.getByTestId('confirm-new-password-errorText')).toBeOnTheScreen();
+  expect(screen.getByText("Passwords don't match.")).toBeOnTheScreen();
   await type('confirm-new-password', 'longer-than-that');
   expect(screen.queryByTestId('confirm-new-password-errorText')).toBeNull();
 });

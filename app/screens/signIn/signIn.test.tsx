@@ -1,6 +1,8 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, screen } from '@testing-library/react-native';
-import { getCurrentScene, navigationRef, push } from '#/navigation/navigationService';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { getCurrentScene, navigationRef } from '#/navigation/navigationService';
+import { openAuthSession } from '#/platform/authSession';
+import { getDeviceCountryCode } from '#/platform/locales';
 import { getCheckParticipationAgreementUpdateRequest } from '#/redux/config/slice';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
@@ -8,17 +10,23 @@ import { setUserProfileCountry, userProfileCountryCodeSelector } from '#/redux/u
 import { setOnboardingDone } from '#/utils/devicePreferences';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
 import { onboardingStore } from '#/utils/stores/onboardingStore';
-import { press, type } from '../../../jest/press';
+import { press, pressText, type } from '../../../jest/press';
 import { renderScreen, untilScene } from '../../../jest/render';
 import { control, holdAnswer, read, until, watchCalls } from '../../../jest/session';
 
 /** Names begin with a capital letter, as keyboards like to write them. */
 async function signIn(name = 'Anna') {
-  await act(async () => push('Login'));
+  await pressText('Log in');
   await type('input-login-email-input', `${name}@example.test`);
   await type('input-login-password-input', 'Charge-me-8');
   await press('button-login-submit');
 }
+
+jest.mock('#/platform/authSession', () => ({ openAuthSession: jest.fn() }));
+jest.mock('#/platform/locales', () => {
+  const actual = jest.requireActual('#/platform/locales');
+  return { ...actual, getDeviceCountryCode: jest.fn(actual.getDeviceCountryCode) };
+});
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -89,21 +97,39 @@ test('a sign-in ends what a link has told, and leaves no password in the form be
   expect(userProfileCountryCodeSelector(store.getState())).toBeUndefined();
 });
 
+test('a customer of the solar partner signs in there', async () => {
+  jest.mocked(getDeviceCountryCode).mockReturnValue('GB');
+  await renderScreen('Login');
+  await pressText('Sign in with SunPower');
+  const page = expect.stringContaining('/partner-sign-in?');
+  await waitFor(() => expect(openAuthSession).toHaveBeenCalledWith(page, 'Orvane://'));
+});
+
 test('who has forgotten the password asks for a new one, and again when no e-mail comes', async () => {
   await renderScreen('Login');
+  expect(screen.getByText(/to log in to your Orvane account\.$/)).toBeOnTheScreen();
+  await pressText('Sign up');
+  await untilScene('Register');
+  await act(async () => navigationRef.goBack());
   for (const address of ['Anna@example.test', 'ben@example.test']) {
     await press('button-forgotten-password');
     await type('input-forgot-password-input', address);
     await press('button-forgotPassword-submit');
-    expect(await screen.findByText(new RegExp(`sent .* to ${address}`))).toBeOnTheScreen();
+    const news = new RegExp(`^We’ve sent a password reset request to ${address}\\.`);
+    expect(await screen.findByText(news)).toBeOnTheScreen();
     await untilScene('Login');
   }
 });
 
 test('who has forgotten the password isn’t told of a missing account when the server fails', async () => {
   await renderScreen('ForgotPassword');
+  expect(screen.getByText('Forgot your password?')).toBeOnTheScreen();
+  await press('button-forgotPassword-submit');
+  expect(await screen.findByText('Please enter a valid email address')).toBeOnTheScreen();
   await type('input-forgot-password-input', 'anna@example.test');
   await control('next', { path: '/rest-auth/password/reset', status: 500 });
   await press('button-forgotPassword-submit');
-  expect(await screen.findByText(/Please try again later/)).toBeOnTheScreen();
+  expect(
+    await screen.findByText(/^Failed to get request details\. Please try again later/),
+  ).toBeOnTheScreen();
 });

@@ -39,6 +39,7 @@ const startOnboarding = async (sent: PrefilledSignupData = {}) => {
   await untilAnswered();
   onboardingStore.getState().updatePrefilledData(sent);
   await renderScreen('AddressCaptureOnboarding');
+  expect(await screen.findByText('Set your home charging location')).toBeOnTheScreen();
   await press('need-help-button');
 };
 
@@ -61,11 +62,19 @@ const GEOCODER = '/v1/geocode';
 
 test('a picked address brings its place along, and nobody looks it up again', async () => {
   await startOnboarding();
+  await press('suggested-address-help-button');
+  await screen.findByText('Why do we need your home address?');
+  await press('suggested-address-help-modal-cta');
+  expect(screen.queryByText('Why do we need your home address?')).toBeNull();
   await search('beacon');
-  await pressText('17 Beacon Hill');
+  const [, row] = await screen.findAllByTestId('suggested-address-row');
+  expect(row).toHaveTextContent('17 Beacon HillBoston, MA 02108-1234');
+  await press(row);
+  expect(await screen.findByText('Confirm your address')).toBeOnTheScreen();
   await control('next', { path: GEOCODER, status: 400, times: 9 });
   await press('submit-form-button');
   await screen.findByText('Your charger location and home address are set up');
+  expect(screen.getByText(/^Your vehicle will smart charge at this address/)).toBeOnTheScreen();
   await waitFor(async () => {
     expect(await getUserAddress()).toEqual(HOUSE);
     expect(await getOnboardingStatus()).toEqual({ LOCATION_SETUP: 'done' });
@@ -73,16 +82,21 @@ test('a picked address brings its place along, and nobody looks it up again', as
   });
 });
 
-test('a changed address waits for the geocoder, however soon the user goes on', async () => {
+test.each([
+  ['suggested', 'Use the recommended address', 'Boston'],
+  ['entered', 'Use the address I entered', 'boston'],
+])('a changed address waits for the geocoder, and is saved as %s', async (choice, title, city) => {
   await startOnboarding();
   await search('beacon');
   await pressText('17 Beacon Hill');
   await control('next', { path: GEOCODER, delay_ms: 500, times: 9 });
   await type('city', 'boston');
   await press('submit-form-button');
-  await press('use-suggested-address-tile');
+  const tile = await screen.findByTestId(`use-${choice}-address-tile`);
+  expect(tile).toHaveTextContent(new RegExp(`^${title}17 Beacon Hill ${city}, `));
+  await press(tile);
   await screen.findByText('Your charger location and home address are set up');
-  await waitFor(async () => expect(await getUserAddress()).toEqual(HOUSE));
+  await waitFor(async () => expect(await getUserAddress()).toEqual({ ...HOUSE, city }));
 });
 
 const enterByHand = async () => {
@@ -127,6 +141,7 @@ const VOUCHED = { skipPassword: true };
 
 test('what a partner has sent is locked, and needs no search', async () => {
   await startOnboarding({ ...VOUCHED, city: 'Dublin', country: 'IE' });
+  expect(await screen.findByText(/the address from your energy provider$/)).toBeOnTheScreen();
   expect(textOf('city')).toBe('Dublin');
   expect(textOf('countryCode')).toBe('Ireland');
   expect(inputOf('city').props.editable).toBe(false);
@@ -173,6 +188,9 @@ test('an American corrects the address, and later once more', async () => {
   ]) {
     await openForm();
     expect(textOf('address2')).toBe(before);
+    expect(screen.root).toHaveTextContent(
+      /Street address\(Required\)Apartment, suite, etc\.City\(Required\)ZIP code\(Required\)Country/,
+    );
     await type('address2', after);
     await press('submit-form-button');
     await screen.findByText('Precise charger location');
@@ -233,6 +251,10 @@ test('each refusal says what is wrong and keeps what was typed', async () => {
   await type('address1', '9 Nowhere Lane');
   await type('postalCode', '00000');
   await chooseCountry('Germany');
+  await press('submit-form-button');
+  expect(await screen.findByText('We couldn’t find your address')).toBeOnTheScreen();
+  await press('invalid-address-edit-button');
+  expect(screen.queryByText('We couldn’t find your address')).toBeNull();
   await press('submit-form-button');
   await press('invalid-address-continue-button');
   expect(await screen.findByText('Please enter a valid zip code')).toBeOnTheScreen();
