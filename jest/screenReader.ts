@@ -76,14 +76,6 @@ const collect = (element: Element): Stop[] =>
 /** All that VoiceOver stops at, in its order. */
 export const listStops = () => (screen.root ? collect(screen.root) : []);
 
-/** The whole screen as one line of words, so that a figure is found behind what it is about. */
-export const readScreen = () =>
-  listStops()
-    .map(({ name }) => name)
-    .join(', ')
-    .replaceAll('\u2060', '')
-    .replaceAll('\u00a0', ' ');
-
 /** The first thing that is called so, and is of this kind if one is named. */
 export function findStop(name: RegExp, role?: string) {
   const stops = listStops();

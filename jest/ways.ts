@@ -1,5 +1,5 @@
 // What a screen says, and where its buttons lead.
-import { screen, waitFor } from '@testing-library/react-native';
+import { getDefaultNormalizer, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { navigationRef } from '#/navigation/navigationService';
 import type { RootRouteName } from '#/navigation/routes';
@@ -9,9 +9,14 @@ import { renderScreen } from './render';
 const openURL = jest.mocked(Linking.openURL).mockResolvedValue();
 afterEach(() => openURL.mockClear());
 
+/** Texts hold invisible signs that keep a hyphen on its line. */
+const normalizer = (text: string) => getDefaultNormalizer()(text).replaceAll('\u2060', '');
+
 /** Waits until these stand there one after the other, such as a title and its value. */
 export const untilRead = (...texts: string[]) =>
-  waitFor(() => expect(screen.container).toHaveTextContent(texts.join(''), { exact: false }));
+  waitFor(() =>
+    expect(screen.container).toHaveTextContent(texts.join(''), { exact: false, normalizer }),
+  );
 
 /** Waits until the app has gone to this screen, or has opened this page or message. */
 export const untilOpened = (place: string | RegExp) =>

@@ -1,10 +1,13 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { queryClient } from '#/utils/queryClient';
-import { renderHookInApp } from '../../jest/render';
+import { press, pressText } from '../../jest/press';
+import { renderHookInApp, renderScreen } from '../../jest/render';
+import { demoStore } from './demoStore';
 import { getDemoSessions } from './sessions';
+import { getDemoModalInfo } from './tour';
 import { updateCurrency } from './updateCurrency';
 import { useDemoMode } from './useDemoMode';
 
@@ -24,4 +27,30 @@ test('nothing of the demo stays when it ends', async () => {
   expect(result.current.isDemoMode).toBe(false);
   expect(store.getState()).toEqual(before);
   expect(queryClient.getQueryCache().getAll()).toEqual([]);
+});
+
+test('each card of the tour explains what it is about', () => {
+  const cards: string[] = [];
+  for (let info = getDemoModalInfo('Welcome'); info; info = getDemoModalInfo(info.nextInfo)) {
+    cards.push(`${info.title}: ${info.text} ${info.buttonText}`);
+  }
+  expect(cards).toEqual([
+    expect.stringMatching(/^Welcome to your dashboard: .+ set you up with a demo car .+ Next$/s),
+    expect.stringMatching(/^Smart charging saves .+ ready to go when you need it. Next$/s),
+    expect.stringMatching(/^Boost to charge now: .+ start charging right away. .+ Next$/s),
+    expect.stringMatching(/^Track your .+ demo car’s charging history .+ Finish tour$/s),
+  ]);
+});
+
+test('the demo shows a car with its charges, boosts it, and can be left', async () => {
+  const { result } = await renderHookInApp(useDemoMode, undefined);
+  await act(async () => result.current.setupDemoData());
+  await renderScreen('Dashboard');
+  expect(await screen.findByTestId('screen-dashboard')).toHaveTextContent(
+    /Tesla Model XModel X - .+35%Smart charge planned.+18\skWh.+£0.91/,
+  );
+  await press('button-dashboard-boost');
+  expect(await screen.findByText('Your vehicle will be ready in 2h 24min')).toBeOnTheScreen();
+  await pressText('Exit demo');
+  expect(demoStore.getState().isDemoMode).toBe(false);
 });

@@ -1,5 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { moment } from '#/i18n/dates';
 import { type AlertButton, showAlert } from '#/platform/alert';
 import { requestStoreReview } from '#/platform/storeReview';
@@ -55,6 +56,14 @@ test.each([
   expect(Math.abs(next.diff(moment().add(months, 'months'), 'minutes'))).toBeLessThan(2);
   expect(jest.mocked(requestStoreReview).mock.calls.length).toBe(enjoysApp === 'yes' ? 1 : 0);
   expect(alerts()).toHaveLength(enjoysApp === 'no' ? 2 : 1);
+  if (enjoysApp !== 'no') return;
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  const [, [regret, , answers]] = alerts();
+  expect(regret).toBe("We're sorry you're not enjoying Orvane");
+  await act(async () => answers.find(({ text }) => text === 'Maybe later')?.onPress?.());
+  expect(open).not.toHaveBeenCalled();
+  await act(async () => answers.find(({ text }) => text === 'Send feedback')?.onPress?.());
+  expect(open).toHaveBeenCalledWith(expect.stringMatching(/^mailto:/));
 });
 
 test.each([

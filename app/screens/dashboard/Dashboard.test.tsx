@@ -1,5 +1,7 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { APP_CONFIG } from '#/config/appConfig';
+import { pop } from '#/navigation/navigationService';
 import { showAlert } from '#/platform/alert';
 import * as preferences from '#/platform/preferences';
 import { carsByIdRequest, carsByIdSelect } from '#/redux/carsById/slice';
@@ -20,9 +22,10 @@ import { refetchShown } from '#/utils/queryClient';
 import { apiService } from '#/utils/rest/apiService';
 import { clientV2, patch } from '#/utils/rest/client';
 import { press, pressText } from '../../../jest/press';
-import { openSession, renderScreen } from '../../../jest/render';
+import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control, holdAnswer, read, signIn, until, watchCalls } from '../../../jest/session';
 import { testOnAndroid, testOnIos } from '../../../jest/systems';
+import * as modals from './modals/chooseModal';
 
 const mockPush = { canAskForPush: jest.fn(async () => false), askForPush: jest.fn(async () => {}) };
 jest.mock('#/platform/pushPermission', () => ({
@@ -65,9 +68,12 @@ describe('after the onboarding', () => {
     expect(await isSmartChargingDue()).toBe(true);
 
     await press(screen.getByTestId('button-dashboard-refresh'));
+    expect(await screen.findByText('Smart charging is turned on')).toBeOnTheScreen();
     await press('button-smart-charge-turn-off');
     expect(await screen.findByText('Control smart charging on Smart tab')).toBeOnTheScreen();
     expect(await isSmart(11)).toBe(false);
+    await press('button-smart-charge-got-it');
+    expect(screen.queryByTestId('button-smart-charge-got-it')).toBeNull();
   });
 
   test('a user who couldn’t turn it off again keeps it off', async () => {
@@ -93,12 +99,26 @@ describe('after the onboarding', () => {
     await waitFor(() => expect(screen.queryByText('Connect your charger')).toBeNull());
   };
 
+  test('who lacks a charger is led to one, and to smart charging', async () => {
+    await openWithoutCharger();
+    await pressText('Connect your charger');
+    await untilScene('HowYouChargeAtHome');
+    await act(async () => pop());
+    const chargingSettings = { dynamic_charging_enabled: false };
+    store.dispatch(updateChargingSettingsRequest({ chargingSettings }));
+    const invitation = await screen.findByTestId('view-dashboard-smartChargingBubble');
+    expect(invitation).toHaveTextContent(/turn on smart charging$/);
+    await press(invitation);
+    await untilScene('Smart');
+  });
+
   test('a car that nothing can steer begins with it once it has a charger', async () => {
     await openWithoutCharger();
     expect(await isSmartChargingDue()).toBe(true);
     expect(screen.queryByTestId('button-smart-charge-got-it')).toBeNull();
     await addCharger();
-    expect(await screen.findByTestId('button-smart-charge-got-it')).toBeOnTheScreen();
+    await press('button-smart-charge-got-it');
+    expect(screen.queryByTestId('button-smart-charge-got-it')).toBeNull();
   });
 
   test('whoever has turned it off before the charger came keeps it off', async () => {
@@ -114,13 +134,59 @@ describe('after the onboarding', () => {
   });
 });
 
-testOnIos('the user is asked for notifications, once on this device', async () => {
+testOnIos.each([
+  ['yes', 1],
+  ['later', 0],
+])('who says "%s" to notifications isn’t asked again on this device', async (answer, requests) => {
   mockPush.canAskForPush.mockResolvedValueOnce(true);
+  mockPush.askForPush.mockClear();
   await openSession('ben');
   await renderScreen('Dashboard');
-  await press('button-push-request-yes');
-  expect(mockPush.askForPush).toHaveBeenCalled();
+  await press(`button-push-request-${answer}`);
+  expect(screen.queryByTestId('button-push-request-yes')).toBeNull();
+  expect(mockPush.askForPush).toHaveBeenCalledTimes(requests);
   expect(await getPushNotificationPermissionsRequestedOnce()).toBe(true);
+});
+
+test.each([
+  ['TESLA_REAUTH', /^Reconnect your Tesla account/, 'Reconnect now', 'CarApiInfo'],
+  ['TESLA_KEY_PAIR', /^Action required/, 'Pair my vehicle(s)', 'CarSettingsList'],
+  ['TESLA_KEY_PAIR_SC_OFF', /turned off$/, 'Pair my vehicle(s)', 'CarSettingsList'],
+  ['TESLA_KEY_PAIR_SC_ON', /turned back on$/, 'Done', 'Dashboard'],
+  ['NEW_FEATURES', /^Keep your vehicle from falling asleep$/, 'Check it out', 'Smart'],
+  ['TURN_ON_SMART_CHARGE', /^Turn on smart charging$/, 'Turn on', /^First smart charge planned/],
+  ['TURN_ON_SMART_CHARGE', /^Turn on smart charging$/, "I'll do this later", /at any time$/],
+] as const)(
+  'the dialog %s says "%s", and its button "%s" leads to %s',
+  async (modal, title, button, target) => {
+    jest.spyOn(modals, 'chooseModal').mockReturnValueOnce({ modal });
+    await openSession('anna');
+    await renderScreen('Dashboard');
+    expect(await screen.findByText(title)).toBeOnTheScreen();
+    await pressText(button);
+    if (typeof target === 'string') await untilScene(target);
+    else expect(await screen.findByText(target)).toBeOnTheScreen();
+    expect(screen.queryByText(button)).toBeNull();
+  },
+);
+
+test('each thing on the dashboard opens its own page', async () => {
+  await openSession('anna');
+  await renderScreen('Dashboard');
+  for (const [name, target] of [
+    ['Settings', 'Settings'],
+    ['Notifications', 'Notifications'],
+    [/^Vehicle/, 'CarSettings'],
+    [/^Home charger/, 'ChargerDetails'],
+    ['Brightwell Energy', 'UtilityPartnerInfo'],
+    ['EO', 'ChargerPartnerInfo'],
+    [/^Charge limit/, 'ChargeLimit'],
+    ['See all', 'ChargeHistory'],
+  ] as const) {
+    await press(await screen.findByRole('button', { name }));
+    await untilScene(target);
+    await act(async () => pop());
+  }
 });
 
 test('the question for a rating waits for a summary whose history loads slowly', async () => {
@@ -132,6 +198,9 @@ test('the question for a rating waits for a summary whose history loads slowly',
   await openSession('anna');
   await renderScreen('Dashboard');
   const goOn = await screen.findByTestId('button-smart-charge-summary', {}, { timeout: 8000 });
+  expect(
+    screen.getByText(/^You smart charged [12]\d times over the past month$/),
+  ).toBeOnTheScreen();
   expect(showAlert).not.toHaveBeenCalled();
   // The sessions that show are among those that are counted.
   const asked = ask.mock.calls.map(([{ url }]) => url);
@@ -278,6 +347,30 @@ test('the makes, with their pictures, come with the list of cars, and another ca
   await waitFor(() => expect(getMakes()).not.toEqual([]));
   await pressText('Audi Q4 e-tron');
   expect(await screen.findByText('You haven’t charged yet')).toBeOnTheScreen();
+});
+
+test('in an edition that knows one car at a time, a press on its name shows the next', async () => {
+  const edition = jest.replaceProperty(APP_CONFIG, 'MULTIPLE_CARS_ENABLED', false);
+  await control('user/ben', QUIET);
+  await openSession('ben');
+  await renderScreen('Dashboard');
+  const picker = await screen.findByTestId('button-dashboard-carPicker');
+  expect(picker).toHaveTextContent('Volkswagen ID.3');
+  await press(picker);
+  await waitFor(() => expect(picker).toHaveTextContent(/^Tesla Model Y/));
+  edition.restore();
+});
+
+test('who closes the offer of new firmware learns where it is', async () => {
+  const lastSampleDates = { tamperDetectionActivated: FAR_OFF };
+  const seen = { ...QUIET.mobile_app_settings, chargerLogNotifications: { lastSampleDates } };
+  await control('user/anna', { mobile_app_settings: seen });
+  await openSession('anna');
+  await renderScreen('Dashboard');
+  await press(await screen.findByText(/^Charger update available/, {}, { timeout: 8000 }));
+  expect(await screen.findByTestId('update-modal')).toBeOnTheScreen();
+  await press('bottom-modal-close');
+  expect(await screen.findByText(/^Charger update dismissed!/)).toBeOnTheScreen();
 });
 
 test('nobody is told that they have no car while one of theirs is being chosen', async () => {

@@ -1,13 +1,15 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { screen } from '@testing-library/react-native';
-import { API_CONFIG_V2 } from '#/config/apiConfig';
-import { renderScreen } from '../../../jest/render';
-import { read, signIn } from '../../../jest/session';
+import { press } from '../../../jest/press';
+import { openSession, renderScreen, untilScene } from '../../../jest/render';
 
 test('the full report shows the intervals of a session and what they add up to', async () => {
-  await signIn('fay');
-  const [session] = await read<{ id: string }[]>(API_CONFIG_V2.getChargeHistoryEndpoint(61), 2);
-  await renderScreen('IncentivesReport', { chargingSessionId: session.id });
-  expect(await screen.findByText('TOTAL')).toBeOnTheScreen();
-  expect(screen.getAllByText(/\d:\d\d - \d+:\d\d [AP]M/).length).toBeGreaterThan(1);
+  await openSession('fay');
+  await renderScreen('IncentivesReport', { chargingSessionId: 'session-61-198' });
+  await screen.findByText('TOTAL');
+  expect(screen.getByTestId('screen-incentives-report')).toHaveTextContent(
+    /11:00 - 11:30 PMUS\$0.092.28US\$0.04.+TOTALUS\$2.1638.17$/,
+  );
+  await press(screen.getByLabelText('Help'));
+  await untilScene('IncentivesHelp');
 });

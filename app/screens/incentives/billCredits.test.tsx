@@ -3,7 +3,7 @@ import { screen } from '@testing-library/react-native';
 import { APP_CONFIG } from '#/config/appConfig';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
-import { press } from '../../../jest/press';
+import { press, pressText } from '../../../jest/press';
 import { renderScreen } from '../../../jest/render';
 import { control, signIn } from '../../../jest/session';
 
@@ -25,5 +25,12 @@ test.each(['/rewards/bill-credits', '/rewards/account'])(
 
     await press('button-load-retry');
     expect(await screen.findByTestId('text-bill-credits-total')).toHaveTextContent('+US$212.00');
+    expect(screen.getByTestId('screen-bill-credits')).toHaveTextContent(
+      /(June\+US\$9.50|December\+US\$0.00).+£50.00 for joining$/,
+    );
+    await press(screen.getByLabelText('Help'));
+    expect(await screen.findByText('Credits on your energy bill')).toBeOnTheScreen();
+    await pressText('Close');
+    expect(screen.queryByText('Credits on your energy bill')).toBeNull();
   },
 );

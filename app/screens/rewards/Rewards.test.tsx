@@ -12,7 +12,7 @@ import { apiService } from '#/utils/rest/apiService';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
 import { reopenApp } from '../../../jest/appState';
 import { MINUTE, passTime } from '../../../jest/clock';
-import { press, type } from '../../../jest/press';
+import { press, pressText, type } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control, holdAnswer, signIn } from '../../../jest/session';
 
@@ -62,7 +62,17 @@ test('each user is told once how points are earned', async () => {
   expect(screen.queryByTestId('button-rewards-modalOverlay')).toBeNull();
   await until(() => modalsSeenOnceSelector(store.getState()).length === 2);
   await press('button-rewards-balance');
-  expect(await screen.findByText('Got it')).toBeOnTheScreen();
+  expect(await screen.findByText(/^Earn 1 point for every smart charge/)).toBeOnTheScreen();
+  await pressText('Got it');
+  for (const [name, target] of [
+    ['See all: Spend your points', 'InternalRewardsList'],
+    ['See all: Partner offers', 'PartnerRewardsList'],
+    ['Take a look', 'InviteFriend'],
+  ]) {
+    await press(await screen.findByRole('button', { name }));
+    await untilScene(target);
+    await act(async () => pop());
+  }
 });
 
 test('without a network the known points stay, and those of now come with it', async () => {
@@ -77,7 +87,8 @@ test('without a network the known points stay, and those of now come with it', a
 
   await setReachable(false);
   await act(async () => store.dispatch(resetStore()));
-  expect(await screen.findByTestId('button-rewards-retry')).toBeOnTheScreen();
+  await press('button-rewards-retry');
+  expect(await screen.findByText('22 points')).toBeOnTheScreen();
 });
 
 test('a first load that fails says so and can be tried again', async () => {
@@ -90,6 +101,15 @@ test('a first load that fails says so and can be tried again', async () => {
   await press(retry);
   expect(await screen.findByText('42 points')).toBeOnTheScreen();
   await untilLoaded();
+});
+
+test('a reload that fails can be reported to the support team', async () => {
+  await openTab();
+  expect(await screen.findByText('42 points')).toBeOnTheScreen();
+  await control('next', { path: '/rewards/offers', status: 500 });
+  await reopenApp(5 * MINUTE);
+  await pressText(/Error ID: \w{9}/);
+  expect(await screen.findByText(/^We will report the Error ID: \w{9} along/)).toBeOnTheScreen();
 });
 
 test('the demo has points of its own, also offline', async () => {
@@ -145,7 +165,10 @@ test('the consent is a gate: refused it opens nothing, allowed it opens that ver
   expect(await screen.findByText(/You must agree to data sharing/)).toBeOnTheScreen();
 
   await openOffer(OFFER);
-  expect(await screen.findByTestId('privacy-consent-address')).toBeOnTheScreen();
+  await pressText('Help');
+  await untilScene('Webview');
+  await act(async () => pop());
+  expect(await screen.findByTestId('privacy-consent-address')).toHaveTextContent(/12 Willow Lane/);
   expect(screen.queryByText(/You must agree to data sharing/)).toBeNull();
   await press('privacy-consent-address');
   await type('input-address-Line1-input', '');
@@ -165,7 +188,7 @@ test('the consent is a gate: refused it opens nothing, allowed it opens that ver
   await type('input-address-Postcode-input', '');
   expect(screen.queryByText(/supplied is invalid/)).toBeNull();
   await press('button-address-submit');
-  expect(screen.getByTestId('input-address-Postcode-errorText')).toBeOnTheScreen();
+  expect(screen.getByText('You must enter a ZIP code')).toBeOnTheScreen();
   await type('input-address-Postcode-input', ' NG2 1AA ');
   expect(screen.queryByTestId('input-address-Postcode-errorText')).toBeNull();
   await press('button-address-submit');
@@ -178,7 +201,7 @@ test('a consent that is stored late moves nobody who has left', async () => {
   await openOffer(OFFER);
   await control('next', { path: '/consents', delay_ms: 300 });
   await press('button-privacyConsent-allowButton');
-  await press('button-privacyConsent-denyButton');
+  await press(screen.getByLabelText('Back'));
   await until(() => !store.getState().privacyConsent.fetching);
   await untilLoaded();
   expect(getCurrentScene()).toBe('TabStack');
@@ -216,6 +239,9 @@ test('a Texan consent asks for the name and sends the one that was corrected', a
 test('a claim that fails says so and can be repeated; one that succeeds takes the offer away', async () => {
   await openTab();
   await openOffer(COFFEE);
+  expect(await screen.findByTestId('scrollView-rewardDetail')).toHaveTextContent(
+    /^Coffee and cake for twoTake a break.+Cost to redeem20 pointsOffer valid until\w+ \d+, \d+$/,
+  );
   await control('next', { path: '/rewards/account/redeem', status: 400 });
   await press('button-rewardDetail');
   expect(await screen.findByText(/something went wrong/)).toBeOnTheScreen();
@@ -303,6 +329,8 @@ test('money goes to the address that the user has seen', async () => {
   await press('button');
   expect(await screen.findByText('anna@pay.example')).toBeOnTheScreen();
   await press('button-rewardPayPalDetail');
-  expect(await screen.findByText('Request received!')).toBeOnTheScreen();
+  expect(
+    await screen.findByText(/will process your rewards request within 7 days/),
+  ).toBeOnTheScreen();
   expect(store.getState().rewards.balance.points).toBe(7);
 });

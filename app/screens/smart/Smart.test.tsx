@@ -1,7 +1,7 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { handleDeepLink } from '#/navigation/appLinks';
-import { getCurrentScene, navigate, navigationRef, push } from '#/navigation/navigationService';
+import { navigate, navigationRef, push } from '#/navigation/navigationService';
 import { carsByIdSelect } from '#/redux/carsById/slice';
 import { patchChargingSettings } from '#/redux/chargingSettings/requests';
 import {
@@ -17,9 +17,8 @@ import { queryClient } from '#/utils/queryClient';
 import { apiService } from '#/utils/rest/apiService';
 import { press, pressText, type } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
-import { readScreen } from '../../../jest/screenReader';
 import { control, holdAnswer, read, until } from '../../../jest/session';
-import { getShownPage } from '../../../jest/webPage';
+import { untilOpened, untilRead } from '../../../jest/ways';
 
 const LINK = 'https://orvane.test/applinks/smart/tariff';
 
@@ -153,7 +152,7 @@ test.each([
   ],
   [
     'cleo',
-    'On a flat rate?, Our algorithm optimizes for green energy and low demand on the grid., You earn rewards whatever your rate.',
+    'On a flat rate?Our algorithm optimizes for green energy and low demand on the grid.You earn rewards whatever your rate.',
     'Learn more',
     'help/flat-rate',
   ],
@@ -161,9 +160,9 @@ test.each([
 ] as const)('%s reads "%s", and a press on "%s" leads to %s', async (name, words, text, target) => {
   await openSession(name);
   await renderScreen('Smart');
-  await waitFor(() => expect(readScreen()).toContain(`${words}, ${text}`));
+  await untilRead(words, text);
   await pressText(text);
-  await waitFor(() => expect(getShownPage()?.address ?? getCurrentScene()).toContain(target));
+  await untilOpened(new RegExp(target));
 });
 
 test('the tab tells the plan and the limits in force, and explains them', async () => {
@@ -171,8 +170,8 @@ test('the tab tells the plan and the limits in force, and explains them', async 
   await openSession('anna');
   await renderScreen('Smart');
   await waitFor(() =>
-    expect(readScreen()).toMatch(
-      /Smart charging, Smart schedule, To.+, \d:00 AM, Weekdays, 7:00 AM, .+Price limit, 12p\/kWh, .+Charger lock, Unlocked/,
+    expect(screen.root).toHaveTextContent(
+      /Smart charging.*Smart scheduleTo.+\d:00 AMWeekdays7:00 AM.+Price limit.*12p\/kWh.+Charger lock.*Unlocked/,
     ),
   );
   await pressText('About smart settings');
@@ -210,11 +209,9 @@ test('a car that charges smart at last doesn’t say so over the next car', asyn
 test('who has no car is told so, not that something went wrong', async () => {
   await openSession('cleo');
   await renderScreen('Smart');
-  await waitFor(() =>
-    expect(readScreen()).toContain(
-      'Smart charging is off, Why smart charge?, Simplify charging, Your car is ready when you need it., Save money, Your car charges when energy is cheapest.',
-    ),
-  );
+  await untilRead('Smart charging is off', 'Why smart charge?');
+  await untilRead('Simplify charging', 'Your car is ready when you need it.');
+  await untilRead('Save money', 'Your car charges when energy is cheapest.');
   await press('turn-on-smart-charging');
   expect(await screen.findByText(/^No vehicle found/)).toBeOnTheScreen();
 });

@@ -12,8 +12,9 @@ import { reopenApp } from '../../../jest/appState';
 import { MINUTE } from '../../../jest/clock';
 import { press, pressText } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
-import { readScreen } from '../../../jest/screenReader';
+import { listStops } from '../../../jest/screenReader';
 import { control, signIn, watchCalls } from '../../../jest/session';
+import { untilRead } from '../../../jest/ways';
 
 const SERVICES = '/hallix/subscription';
 
@@ -35,7 +36,8 @@ test('without the current plan nobody is told that theirs begins later', async (
   await press('button-load-retry');
   expect(await screen.findByText(/^You’ve used \d+ kWh of 500 kWh this month$/)).toBeOnTheScreen();
   // What is used and what remains are rounded each by itself.
-  const [, left, used] = readScreen().match(/(\d+) kWh, remaining, You’ve used (\d+) /) ?? [];
+  const words = listStops().map(({ name }) => name);
+  const [, left, used] = /(\d+)\skWh,remaining,You’ve used\s(\d+)/.exec(words.join()) ?? [];
   expect(Math.abs(500 - Number(left) - Number(used))).toBeLessThanOrEqual(1);
   expect(screen.getByTestId('bar-subscription-plan')).toHaveTextContent(
     'EverydayUS$34.50 for 500 kWh per monthUS$7.68 per month with a competitive supplierChange',
@@ -44,9 +46,9 @@ test('without the current plan nobody is told that theirs begins later', async (
 
   await press('button-plan-history');
   const month = '\\w+ 20\\d\\d';
-  const row = `${month}, \\d+ kWh`;
-  const months = `From ${month}, ${row}, .+, ${row}, Enrollment incentive, US\\$50.00, ${month}`;
-  await waitFor(() => expect(readScreen()).toMatch(new RegExp(months)));
+  const row = `${month}\\d+ kWh`;
+  const months = `From ${month}${row}.+${row}Enrollment incentiveUS\\$50.00${month}`;
+  await waitFor(() => expect(screen.root).toHaveTextContent(new RegExp(months)));
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   await pressText('Need help?');
   expect(openURL).toHaveBeenCalledWith(expect.stringMatching(/^mailto:support@/));
@@ -58,9 +60,8 @@ test('a newcomer chooses a plan, and sees when it begins', async () => {
   expect(await screen.findByText('You haven’t chosen a plan yet.')).toBeOnTheScreen();
   await press('button-plan-choose');
   expect(await screen.findByTestId('button-plan-select')).toBeDisabled();
-  expect(readScreen()).toContain(
-    'Choose the plan that fits how much you drive., Around town, Around town, 250 kWh for some 900 miles, US$20.00 per month',
-  );
+  await untilRead('Choose the plan that fits how much you drive.', 'Around town');
+  await untilRead('Around town', '250 kWh for some 900 miles', 'US$20.00 per month');
   await press('row-plan-0');
   await control('next', { path: `${SERVICES}/tiers`, method: 'POST', status: 500 });
   await press('button-plan-select');

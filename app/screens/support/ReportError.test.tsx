@@ -1,7 +1,9 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { clientV1 } from '#/utils/rest/client';
-import { press } from '../../../jest/press';
+import { findWebPage } from '../../../jest/makerPages';
+import { press, pressText } from '../../../jest/press';
 import { openSession, renderScreen } from '../../../jest/render';
 import { control, holdAnswer, until } from '../../../jest/session';
 
@@ -37,6 +39,22 @@ test('a report makes one ticket, however often its button is pressed while the s
   // The cover may come a moment after the press.
   await press(screen.getByTestId('button', { includeHiddenElements: true }));
   await act(async () => release());
-  expect(await screen.findByTestId('button-report-sent')).toBeOnTheScreen();
+  expect(await screen.findByText(/will process your request shortly\.$/)).toBeOnTheScreen();
   expect(request.mock.calls.filter(([{ method }]) => method === 'POST')).toHaveLength(1);
+});
+
+test('support is reached from the settings, by chat or by mail', async () => {
+  await openSession('anna');
+  await renderScreen('Settings');
+  await pressText('Chat to us');
+  const { address, onError } = await findWebPage();
+  expect(address).toContain('email=anna%40example.test');
+  await act(async () => onError?.('lost'));
+  await press('button-load-retry');
+  await findWebPage();
+  await pressText('Back');
+  expect(screen.queryByText('Back')).toBeNull();
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await press('email-us');
+  expect(open).toHaveBeenCalledWith(expect.stringMatching(/^mailto:/));
 });

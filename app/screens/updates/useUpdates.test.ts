@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppProviders } from '#/AppProviders';
 import { showAlert } from '#/platform/alert';
-import { findUpdate } from '#/platform/updates';
+import { findUpdate, installUpdate } from '#/platform/updates';
 import { logError } from '#/utils/crashReporting';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
 import { reopenApp } from '../../../jest/appState';
@@ -15,6 +15,7 @@ jest.mock('#/config/build', () => ({
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('#/platform/updates', () => ({
   findUpdate: jest.fn(),
+  installUpdate: jest.fn(async () => {}),
   getRunningUpdateLabel: () => undefined,
   useDownload: () => ({ isDownloading: false, progress: null }),
 }));
@@ -55,6 +56,19 @@ test('an update that was put off is offered again only after the next one appear
   find.mockResolvedValue({ id: 'second', isMandatory: true });
   await reopenApp(5 * MINUTE);
   expect(alert).toHaveBeenCalledTimes(3);
+});
+
+test.each([
+  [true, 'An update is available that must be installed.', ['Continue']],
+  [false, 'An update is available. Would you like to install it?', ['Ignore', 'Install']],
+])('an update that is mandatory: %s can be installed', async (isMandatory, question, labels) => {
+  find.mockResolvedValue({ id: 'wanted', isMandatory });
+  await renderHook(useUpdates, { wrapper: AppProviders });
+  const [title, message, buttons] = alert.mock.lastCall ?? [];
+  expect([title, message]).toEqual(['Update available', question]);
+  expect(buttons?.map(({ text }) => text)).toEqual(labels);
+  await act(async () => buttons?.at(-1)?.onPress?.());
+  expect(installUpdate).toHaveBeenCalledTimes(1);
 });
 
 test('a return after seconds looks for none', async () => {

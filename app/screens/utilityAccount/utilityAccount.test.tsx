@@ -12,8 +12,8 @@ import { reopenApp } from '../../../jest/appState';
 import { MINUTE } from '../../../jest/clock';
 import { press, pressText } from '../../../jest/press';
 import { renderScreen, untilScene } from '../../../jest/render';
-import { readScreen } from '../../../jest/screenReader';
 import { control, read, signIn, watchCalls } from '../../../jest/session';
+import { untilRead } from '../../../jest/ways';
 
 const ACCOUNTS = '/hallix/billing-accounts';
 const SAVE = 'billingAccounts-cta';
@@ -67,9 +67,8 @@ test('another billing account is chosen from the settings', async () => {
   await renderScreen('BillingAccounts', { openingScreen: 'settings' });
   await press('button-load-retry');
   expect(await screen.findByTestId('radio-account-1000200030')).toBeChecked();
-  expect(readScreen()).toContain(
-    'Choose the account for the address where you charge., Available, 17 Beacon Hill, Apt 3, Boston, MA, 02108-1402, Account 1000200030',
-  );
+  await untilRead('Choose the account for the address where you charge.', 'Available');
+  await untilRead('17 Beacon Hill, Apt 3, Boston, MA, 02108-1402', 'Account 1000200030');
 
   // It's closed.
   await press('row-account-1000200032');

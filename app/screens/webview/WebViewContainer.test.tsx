@@ -5,13 +5,25 @@ import { press } from '../../../jest/press';
 import { renderScreen } from '../../../jest/render';
 
 jest.unmock('#/platform/WebPage');
-const mockPage = { fail: () => {}, load: () => {}, reload: jest.fn() };
+const mockPage = {
+  fail: () => {},
+  load: () => {},
+  move: (_: { title: string; url: string }) => {},
+  reload: jest.fn(),
+};
 /** The phone's view, as far as it tells of a failure: its error stands until the next load. */
 jest.mock('react-native-webview', () => ({
-  WebView: ({ ref, onError, onLoad, renderError }: WebViewProps & { ref: Ref<object> }) => {
+  WebView: ({
+    ref,
+    onError,
+    onLoad,
+    onNavigationStateChange,
+    renderError,
+  }: WebViewProps & { ref: Ref<object> }) => {
     const { useImperativeHandle, useState } = jest.requireActual('react');
     const [hasFailed, setHasFailed] = useState(false);
     mockPage.load = () => onLoad?.({} as never);
+    mockPage.move = (state) => onNavigationStateChange?.(state as never);
     mockPage.fail = () => {
       setHasFailed(true);
       onError?.({ nativeEvent: { description: 'net::ERR_NAME_NOT_RESOLVED' } } as never);
@@ -38,4 +50,19 @@ test('a maker’s page that has its own way back gets ours until it shows', asyn
   expect(screen.queryByLabelText('Back')).toBeNull();
   await act(async () => mockPage.fail());
   expect(await screen.findByLabelText('Back')).toBeOnTheScreen();
+});
+
+test('a page may show its title and host, and be left by whoever has opened it', async () => {
+  const onBackHandler = jest.fn();
+  await renderScreen('Webview', {
+    source: 'https://maker.test/connect',
+    showNavbarInfo: true,
+    onBackHandler,
+  });
+  expect(await screen.findByText('maker.test/...')).toBeOnTheScreen();
+  await act(async () => mockPage.move({ title: 'Sign in', url: 'https://id.maker.test/login' }));
+  expect(screen.getByText('Sign in')).toBeOnTheScreen();
+  expect(screen.getByText('id.maker.test/...')).toBeOnTheScreen();
+  await press(screen.getByLabelText('Back'));
+  expect(onBackHandler).toHaveBeenCalledTimes(1);
 });

@@ -10,8 +10,8 @@ import { utilityFetchingSelector } from '#/redux/utilityApi/slice';
 import { pressInWebView, reportAddress } from '../../../../jest/makerPages';
 import { press, pressText } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
-import { readScreen } from '../../../../jest/screenReader';
 import { control } from '../../../../jest/session';
+import { untilRead } from '../../../../jest/ways';
 import { watchForm } from './openUtilityAPIWebView';
 
 const REDIRECT = getUtilityAPIRedirectURL();
@@ -68,10 +68,13 @@ test.each([
     expect(openURL).toHaveBeenCalledWith(expect.stringMatching(/^mailto:.*anna%40example\.test/));
   }
   if (target !== 'ConfirmEnergySetup') return;
-  await waitFor(() =>
-    expect(readScreen()).toContain(
-      'Your energy rate is, EV Nights, Energy provider, Pellan, Rate, EV Nights',
-    ),
+  await untilRead(
+    'Your energy rate is',
+    'EV Nights',
+    'Energy provider',
+    'Pellan',
+    'Rate',
+    'EV Nights',
   );
   await waitFor(() =>
     expect(store.getState().userProfile.profile.tariff_data?.id).toBe('tariff-pellan-nights'),

@@ -1,12 +1,15 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { AppProviders } from '#/AppProviders';
 import { API_CONFIG_V2 } from '#/config/apiConfig';
+import { APP_CONFIG } from '#/config/appConfig';
 import { moment } from '#/i18n/dates';
+import { pop } from '#/navigation/navigationService';
 import { getPage } from '#/utils/queries';
 import { queryClient, refetchShown } from '#/utils/queryClient';
-import { press } from '../../../../jest/press';
-import { openSession, renderHookInApp, renderScreen } from '../../../../jest/render';
+import { press, pressText } from '../../../../jest/press';
+import { openSession, renderHookInApp, renderScreen, untilScene } from '../../../../jest/render';
 import { control, holdAnswer, signIn, until } from '../../../../jest/session';
 import { joinPages, type SessionsPage } from '../queries';
 import type { ChargingSubSession } from '../types';
@@ -162,6 +165,23 @@ test('a reload takes nothing away, such as the way out of a filter', async () =>
   await until(isHeld);
   expect(screen.getByText('Clear filter')).toBeOnTheScreen();
   await act(async () => release());
+  expect(screen.queryByLabelText('Smart')).toBeNull();
+  expect(screen.getAllByLabelText('Boost').length).toBeGreaterThan(0);
+  await pressText('Clear filter');
+  expect((await screen.findAllByLabelText('Smart')).length).toBeGreaterThan(0);
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await pressText('Need help?');
+  expect(open).toHaveBeenLastCalledWith(expect.stringContaining('Charge%20History%20Help'));
+});
+
+test('who has no tariff is asked for it until they close the card', async () => {
+  await openSession('hana');
+  await renderScreen('ChargeHistory');
+  await pressText('Add rate');
+  await untilScene('SelectSupplier');
+  await act(async () => pop());
+  await press(await screen.findByLabelText('Close'));
+  await waitFor(() => expect(screen.queryByText('Add rate')).toBeNull());
 });
 
 test('without a car there is nothing to wait for', async () => {
@@ -190,9 +210,58 @@ test('the filter opens with the ticks of the filter in force', async () => {
   expect(screen.getByTestId('checkbox-SMART')).not.toBeChecked();
 });
 
-test('a press on what a charge has saved explains it', async () => {
+test('the summary of a charge tells its figures, and explains them', async () => {
+  await control('reset');
   await openSession('anna');
   await renderScreen('ChargeSessionSummary', { sessionId: 'session-11-418' });
-  await press('savings-rewards-card');
-  expect(await screen.findByText('What are smart savings?')).toBeOnTheScreen();
+  const summary = await screen.findByTestId('session-summary');
+  for (const text of [
+    /^£11.15Boost chargeSummaryRate28p\/kWhEnergy delivered40 kWhTotal cost£11.15/,
+    /Charging duration5h 23mPlugged in.+2:52 PMUnplugged.+8:31 PM/,
+    /You missed 1 point.*Carbon savingNoneTotal emissions9 kg CO₂Intensity215 g\/kWhRatingPoor/,
+  ]) {
+    expect(summary).toHaveTextContent(text);
+  }
+  for (const [name, title] of [
+    [/^You saved/, 'What are smart savings?'],
+    [/^You missed/, 'Get rewarded for smart charging'],
+    ['About charging', 'About charging'],
+    ['What is carbon intensity?', 'What is carbon intensity?'],
+  ] as const) {
+    await press(screen.getByRole('button', { name }));
+    expect(await screen.findByText(title)).toBeOnTheScreen();
+    await pressText('Got it');
+    await waitFor(() => expect(screen.queryByText('Got it')).toBeNull());
+  }
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await pressText(/^GB Energy Price Guarantee/);
+  await pressText('What is the EPG?');
+  expect(open).toHaveBeenLastCalledWith(APP_CONFIG.UK_GOVERNMENT_URL);
+});
+
+test('what a charge with solar energy has cost is explained, here and on the web', async () => {
+  await openSession('gil');
+  await renderScreen('ChargeSessionSummary', { sessionId: 'session-51-192' });
+  expect(await screen.findByTestId('session-summary')).toHaveTextContent(
+    /^€0Smart charge.+Solar energy delivered15\skWhEffective costLearn more€0You saved €3.52/,
+  );
+  await press('effective-cost-button');
+  await screen.findByText('About solar smart charging');
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await press(screen.getAllByText('Learn more')[1]);
+  expect(open).toHaveBeenLastCalledWith(APP_CONFIG.SOLAR_SMART_CHARGING_BLOG_URL);
+});
+
+test('a charge on the road names its place, one in a program leads to what it has earned', async () => {
+  await openSession('anna');
+  await renderScreen('ChargeSessionSummary', { sessionId: 'session-11-405' });
+  expect(await screen.findByTestId('session-summary')).toHaveTextContent(
+    /^£5.68Public chargerPublic chargerMarket Square Car Park, Castle Street 4Summary/,
+  );
+  await screen.unmount();
+  await openSession('fay');
+  await renderScreen('ChargeSessionSummary', { sessionId: 'session-61-198' });
+  expect(await screen.findByTestId('total-amount')).toHaveTextContent('US$2.16');
+  await pressText('Full report');
+  await untilScene('IncentivesReport');
 });

@@ -1,5 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { demoStore } from '#/demo/demoStore';
 import { getDateRange } from '#/i18n/dateRanges';
 import { moment } from '#/i18n/dates';
@@ -9,7 +10,7 @@ import { idle } from '#/redux/requestState';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { press, pressText } from '../../../../jest/press';
-import { openSession, renderScreen } from '../../../../jest/render';
+import { openSession, renderScreen, untilScene } from '../../../../jest/render';
 import { control } from '../../../../jest/session';
 import { getRangeItemConfig } from '../export/ChargeSessionExportModal';
 import { getLabels } from './Chart';
@@ -105,6 +106,8 @@ describe('the screen', () => {
     expect(await screen.findByText('No energy supply set up')).toBeOnTheScreen();
     expect(screen.queryByText('TOTAL COST')).toBeNull();
     expect(await screen.findByText('CARBON IMPACT')).toBeOnTheScreen();
+    await pressText('Set up');
+    await untilScene('SetupTariffIntro');
   });
 
   test('a failed check of the export checks again, a failed export shows the ranges', async () => {
@@ -117,7 +120,13 @@ describe('the screen', () => {
     await control('next', { path: '/data-exports/charging_sessions', status: 500 });
     await press(allTime);
     await pressText('Try again');
-    expect(await screen.findByText('All time')).toBeOnTheScreen();
+    await pressText('All time');
+    expect(
+      await screen.findByText(/^We've sent your report to\s*anna@example.test$/),
+    ).toBeOnTheScreen();
+    const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+    await pressText('Contact support');
+    expect(open).toHaveBeenLastCalledWith(expect.stringContaining('Help%20with%20data%20export'));
   });
 
   test('the demo shows its own figures, after a word about them', async () => {
@@ -125,9 +134,17 @@ describe('the screen', () => {
     store.dispatch(carsByIdSetDemoMode());
     await renderScreen('Stats');
     await press('button-stats-modalOverlay');
-    expect(screen.getByTestId('stats-total')).toHaveTextContent('395 kWh');
     expect(screen.getByTestId('carName')).toHaveTextContent('Tesla Model X');
-    expect(screen.getByText('£18.54')).toBeOnTheScreen();
-    expect(screen.getByText('Avg. 4.7p/kWh')).toBeOnTheScreen();
+    for (const [span, energy, money] of [
+      ['30 days', '395 kWh', 'TOTAL COST£18.54Avg. 4.7p/kWhSAVED£11.56Avg. 2.9p/kWhCARBON'],
+      ['24 hours', '75 kWh', 'TOTAL COST£6.57'],
+      ['1 year', '2,798 kWh', 'TOTAL COST£204.00'],
+    ]) {
+      await pressText(span);
+      expect(screen.getByTestId('stats-total')).toHaveTextContent(energy);
+      expect(screen.getByTestId('screen-stats')).toHaveTextContent(money, { exact: false });
+    }
+    await press('button-stats-info');
+    await untilScene('AdditionalInfo');
   });
 });
