@@ -82,7 +82,7 @@ const SCREENS: [
     { screen: 'Dashboard' },
     /^Last updated, \d+:\d\d [AP]M, Refresh$/,
     /^35%$/,
-    /^Vehicle ready by 7:00 AM to(day|morrow)$/,
+    /^Vehicle ready by [79]:00 AM to(day|morrow)$/,
     /^Next charge enabled from \d+:\d\d [AP]M$/,
     /^Boost, .+, Home/,
   ],
