@@ -116,6 +116,14 @@ test('who is to renew a link can read what it is for, and ask', async () => {
   await openCar(21);
   await press('row-car-account');
   await untilRead('Connect your Volkswagen', 'Log in with your Volkswagen credentials');
+  await untilRead(
+    'Smart charge with any home charger',
+    'No smart charger needed',
+    'Smart charge more effectively',
+    'We’ll read your car’s battery, so it’s always ready on time',
+    'Track charging away from home',
+    'See energy usage when you charge away from home',
+  );
   await pressText('Want to know more?');
   await untilRead('Control', 'Start and stop charging');
   await untilRead('We do not store your vehicle login information on our servers.');
@@ -128,8 +136,13 @@ test('who is to renew a link can read what it is for, and ask', async () => {
 test('the car whose page is open is unlinked, not the current one', async () => {
   await openCar(22);
   await press('button-unlink-car');
-  await untilRead('By unlinking Tesla Model Y of the whole family, you will:');
-  await untilRead('Also unlink other vehicle(s) connected with your Tesla account.');
+  await untilRead(
+    'By unlinking Tesla Model Y of the whole family, you will:',
+    'Lose tracking of your vehicle(s) permanently',
+    'No longer receive smart charging unless a charger is connected',
+    'Also unlink other vehicle(s) connected with your Tesla account.',
+    'Risk missing out on incentives or rewards',
+  );
   await press('close-unlink-button');
   await waitFor(() => expect(screen.queryByTestId('unlink-car-button')).toBeNull());
   await control('clock', { advance_seconds: 60 });

@@ -75,6 +75,10 @@ test.each([
     await move(-2);
     await press('navbar-help-btn');
     expect(await screen.findByText('Charge limits')).toBeOnTheScreen();
+    await untilRead(
+      'Your car stops charging at this level whenever it charges, at home or on the go.',
+      'The limit is the same in this app and in your car maker’s app.',
+    );
     const follow = () => act(async () => handleDeepLink('https://app.test/applinks/stats'));
     await follow();
     expect(screen.queryByText('Charge limits')).toBeNull();

@@ -2,6 +2,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getEVSE } from '#/redux/evses/slice';
 import { store } from '#/redux/store';
+import { clientV1 } from '#/utils/rest/client';
 import { press, pressText } from '../../../../jest/press';
 import { openSession, renderScreen } from '../../../../jest/render';
 import { control, holdAnswer, until, watchCalls } from '../../../../jest/session';
@@ -85,6 +86,20 @@ test.each([
   await control('next', { path: '/EVSEs/security_logs', status });
   await renderScreen('ChargerLogs');
   expect(await screen.findByText(text)).toBeOnTheScreen();
+});
+
+test('a security log tells when it was, by the clock at home', async () => {
+  const allAnswered = watchCalls();
+  await openSession('anna');
+  await allAnswered();
+  const log = { type: 'FirmwareUpdated', timestamp: '2024-07-05T13:08:00Z' };
+  jest.spyOn(clientV1, 'request').mockResolvedValueOnce({ data: [log] });
+  await renderScreen('ChargerLogs');
+  await untilRead(
+    'Firmware updated',
+    'Fri, Jul 5, 2024 2:08 PM',
+    'The charger’s firmware was updated.',
+  );
 });
 
 test('the lock shows what the charger has, also after a refused change', async () => {

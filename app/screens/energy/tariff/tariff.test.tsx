@@ -10,6 +10,7 @@ import { tariffStore } from '#/utils/stores/tariffStore';
 import { press, pressText } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
 import { control, holdAnswer, read, signIn, until, watchCalls } from '../../../../jest/session';
+import { untilRead } from '../../../../jest/ways';
 
 jest.mock('#/platform/clipboard', () => ({ copyText: jest.fn() }));
 
@@ -170,11 +171,20 @@ test('who finds no tariff sends the bill, and comes back to where the way began'
 });
 
 test('who would rather not name the tariff hears what that costs, and may think again', async () => {
-  await openSession('anna');
+  await openSession('cleo');
   await renderScreen('EnergySetup');
   await press('button-energySetup-skip');
-  expect(await screen.findByText('Won’t optimize for cheaper energy')).toBeOnTheScreen();
+  await untilRead(
+    'Without your energy rate, we...',
+    'Won’t optimize for cheaper energy',
+    'Won’t track your charging costs',
+    'Will optimize for green, grid-friendly energy',
+    'Will track your usage',
+  );
   await pressText('Add now');
   await waitFor(() => expect(screen.queryByText('Add now')).toBeNull());
   expect(getCurrentScene()).toBe('EnergySetup');
+  await press('button-energySetup-skip');
+  await pressText('Skip');
+  await untilScene('Dashboard');
 });
