@@ -26,7 +26,7 @@ test.each(['/rewards/bill-credits', '/rewards/account'])(
     await press('button-load-retry');
     expect(await screen.findByTestId('text-bill-credits-total')).toHaveTextContent('+US$212.00');
     expect(screen.getByTestId('screen-bill-credits')).toHaveTextContent(
-      /(June\+US\$9.50|December\+US\$0.00).+£50.00 for joining$/,
+      /(June\+US\$9.50|December\+US\$6.50).+£50.00 for joining$/,
     );
     await press(screen.getByLabelText('Help'));
     expect(await screen.findByText('Credits on your energy bill')).toBeOnTheScreen();

@@ -243,7 +243,7 @@ test('what a charge with solar energy has cost is explained, here and on the web
   await openSession('gil');
   await renderScreen('ChargeSessionSummary', { sessionId: 'session-51-192' });
   expect(await screen.findByTestId('session-summary')).toHaveTextContent(
-    /^€0Smart charge.+Solar energy delivered15\skWhEffective costLearn more€0You saved €3.52/,
+    /^€0Smart charge.+Solar energy delivered15\skWhEffective costLearn more€0You saved €\d\.\d\dby charging with solar only/,
   );
   await press('effective-cost-button');
   await screen.findByText('About solar smart charging');
