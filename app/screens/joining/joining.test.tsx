@@ -57,6 +57,9 @@ test('what any link has filled in stays open, and needs an e-mail address and a 
   expect(name).not.toHaveProp('editable', false);
   expect(screen.getByTestId('input-register-email-input')).toHaveProp('value', '');
   expect(screen.getByTestId('input-register-password-input')).toBeOnTheScreen();
+  await press('button-register-continue');
+  expect(await screen.findByText('Please enter a valid email address')).toBeOnTheScreen();
+  expect(screen.getByText('Must be at least 8 characters')).toBeOnTheScreen();
   await press('register-country-open');
   expect(await screen.findByTestId('country-search-input')).toBeOnTheScreen();
 });

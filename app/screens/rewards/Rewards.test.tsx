@@ -15,6 +15,7 @@ import { MINUTE, passTime } from '../../../jest/clock';
 import { press, pressText, type } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control, holdAnswer, signIn } from '../../../jest/session';
+import { untilRead } from '../../../jest/ways';
 
 const setReachable = (isInternetReachable: boolean) =>
   act(async () =>
@@ -314,6 +315,12 @@ test('money goes to the address that the user has seen', async () => {
   await openOffer('£5 to your PayPal account');
   await press('button-rewardDetail');
   expect(await screen.findByText('Add email address')).toBeOnTheScreen();
+  await untilRead(
+    'Redeem your rewards via PayPal',
+    'We will use your PayPal account details to process your rewards.',
+    "We'll need",
+    'Your PayPal email address',
+  );
   expect(screen.getByTestId('button-rewardPayPalDetail')).toBeDisabled();
   await press('button-rewardPayPalDetail-editEmail');
   await type('paypal-email-input', 'anna@@example');

@@ -73,5 +73,8 @@ test('other utilities know their customers by number', async () => {
   expect(lookups()).toEqual([]);
   await submit('input-login-account', '7');
   expect(await screen.findByText('Verify your account number')).toBeOnTheScreen();
+  await untilRead(
+    'Please make sure 7 is the correct account number, before submitting to your utility for verification. It may take up to 30 days to verify your account number.',
+  );
   expect(lookups()).toEqual([`${LOOKUP}/?account_number=7`]);
 });

@@ -240,10 +240,17 @@ test('the summary of a charge tells its figures, and explains them', async () =>
 });
 
 test('what a charge with solar energy has cost is explained, here and on the web', async () => {
+  await control('user/gil', { toggle_features: ['ENABLE_CHARGING_SESSION_GRAPH'] });
   await openSession('gil');
   await renderScreen('ChargeSessionSummary', { sessionId: 'session-51-192' });
   expect(await screen.findByTestId('session-summary')).toHaveTextContent(
-    /^€0Smart charge.+Solar energy delivered15\skWhEffective costLearn more€0You saved €\d\.\d\d/,
+    /^€0Smart charge.+Solar energy delivered15\skWhEffective costLearn more€0You saved €\d\.\d\dby charging with solar only/,
+  );
+  // Power on the left, prices on the right: the day's highest price moves the power a little.
+  const chart = await screen.findByTestId('session-chart');
+  const labels = chart.queryAll(({ props }) => Boolean(props.content));
+  expect(labels.map(({ props }) => props.content).join(' ')).toMatch(
+    /^kW 0 2\.\d 4\.\d [67]\.\d [89]\.\d c\/kWh 0 .+ 12:30 PM/,
   );
   await press('effective-cost-button');
   await screen.findByText('About solar smart charging');
