@@ -288,11 +288,14 @@ test('a claim that fails says so and can be repeated; one that succeeds takes th
   await openTab();
   await openOffer(COFFEE);
   expect(await screen.findByTestId('scrollView-rewardDetail')).toHaveTextContent(
-    /^Coffee and cake for twoTake a break.+Cost to redeem20 pointsOffer valid until\w+ \d+, \d+$/,
+    /^Coffee and cake for twoTake a break.+claim it once\.DetailsCost to redeem20 pointsOffer valid until\w+ \d+, \d+$/,
   );
   await control('next', { path: '/rewards/account/redeem', status: 400 });
   await press('button-rewardDetail');
-  expect(await screen.findByText(/something went wrong/)).toBeOnTheScreen();
+  await untilRead(
+    'Unfortunately something went wrong. Please try again or contact support@orvane.example ',
+    'if this persists.',
+  );
   await press('button-rewardDetail');
   await untilRead(
     'Request received!Our support team will process your rewards request within 7 days. ',

@@ -2,7 +2,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { SettingsItem } from '#/config/enumerations';
 import { useDemoMode } from '#/demo/useDemoMode';
-import { navigationRef } from '#/navigation/navigationService';
+import { navigationRef, push } from '#/navigation/navigationService';
 import { copyText } from '#/platform/clipboard';
 import { shareText } from '#/platform/share';
 import { queryClient } from '#/utils/queryClient';
@@ -164,6 +164,17 @@ test.each([
   expect(screen.queryByText(refusal)).toBeNull();
   await press('button-save-name');
   expect(save).toHaveBeenCalledWith('Zoe');
+});
+
+test('a car’s name that nobody has touched isn’t saved again', async () => {
+  const save = jest.fn();
+  await openSession('anna');
+  await renderScreen('Preferences');
+  const car = { value: 'Zoe', onConfirmPress: save, clearError: () => {} };
+  await act(async () => push('EditCarName', car));
+  await pressText('Save changes');
+  await untilScene('Preferences');
+  expect(save).not.toHaveBeenCalled();
 });
 
 test('a friend gets the user’s code, copied or sent', async () => {

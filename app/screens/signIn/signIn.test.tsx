@@ -39,14 +39,15 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['Start set up', 'Register'],
-  ['here', 'Dashboard'],
-])('“%s” leads whoever has no account to %s', async (button, place) => {
+  ['Start set up', 'Register', 'Create an account'],
+  ['here', 'Dashboard', 'Tesla Model X'],
+])('“%s” leads whoever has no account to the %s with “%s”', async (button, place, words) => {
   const texts = [
     'Welcome to OrvaneReady to save money and carbon emissions?',
     'Start set upLog inYou can test drive the app here',
   ];
   await tryWay('landing', {}, texts, button, place);
+  await untilRead(words);
   await act(async () => demoStore.getState().setIsDemoMode(false));
 });
 

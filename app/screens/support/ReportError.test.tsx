@@ -61,8 +61,11 @@ test('support is reached from the settings, by chat or by mail', async () => {
   await openSession('anna');
   await renderScreen('Settings');
   await pressText('Chat to us');
-  const { address, onError } = await findWebPage();
+  const { address, onError, onMessage } = await findWebPage();
   expect(address).toContain('email=anna%40example.test');
+  expect(screen.getByTestId('loading-state-screen')).toBeOnTheScreen();
+  await act(async () => onMessage?.({ nativeEvent: { data: 'widget-opened' } } as never));
+  expect(screen.queryByTestId('loading-state-screen')).toBeNull();
   await act(async () => onError?.('lost'));
   await press('button-load-retry');
   await findWebPage();
@@ -83,10 +86,11 @@ test('the help explains all figures, and leads to what the state says of prices'
     'Energy usage is calculated using: • Your car’s battery charge level or the meter in your ',
     'smart charger. • How long you charged for.',
     'Energy costHow much charging costs. Cost is calculated using: • Your rate. ',
-    '• The average price of energy for that period. Energy Price Guarantee',
-  );
-  await untilRead(
-    'What is the EPG?This link takes you to a government website.',
+    '• The average price of energy for that period. ',
+    'Energy Price GuaranteeDue to how your rate information is given to us, there is a chance your ',
+    'rate may not reflect the Energy Price Guarantee. Therefore, the charging costs and savings ',
+    'shown in the app may be slighter different to the final rates you pay. ',
+    'Learn more on our website.What is the EPG?This link takes you to a government website.',
     'Money savedAn estimate of how much money you saved by smart charging, compared with normal ',
     'charging.Carbon intensity and impactHow much carbon dioxide is produced per kilowatt hour',
   );

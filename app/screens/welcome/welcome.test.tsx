@@ -42,6 +42,7 @@ test.each([
     );
     await pressText(answer);
     await untilScene('AddressCaptureOnboarding');
+    expect(screen.queryByText(answer)).toBeNull();
     expect(askForTracking).toHaveBeenCalledTimes(asked);
   },
 );
