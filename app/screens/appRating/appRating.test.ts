@@ -58,8 +58,11 @@ test.each([
   expect(alerts()).toHaveLength(enjoysApp === 'no' ? 2 : 1);
   if (enjoysApp !== 'no') return;
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
-  const [, [regret, , answers]] = alerts();
-  expect(regret).toBe("We're sorry you're not enjoying Orvane");
+  const [, [regret, request, answers]] = alerts();
+  expect([regret, request]).toEqual([
+    "We're sorry you're not enjoying Orvane",
+    'Could you let us know how we can improve your experience?',
+  ]);
   await act(async () => answers.find(({ text }) => text === 'Maybe later')?.onPress?.());
   expect(open).not.toHaveBeenCalled();
   await act(async () => answers.find(({ text }) => text === 'Send feedback')?.onPress?.());

@@ -6,9 +6,10 @@ import { clientV1, clientV2 } from '#/utils/rest/client';
 import { changeAppState } from '../../../jest/appState';
 import { passTime } from '../../../jest/clock';
 import { press, pressText } from '../../../jest/press';
-import { openSession, renderScreen, untilScene } from '../../../jest/render';
+import { openSession, renderScreen } from '../../../jest/render';
 import { control, read } from '../../../jest/session';
 import { isOn } from '../../../jest/systems';
+import { untilOpened, untilRead } from '../../../jest/ways';
 
 jest.mock('#/platform/pushPermission', () => ({
   isPushPermitted: jest.fn(async () => true),
@@ -24,6 +25,7 @@ test('the end of the inbox loads the next page, and can be tried again', async (
   expect(await screen.findByTestId('row-message-1')).toHaveTextContent(
     /^Volkswagen account disconnected\.Tap to reconnect\.\d+:\d\d [AP]M$/,
   );
+  await untilRead('NotificationsToday');
   const request = jest.spyOn(clientV2, 'request');
   await control('next', { path: '/v2/notifications', status: 500 });
   await fireEvent(screen.getByTestId('notification-list'), 'endReached', { distanceFromEnd: 0 });
@@ -46,6 +48,7 @@ test('what came today isn’t of today ten days later, also when nothing has com
 
 test.each([
   ['EXTERNAL_API_ACCOUNT_NOT_VALID', 'message-1', 'Reconnect', 'CarSettingsList'],
+  ['VEHICLE_OFFLINE', 'message-2', 'Troubleshooting', /\/help\/car-connection/],
   ['EVSE_OFFLINE', 'message-3', 'Troubleshooting', 'ChargerDetails'],
   ['NOT_ENOUGH_SOLAR', 'message-4', 'Update Settings', 'SolarSettings'],
   ['NOT_ENOUGH_TIME_MAX_CHARGE_PCT', 'message-6', 'Update Limit', 'ChargeLimit'],
@@ -53,7 +56,7 @@ test.each([
   await openSession('ben');
   await renderScreen('NotificationDetails', { notificationId });
   await pressText(label);
-  await untilScene(target);
+  await untilOpened(target);
 });
 
 test('a notification tells all, and leads to the page that it names', async () => {
@@ -80,10 +83,10 @@ test('whose phone shows no notifications is led to its settings', async () => {
   await openSession('anna');
   await renderScreen('PushNotifications', {});
   const way = {
-    ios: /^In your device settings for Orvane/,
-    default: /^Allow Orvane notifications/,
+    ios: "In your device settings for Orvane, tap Notifications, then switch on 'Allow Notifications' and choose your alert style.",
+    default: 'Allow Orvane notifications by going to your device settings.',
   };
-  expect(await screen.findByText(Platform.select(way))).toBeOnTheScreen();
+  await untilRead('Turn on push notifications', Platform.select(way), 'Go to settings');
   await pressText('Go to settings');
   expect(openPushSettings).toHaveBeenCalledTimes(1);
   expect(await screen.findByTestId('charging_issues-toggle')).toBeOnTheScreen();
@@ -95,8 +98,12 @@ test('quick switches are saved in turn, and keep groups that the app doesn’t s
   await clientV1.put('/users/notification-prefs/', { groups: ['power_supply_notifications'] });
   await renderScreen('PushNotifications', { chargingFlow: true });
   await screen.findByTestId('charging_issues-toggle');
-  expect(screen.root).toHaveTextContent(
-    /Charging updatesGet updates on your charging.+Charging helpGet tips on when/,
+  await untilRead(
+    'Push notificationsCharging issuesGet notified when there is a problem with your car, ',
+    'charger or charging session.Charging updatesGet updates on your charging, at home and on ',
+    'the go.Charging helpGet tips on when and how best to charge.',
+    'Deals and offersNever miss out on promos and events.',
+    'Some things we’ll always need to tell you about, like changes to our T&C’s.',
   );
   const toggle = (group: string) => screen.getByTestId(`${group}-toggle`);
   await fireEvent(toggle('charging_issues'), 'valueChange', true);

@@ -1,5 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { demoStore } from '#/demo/demoStore';
 import { getCurrentScene, pop } from '#/navigation/navigationService';
 import { getRewardsOffersSuccess, rewardsSpendOffersSelector } from '#/redux/rewards/slice';
@@ -15,7 +15,7 @@ import { MINUTE, passTime } from '../../../jest/clock';
 import { press, pressText, type } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control, holdAnswer, signIn } from '../../../jest/session';
-import { untilRead } from '../../../jest/ways';
+import { untilOpened, untilRead } from '../../../jest/ways';
 
 const setReachable = (isInternetReachable: boolean) =>
   act(async () =>
@@ -59,19 +59,36 @@ afterEach(() => demoStore.getState().setIsDemoMode(false));
 
 test('each user is told once how points are earned', async () => {
   await openTab({ mobile_app_settings: { modalsSeenOnce: ['OTHER'] } });
+  await untilRead(
+    'Get bonus pointsInvite a friend, get rewarded ✉️ 🎉Take a look',
+    'Get rewards for smart chargingEarn 1 point for every smart charge over 7 kWh. ',
+    'Track smart charges on your dashboard.Got it',
+  );
   await press('button-rewards-modalOverlay');
   expect(screen.queryByTestId('button-rewards-modalOverlay')).toBeNull();
   await until(() => modalsSeenOnceSelector(store.getState()).length === 2);
   await press('button-rewards-balance');
   expect(await screen.findByText(/^Earn 1 point for every smart charge/)).toBeOnTheScreen();
   await pressText('Got it');
-  for (const [name, target] of [
-    ['See all: Spend your points', 'InternalRewardsList'],
-    ['See all: Partner offers', 'PartnerRewardsList'],
-    ['Take a look', 'InviteFriend'],
+  await untilRead(
+    'RewardsCurrent balance42 pointsSpend your pointsSee allCoffee and cake for two20',
+  );
+  for (const [name, target, texts] of [
+    [
+      'See all: Spend your points',
+      'InternalRewardsList',
+      'Spend your pointsCoffee and cake for two20Grid Helper bonus25Lone Star wind reward30',
+    ],
+    [
+      'See all: Partner offers',
+      'PartnerRewardsList',
+      'Partner offersThree months of cheaper motorway charging10% off solar panels',
+    ],
+    ['Take a look', 'InviteFriend', 'YOUR INVITE CODEANNA-'],
   ]) {
     await press(await screen.findByRole('button', { name }));
     await untilScene(target);
+    await untilRead(texts);
     await act(async () => pop());
   }
 });
@@ -88,6 +105,9 @@ test('without a network the known points stay, and those of now come with it', a
 
   await setReachable(false);
   await act(async () => store.dispatch(resetStore()));
+  await untilRead(
+    'Oh dear! There is no internet connectionPlease go online and try again.Try again',
+  );
   await press('button-rewards-retry');
   expect(await screen.findByText('22 points')).toBeOnTheScreen();
 });
@@ -161,17 +181,40 @@ test('what an offer opens depends on which keys it has', async () => {
 test('the consent is a gate: refused it opens nothing, allowed it opens that very offer', async () => {
   await openTab();
   await openOffer(OFFER);
-  await press('button-privacyConsent-denyButton');
+  await untilRead(
+    'We need your consentTo claim rewards, we need your permission to share data about charging ',
+    'with the third-party Grid Operator in your areaEarn rewards when you chargeRewards are funded ',
+    'by our energy partners in return for our users helping to balance demand on the grid.',
+    'You’ll help balance the grid…If there is extra flexibility within your charging schedule, ',
+    "we'll automatically select the best times for the grid....and save the planet!Improved grid ",
+    'management supports the introduction of renewable energy to the grid, preventing the use of ',
+    'fossil fuels.',
+  );
+  await untilRead(
+    "We'll shareAddressNottingham 12 Willow Lane NG1 5FSBy tapping Allow, you confirm that the ",
+    'information above is correct and agree to share it under the Orvane privacy policy, so that ',
+    'grid services can be delivered.AllowDeny',
+  );
+  await pressText('Deny');
   await untilScene('TabStack');
-  expect(await screen.findByText(/You must agree to data sharing/)).toBeOnTheScreen();
+  await untilRead('You must agree to data sharing before you can claim rewards.');
 
   await openOffer(OFFER);
-  await pressText('Help');
-  await untilScene('Webview');
-  await act(async () => pop());
+  for (const [link, page] of [
+    ['Help', /\/help\/your-data/],
+    ['privacy policy', /\/legal\/privacy.*#section-6$/],
+  ] as const) {
+    await pressText(link);
+    await untilOpened(page);
+    await act(async () => pop());
+  }
   expect(await screen.findByTestId('privacy-consent-address')).toHaveTextContent(/12 Willow Lane/);
   expect(screen.queryByText(/You must agree to data sharing/)).toBeNull();
   await press('privacy-consent-address');
+  await untilRead(
+    'Enter addressEnter the address where energy is delivered, such as your home address.',
+    'AddressAddress line 2CityZIP codeSet address',
+  );
   await type('input-address-Line1-input', '');
   await type('input-address-Postcode-input', 'ZZ9  ');
   await press('button-address-submit');
@@ -181,7 +224,10 @@ test('the consent is a gate: refused it opens nothing, allowed it opens that ver
   await type('input-address-Postcode-input', 'ZZ99 9ZZ');
   await press('button-address-submit');
   await press('button-privacyConsent-allowButton');
-  expect(await screen.findByText(/supplied is invalid/)).toBeOnTheScreen();
+  await pressText('The ZIP code supplied is invalid');
+  expect(screen.queryByText('The ZIP code supplied is invalid')).toBeNull();
+  await press('button-privacyConsent-allowButton');
+  await untilRead('The ZIP code supplied is invalid');
 
   // The reason stands beside the address until that is another.
   await press('privacy-consent-address');
@@ -225,12 +271,13 @@ test('a refusal that comes late says nothing on the next consent', async () => {
 test('a Texan consent asks for the name and sends the one that was corrected', async () => {
   await openTab();
   await openOffer('Lone Star wind reward');
+  await untilRead("We'll shareNameAnna AshbyAddress");
   await press('privacy-consent-name');
   await type('edit-name-input', 'Annabel Ashby');
   await press('button-save-name');
   expect(await screen.findByText('Annabel Ashby')).toBeOnTheScreen();
   await press('privacy-consent-address');
-  expect(await screen.findByTestId('input-address-Zipcode-input')).toBeOnTheScreen();
+  await untilRead('AddressAddress line 2CityStateZIP CodeSet address');
   await act(async () => pop());
   await press('button-privacyConsent-allowButton');
   await untilScene('RewardDetail');
@@ -241,13 +288,19 @@ test('a claim that fails says so and can be repeated; one that succeeds takes th
   await openTab();
   await openOffer(COFFEE);
   expect(await screen.findByTestId('scrollView-rewardDetail')).toHaveTextContent(
-    /^Coffee and cake for twoTake a break.+Cost to redeem20 pointsOffer valid until\w+ \d+, \d+$/,
+    /^Coffee and cake for twoTake a break.+claim it once\.DetailsCost to redeem20 pointsOffer valid until\w+ \d+, \d+$/,
   );
   await control('next', { path: '/rewards/account/redeem', status: 400 });
   await press('button-rewardDetail');
-  expect(await screen.findByText(/something went wrong/)).toBeOnTheScreen();
+  await untilRead(
+    'Unfortunately something went wrong. Please try again or contact support@orvane.example ',
+    'if this persists.',
+  );
   await press('button-rewardDetail');
-  await screen.findByTestId('button-rewardDetail-modalOverlay');
+  await untilRead(
+    'Request received!Our support team will process your rewards request within 7 days. ',
+    'If you don’t hear back from us, please email support@orvane.exampleGot it',
+  );
   const button = screen.getByTestId('button-rewardDetail', { includeHiddenElements: true });
   expect(button).toHaveTextContent('Reward claimed');
   await press('button-rewardDetail-modalOverlay');
@@ -314,16 +367,19 @@ test('money goes to the address that the user has seen', async () => {
   await control('next', { path: '/users/payment-detail', status: 500 });
   await openOffer('£5 to your PayPal account');
   await press('button-rewardDetail');
-  expect(await screen.findByText('Add email address')).toBeOnTheScreen();
   await untilRead(
     'Redeem your rewards via PayPal',
     'We will use your PayPal account details to process your rewards.',
     "We'll need",
     'Your PayPal email address',
+    'PayPal',
+    'Add email address',
+    'Confirm',
   );
   expect(screen.getByTestId('button-rewardPayPalDetail')).toBeDisabled();
   await press('button-rewardPayPalDetail-editEmail');
-  await type('paypal-email-input', 'anna@@example');
+  await untilRead('Your PayPal email addressYour PayPal email addressSave');
+  await fireEvent.changeText(screen.getByPlaceholderText('name@paypal.example'), 'anna@@example');
   await waitFor(() => expect(screen.getByTestId('button')).toBeDisabled());
   await type('paypal-email-input', 'anna@pay.example');
   await waitFor(() => expect(screen.getByTestId('button')).toBeEnabled());

@@ -3,6 +3,7 @@ import { act, screen } from '@testing-library/react-native';
 import { pop } from '#/navigation/navigationService';
 import { press } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
+import { untilRead } from '../../../jest/ways';
 
 let mockIsBroken = true;
 jest.mock('../dashboard/Dashboard', () => ({
@@ -21,6 +22,7 @@ beforeEach(async () => {
 });
 
 test('a tab that fails to draw leaves the others, the settings and the log-out within reach', async () => {
+  await untilRead('Something went wrong. Please try again later.Try againSettingsLog out');
   expect(screen.getByTestId('tab-Smart')).toBeOnTheScreen();
   await press('button-failure-settings');
   await untilScene('Settings');

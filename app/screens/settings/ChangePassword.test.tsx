@@ -3,6 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { press } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control } from '../../../jest/session';
+import { untilRead } from '../../../jest/ways';
 
 const type = (field: string, text: string) =>
   fireEvent.changeText(screen.getByTestId(`${field}-input`), text);
@@ -16,8 +17,13 @@ beforeEach(async () => {
 });
 
 test('what is wrong shows at its field', async () => {
-  const form = /Change passwordUse at least 8.+Current passwordNew passwordConfirm new password/;
-  expect(screen.root).toHaveTextContent(form);
+  await untilRead(
+    'Change passwordUse at least 8 characters. Choose something hard to guess.',
+    'Current passwordNew passwordConfirm new passwordChange password',
+  );
+  expect(screen.getByTestId('current-password-input')).toHaveProp('secureTextEntry', true);
+  await press(screen.getAllByLabelText('Show password')[0]);
+  expect(screen.getByTestId('current-password-input')).toHaveProp('secureTextEntry', false);
   await type('current-password', 'Charge');
   await type('new-password', 'longer-than-that');
   await submit();
@@ -33,7 +39,7 @@ test('a wrong current password is told at its field, and what was typed stays', 
   await type('new-password', 'longer-than-that');
   await type('confirm-new-password', 'longer-than-that');
   await submit();
-  expect(await screen.findByText(/^Incorrect password/)).toBeOnTheScreen();
+  await untilRead('Incorrect password. Passwords are case sensitive');
   expect(screen.getByTestId('new-password-input').props.value).toBe('longer-than-that');
 });
 
@@ -43,8 +49,8 @@ test('a change that fails is told, and can be made again', async () => {
   await type('confirm-new-password', 'longer-than-that');
   await control('next', { path: '/rest-auth/password/change', status: 500 });
   await submit();
-  expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
+  await untilRead('Something went wrong. Please try again later.');
   await submit();
-  expect(await screen.findByText(/Password updated/)).toBeOnTheScreen();
+  await untilRead('Success! Password updated.');
   await untilScene('PersonalDetails');
 });

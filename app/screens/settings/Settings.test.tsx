@@ -1,13 +1,15 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { SettingsItem } from '#/config/enumerations';
-import { navigationRef } from '#/navigation/navigationService';
+import { useDemoMode } from '#/demo/useDemoMode';
+import { navigationRef, push } from '#/navigation/navigationService';
 import { copyText } from '#/platform/clipboard';
 import { shareText } from '#/platform/share';
 import { queryClient } from '#/utils/queryClient';
 import { press, pressText } from '../../../jest/press';
-import { openSession, renderScreen, untilScene } from '../../../jest/render';
+import { openSession, renderHookInApp, renderScreen, untilScene } from '../../../jest/render';
 import { control, watchCalls } from '../../../jest/session';
+import { tryWay, untilRead, type Way } from '../../../jest/ways';
 import { getShownSections } from './sections';
 
 jest.mock('#/platform/appIcon', () => require('#/platform/appIcon.web'));
@@ -90,47 +92,107 @@ test.each([
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ source });
 });
 
-test('the personal details stand beside what they are', async () => {
+test.each<Way>([
+  [
+    'Settings',
+    {},
+    [
+      'SettingsVehicleHome chargerCharging locationRateSolarSet up',
+      'Personal detailsPreferencesPush notificationsInvite a friend',
+      'SupportHelp and FAQsChat to usEmail us',
+      'LegalImprintTerms and conditionsPrivacy policy',
+      'Log outLogged in as anna@example.testv',
+    ],
+    'Log out',
+    'landing',
+  ],
+  [
+    'PersonalDetails',
+    {},
+    [
+      'Personal detailsNameAnna AshbyEmailanna\u200b@example.test',
+      'PasswordChangeCountryUnited Kingdom',
+      'Your country of residence is a legal requirement. ',
+      'Contact our support team to update this information.',
+      'Close my account',
+    ],
+    'Close my account',
+    'CloseAccount',
+  ],
+])('%s tell whose they are, and how to leave', async (...way) => {
   await openSession('anna');
-  await renderScreen('PersonalDetails');
-  expect(screen.root).toHaveTextContent(
-    /NameAnna AshbyEmailanna\u200b@example.testPasswordChangeCountryUnited Kingdom/,
-  );
+  await tryWay(...way);
 });
 
 test('the preferences tell which unit and icon were chosen', async () => {
   await renderScreen('Preferences');
+  await untilRead('PreferencesUnit of measureMetricApp IconDefault');
   await press('row-measurement-units');
+  await untilRead(
+    'Unit of measureMetricImperial/US',
+    'Changing your unit of measure affects the carbon intensity display in the app.',
+  );
   await pressText('Imperial/US');
   await press('row-app-icon');
+  await untilRead(
+    "Select an app iconDefaultIf it ain't broke, don't fix it",
+    'OriginalTravel back to v1.0DarkEmbrace the power of the dark sidePrideShow your support',
+  );
   await press('appicon-pride-item');
-  expect(screen.getByTestId('appicon-pride-item')).toHaveTextContent(/^PrideShow your support/);
   await press('navbar-back');
   expect(await screen.findByText('Pride')).toBeOnTheScreen();
   expect(screen.getByTestId('row-measurement-units')).toHaveTextContent(/Imperial\/US$/);
 });
 
 test.each([
-  ['EditCarName', 'Name your car', 'Please enter a name for your car'],
-  ['EditUserName', 'Enter your full name', 'Your name cannot be blank'],
-] as const)('%s wants a name', async (route, title, refusal) => {
+  [
+    'EditCarName',
+    "Name your carThis is the nickname we'll use in the app.Your car nameSave changes",
+    'Car name',
+    'Please enter a name for your car',
+  ],
+  ['EditUserName', 'Enter your full nameFull nameSave', 'Full name', 'Your name cannot be blank'],
+] as const)('%s wants a name', async (route, texts, placeholder, refusal) => {
   const save = jest.fn();
   await openSession('anna');
   await renderScreen(route, { value: '', onConfirmPress: save, clearError: () => {} });
-  expect(screen.getByText(title)).toBeOnTheScreen();
+  await untilRead(texts);
   await press('button-save-name');
   expect(await screen.findByText(refusal)).toBeOnTheScreen();
+  expect(save).not.toHaveBeenCalled();
+  await fireEvent.changeText(screen.getByPlaceholderText(placeholder), ' Zoe ');
+  expect(screen.queryByText(refusal)).toBeNull();
+  await press('button-save-name');
+  expect(save).toHaveBeenCalledWith('Zoe');
+});
+
+test('a car’s name that nobody has touched isn’t saved again', async () => {
+  const save = jest.fn();
+  await openSession('anna');
+  await renderScreen('Preferences');
+  const car = { value: 'Zoe', onConfirmPress: save, clearError: () => {} };
+  await act(async () => push('EditCarName', car));
+  await pressText('Save changes');
+  await untilScene('Preferences');
   expect(save).not.toHaveBeenCalled();
 });
 
 test('a friend gets the user’s code, copied or sent', async () => {
   await renderScreen('InviteFriend', { referralCode: 'ANNA-1' });
-  expect(screen.getByTestId('card-invite-code')).toHaveTextContent(/^YOUR INVITE CODEANNA-1Tap/);
+  await untilRead(
+    'Invite a friendShare your invite code with your friends. You’ll get 25 reward points each ',
+    'when they use your code on sign up and complete their first smart charge.',
+    'YOUR INVITE CODEANNA-1Tap to copy to clipboardInvite',
+  );
   await press('card-invite-code');
-  expect(await screen.findByText(/^Invite code copied to clipboard/)).toBeOnTheScreen();
+  await untilRead('Invite code copied to clipboard. You can now share your code with your friends');
   expect(copyText).toHaveBeenCalledWith('ANNA-1');
   await press('invite-friend-button');
-  expect(shareText).toHaveBeenCalledWith(expect.stringMatching(/invite code ANNA-1 .+\/invite$/));
+  expect(shareText).toHaveBeenCalledWith(
+    expect.stringMatching(
+      /^I save money off my energy bill by smart charging .+ invite code ANNA-1 .+\/invite$/,
+    ),
+  );
 });
 
 test('what couldn’t be loaded isn’t offered to be set up again', async () => {
@@ -159,4 +221,16 @@ test('each user sees the entries that are for them', () => {
     { data: [] },
     { data: [HelpAndFAQs, EmailUs] },
   ]);
+});
+
+test('the demo has the settings that need no account, and is left there', async () => {
+  const { result } = await renderHookInApp(useDemoMode);
+  await act(async () => result.current.setupDemoData());
+  await renderScreen('Settings');
+  await untilRead(
+    'SettingsVehiclePreferencesSupportHelp and FAQs',
+    'LegalImprintTerms and conditionsPrivacy policyExit demo',
+  );
+  await pressText('Exit demo');
+  expect(result.current.isDemoMode).toBe(false);
 });

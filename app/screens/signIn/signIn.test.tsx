@@ -1,5 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { demoStore } from '#/demo/demoStore';
 import { getCurrentScene, navigationRef } from '#/navigation/navigationService';
 import { openAuthSession } from '#/platform/authSession';
 import { getDeviceCountryCode } from '#/platform/locales';
@@ -13,6 +14,7 @@ import { onboardingStore } from '#/utils/stores/onboardingStore';
 import { press, pressText, type } from '../../../jest/press';
 import { renderScreen, untilScene } from '../../../jest/render';
 import { control, holdAnswer, read, until, watchCalls } from '../../../jest/session';
+import { tryWay, untilRead } from '../../../jest/ways';
 
 /** Names begin with a capital letter, as keyboards like to write them. */
 async function signIn(name = 'Anna') {
@@ -34,6 +36,19 @@ beforeEach(async () => {
   await control('reset');
   store.dispatch(resetStore());
   netInfoStore.setState({ isInternetReachable: true });
+});
+
+test.each([
+  ['Start set up', 'Register', 'Create an account'],
+  ['here', 'Dashboard', 'Tesla Model X'],
+])('“%s” leads whoever has no account to the %s with “%s”', async (button, place, words) => {
+  const texts = [
+    'Welcome to OrvaneReady to save money and carbon emissions?',
+    'Start set upLog inYou can test drive the app here',
+  ];
+  await tryWay('landing', {}, texts, button, place);
+  await untilRead(words);
+  await act(async () => demoStore.getState().setIsDemoMode(false));
 });
 
 test.each([
@@ -107,29 +122,47 @@ test('a customer of the solar partner signs in there', async () => {
 
 test('who has forgotten the password asks for a new one, and again when no e-mail comes', async () => {
   await renderScreen('Login');
-  expect(screen.getByText(/to log in to your Orvane account\.$/)).toBeOnTheScreen();
+  await untilRead(
+    'Log inEnter your email and password to log in to your Orvane account.',
+    'Email(Required)Password(Required)Forgotten password?Log in',
+  );
+  await untilRead('No account? Sign up');
   await pressText('Sign up');
   await untilScene('Register');
   await act(async () => navigationRef.goBack());
+  await type('input-login-email-input', 'anna@example.test');
+  await type('input-login-password-input', 'Charge-me-9');
+  await press('button-login-submit');
+  await untilRead('We don’t recognize that email or password. Check details and try again.');
+  await press(screen.getByLabelText('Close'));
+  expect(screen.queryByText(/^We don’t recognize/)).toBeNull();
   for (const address of ['Anna@example.test', 'ben@example.test']) {
     await press('button-forgotten-password');
     await type('input-forgot-password-input', address);
     await press('button-forgotPassword-submit');
-    const news = new RegExp(`^We’ve sent a password reset request to ${address}\\.`);
-    expect(await screen.findByText(news)).toBeOnTheScreen();
+    await untilRead(
+      `We’ve sent a password reset request to ${address}. `,
+      'Follow the directions in the email to reset your password.',
+    );
     await untilScene('Login');
   }
 });
 
 test('who has forgotten the password isn’t told of a missing account when the server fails', async () => {
   await renderScreen('ForgotPassword');
-  expect(screen.getByText('Forgot your password?')).toBeOnTheScreen();
+  await untilRead(
+    "Forgot your password?We'll send you a link to your email for resetting your password. ",
+    'Check your spam or junk folder.Email(Required)Send reset email',
+  );
   await press('button-forgotPassword-submit');
   expect(await screen.findByText('Please enter a valid email address')).toBeOnTheScreen();
   await type('input-forgot-password-input', 'anna@example.test');
   await control('next', { path: '/rest-auth/password/reset', status: 500 });
   await press('button-forgotPassword-submit');
-  expect(
-    await screen.findByText(/^Failed to get request details\. Please try again later/),
-  ).toBeOnTheScreen();
+  await untilRead(
+    'Failed to get request details. Please try again later or contact ',
+    'support@orvane.example if the problem persists.',
+  );
+  await pressText(/^Failed to get/);
+  expect(screen.queryByText(/^Failed to get/)).toBeNull();
 });

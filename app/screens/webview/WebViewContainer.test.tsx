@@ -3,6 +3,7 @@ import type { Ref } from 'react';
 import type { WebViewProps } from 'react-native-webview';
 import { press } from '../../../jest/press';
 import { renderScreen } from '../../../jest/render';
+import { untilRead } from '../../../jest/ways';
 
 jest.unmock('#/platform/WebPage');
 const mockPage = {
@@ -37,7 +38,7 @@ test('a page that can’t be reached says so, and can be tried again', async () 
   await renderScreen('Webview', { source: 'https://orvane.test/help' });
   await screen.findByLabelText('Back');
   await act(async () => mockPage.fail());
-  expect(await screen.findByText(/offline|connect/i)).toBeOnTheScreen();
+  await untilRead('No internet connection. Please check your connection and try again.Try again');
   await press('button-load-retry');
   expect(mockPage.reload).toHaveBeenCalledTimes(1);
   expect(screen.queryByTestId('button-load-retry')).toBeNull();

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { FormProvider, useForm } from 'react-hook-form';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
+import { passTime } from '../../../../jest/clock';
 import { CountrySelectionField } from './CountrySelectionField';
 import { searchCountries } from './CountrySelectionList';
 
@@ -36,7 +37,16 @@ test('a country is chosen from the list, and taken away again', async () => {
   await render(<Form />);
   expect(country()).toBe('United Kingdom');
   await fireEvent.press(screen.getByTestId('register-country-open'));
-  await fireEvent.changeText(screen.getByTestId('country-search-input'), 'irel');
+  await fireEvent.press(screen.getByLabelText('Back'));
+  expect(screen.queryByTestId('country-search')).toBeNull();
+  // A second press within a moment is dropped.
+  passTime(1);
+  await fireEvent.press(screen.getByTestId('register-country-open'));
+  await fireEvent.changeText(await screen.findByLabelText('Search country'), 'irel');
+  expect(screen.queryByText('Germany')).toBeNull();
+  await fireEvent.press(screen.getAllByLabelText('Clear')[1]);
+  expect(screen.getByText('Albania')).toBeOnTheScreen();
+  await fireEvent.changeText(screen.getByLabelText('Search country'), 'irel');
   await fireEvent.press(screen.getByText('Ireland'));
   expect(country()).toBe('Ireland');
   expect(screen.queryByTestId('country-search')).toBeNull();

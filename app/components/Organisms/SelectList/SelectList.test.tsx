@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { untilRead } from '../../../../jest/ways';
 import { SelectList } from './SelectList';
 import { SelectListItem } from './SelectListItem';
 
@@ -47,7 +48,10 @@ test('pages without a match are passed over', async () => {
   const fetchMoreItems = jest.fn();
   await search('wallbox', { fetchMoreItems });
   expect(fetchMoreItems).toHaveBeenCalled();
-  expect(screen.getByText('No results found for "wallbox"')).toBeTruthy();
+  await untilRead('No results found for "wallbox"Check your search and try again');
+  await fireEvent.press(screen.getByLabelText('Clear'));
+  expect(screen.getByTestId('search-input')).toHaveProp('value', '');
+  expect(screen.getByText('Rolec')).toBeOnTheScreen();
 });
 
 test('a page that is on its way isn’t asked for again', async () => {
