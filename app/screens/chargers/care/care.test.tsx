@@ -13,6 +13,8 @@ import { isOn } from '../../../../jest/systems';
 import { untilOpened, untilRead } from '../../../../jest/ways';
 import { getLastContact } from './lastContact';
 
+const HIDDEN = { includeHiddenElements: true };
+
 beforeEach(() => control('reset'));
 
 async function openDetails(charger: object = {}) {
@@ -62,6 +64,7 @@ test('a failed update is tried again', async () => {
   await control('charger/evse-2', { is_online: true });
   await renderScreen('ChargerDetails', {});
   await untilRead('Firmware', 'Update failed');
+  await screen.findByText('We could not complete your firmware update');
   await press('firmware-item');
   await untilRead(
     'Oops! Failed while updating',
@@ -134,6 +137,7 @@ test.each<[string[], Partial<EvseFirmwareInformation>]>([
   await tellFirmware(facts);
   await press('firmware-item');
   await untilRead(...texts);
+  expect(screen.queryAllByText('Try again')).toHaveLength(texts.includes('Try again') ? 1 : 0);
 });
 
 test('the firmware’s row tells how an update goes, and then which version there is', async () => {
@@ -182,6 +186,7 @@ test.each([
   expect(screen.getByText(/^Last contacted: (Yesterday )?\d+:\d\d [AP]M$/)).toBeOnTheScreen();
   await pressText('Troubleshooting');
   await untilOpened(/\/help\/offline/);
+  await waitFor(() => expect(screen.queryByText(help, HIDDEN)).toBeNull());
 });
 
 test.each([
@@ -237,12 +242,11 @@ test('a security log tells when it was, by the clock at home', async () => {
   const data = Object.keys(LOGS).map((type) => ({ type, timestamp: '2024-07-05T13:08:00Z' }));
   jest.spyOn(clientV1, 'request').mockResolvedValueOnce({ data });
   await renderScreen('ChargerLogs');
+  await untilRead('Charger Logs', 'Firmware updated');
   for (const [title, text] of Object.values(LOGS)) {
     await untilRead(title, 'Fri, Jul 5, 2024 2:08 PM', text);
   }
 });
-
-const HIDDEN = { includeHiddenElements: true };
 
 test('the lock shows what the charger has, also after a refused change', async () => {
   await openSession('gil');

@@ -1,5 +1,5 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { APP_CONFIG } from '#/config/appConfig';
 import { ChargerMakes } from '#/config/enumerations';
@@ -142,6 +142,9 @@ test('makes that can’t be loaded can be asked for again', async () => {
   await renderScreen('ChargerList');
   await press('button-load-retry');
   expect(await screen.findByText('Zaptec')).toBeOnTheScreen();
+  await fireEvent.changeText(screen.getByPlaceholderText('Search'), 'zap');
+  await waitFor(() => expect(screen.queryByText('Rolec')).toBeNull());
+  expect(screen.getByText('Zaptec')).toBeOnTheScreen();
 });
 
 test('models that can’t be loaded aren’t taken for none', async () => {

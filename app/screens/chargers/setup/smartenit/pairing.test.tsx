@@ -104,6 +104,7 @@ test('who can’t find the network gets advice, and can write to support', async
 });
 
 test('who can’t scan for networks learns why, and enters the details by hand', async () => {
+  jest.spyOn(WiFiUtils, 'getCurrentWiFiSSID').mockRejectedValue(new WiFiError('WiFiOff'));
   const scan = jest.spyOn(WiFiUtils, 'getSecure2GHzWiFiNetworks');
   scan.mockResolvedValue([]);
   jest.spyOn(WiFiUtils, 'getLocationPermission').mockResolvedValue(true);
@@ -128,6 +129,8 @@ test('who can’t scan for networks learns why, and enters the details by hand',
   await untilRead('Enter your Wi-Fi details', 'Network name', 'Password');
   await type('input-networkName-input', ' ');
   expect(screen.getByText('A network name must be provided')).toBeOnTheScreen();
+  await type('input-password-input', ' ');
+  await untilRead('Incorrect password. Passwords are case sensitive');
 });
 
 test('a password that was tried leads on to the charger', async () => {
