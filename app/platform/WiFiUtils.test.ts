@@ -64,11 +64,38 @@ test.each([
 });
 
 test.each([
-  ['locationServicesOff', 'LocationServicesOff', true],
-  ['didNotFindNetwork', 'CouldNotConnectToNetwork', false],
-  ['authenticationErrorOccurred', 'InvalidPassphrase', false],
-  ['timeoutOccurred', 'TimedOut', false],
-  [undefined, 'UnexpectedError', true],
-])('the phone’s "%s" is told as %s', (code, wifiErrorType, isFatal) => {
-  expect(WiFiError.from({ code })).toMatchObject({ wifiErrorType, isFatal });
+  [
+    'locationServicesOff',
+    'We need access to your location to scan for networks, please enable it in settings.',
+    true,
+  ],
+  [
+    'locationPermissionDenied',
+    'We need precise location permissions to connect to your charger and configure it. Please turn this on from your device settings.',
+    true,
+  ],
+  ['didNotFindNetwork', 'The network could not be found, the given name may be invalid', false],
+  [
+    'authenticationErrorOccurred',
+    'The password given was incorrect, or this network is saved on your device with a different password',
+    false,
+  ],
+  ['userDenied', 'We need to connect to your Wi-Fi to add your charger', false],
+  ['couldNotEnableWifi', 'Your phone’s Wi-Fi is off. Turn it on, then try again.', false],
+  [
+    'timeoutOccurred',
+    'Your phone didn’t join the network in time. Check the password and try again, and allow it when your phone asks.',
+    false,
+  ],
+  [
+    'couldNotScan',
+    "You've reached the refresh limit, please wait approximately 2 minutes before retrying",
+    false,
+  ],
+  [undefined, 'An unexpected error occurred', true],
+])('the phone’s "%s" is told as "%s"', (code, text, isFatal) => {
+  const error = WiFiError.from({ code });
+  // An invisible sign keeps "Wi-Fi" on its line.
+  expect(error.message.replaceAll('\u2060', '')).toBe(text);
+  expect(error.isFatal).toBe(isFatal);
 });

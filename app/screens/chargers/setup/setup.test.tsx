@@ -1,5 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import { APP_CONFIG } from '#/config/appConfig';
 import { ChargerMakes } from '#/config/enumerations';
 import { getCurrentScene, navigationRef } from '#/navigation/navigationService';
@@ -48,6 +49,8 @@ test.each([
   [4, 'WallboxIntro'],
   [5, 'AuthEasee'],
   [6, 'EnelXIntro'],
+  // Only Android tells of the networks around.
+  [7, Platform.OS === 'ios' ? 'SmartenItPasswordEntry' : 'SmartenItSelectWiFi'],
   [ZAPTEC, 'EvseModelsList'],
   [ROLEC, 'ConfirmChargerEmail'],
 ])('the make %i is set up in its own way: %s', async (makeId, route) => {
@@ -139,19 +142,25 @@ test('makes that can’t be loaded can be asked for again', async () => {
   await renderScreen('ChargerList');
   await press('button-load-retry');
   expect(await screen.findByText('Zaptec')).toBeOnTheScreen();
+  await fireEvent.changeText(screen.getByPlaceholderText('Search'), 'zap');
+  await waitFor(() => expect(screen.queryByText('Rolec')).toBeNull());
+  expect(screen.getByText('Zaptec')).toBeOnTheScreen();
 });
 
 test('models that can’t be loaded aren’t taken for none', async () => {
   await control('next', { path: '/v2/evse_models', status: 500 });
   await renderScreen('EvseModelsList', { selectedEvseMakeId: ZAPTEC });
   await press('button-load-retry');
-  expect(await screen.findByText('Zaptec Home 22')).toBeOnTheScreen();
-  expect(screen.getByText('Select model')).toBeOnTheScreen();
+  await untilRead('Select model', 'Home 11', 'Zaptec Home 22', 'I have something else');
 });
 
 test('a pasted Enel X id loses its dashes, and is sent once it is whole', async () => {
   await renderScreen('EnelXIdForm');
-  await untilRead("Enter your charger's JuiceBox ID", 'Your Juicebox ID is 28 digits long');
+  await untilRead(
+    "Enter your charger's JuiceBox ID",
+    'Your Juicebox ID is 28 digits long and can be found on the side of your charger.',
+    'You can also find it on the Enel X JuiceNet App in Device Settings.',
+  );
   await type('juice-box-input-field-input', '1234-5678 9012-3456 7890-1234 567');
   await press('button-enelX-continue');
   expect(screen.getByText('Enter 28 digits')).toBeOnTheScreen();
@@ -177,7 +186,9 @@ test.each([
 test('a linked car charges smart without a charger, and nothing says otherwise', async () => {
   store.dispatch(linkAccountSuccess({ cars: [] }));
   await renderScreen('ChargerNotFound', { selectedEVSE: 'wallbox' });
-  expect(await screen.findByText(/we can still smart charge your vehicle/)).toBeOnTheScreen();
+  await untilRead(
+    'Don’t worry, we can still smart charge your vehicle because you connected your vehicle account. Our support team can help you connect your charger.',
+  );
   expect(screen.queryByText(/only works/)).toBeNull();
 });
 
@@ -197,9 +208,12 @@ test('an installer’s address that can’t be saved is told each time', async (
   await renderScreen('ChargerEmail');
   await untilRead(
     'Enter the email you gave your installer',
-    "We'll use it to look up your charger",
+    "We'll use it to look up your charger on our system. ",
+    'If a match is found, we’ll keep your account registered to the email address you used when logging in to this app.',
   );
-  await untilRead('If a match is found, we’ll keep your account registered to the email address');
+  await type('input-chargerEmail-input', 'anna');
+  await press('button-chargerEmail-continue');
+  expect(screen.getByText('Email "anna" not valid')).toBeOnTheScreen();
   await type('input-chargerEmail-input', 'anna@example.test');
   const message = /An error occurred while updating your email/;
   for (const _ of [1, 2]) {
@@ -226,6 +240,61 @@ test('an EO owner learns on the next screen that the address wasn’t saved', as
   expect(await screen.findByText(/error occurred while updating your email/)).toBeOnTheScreen();
 });
 
+test.each<[ChargerMakes, placeholder: string, refusal: string, ...texts: string[]]>([
+  [
+    'chargepoint',
+    '012345678901',
+    'Enter 12 digits',
+    'Enter your charger’s serial number',
+    'To connect, enter your charger’s serial number.',
+    'The serial number can be found on the bottom right corner of your charger, or in the ChargePoint app under Settings > About your Charger',
+    'Find charger',
+  ],
+  [
+    'eo',
+    'XX-\u206012345',
+    'Enter 8 characters',
+    'Enter your EO charger serial number',
+    "We'll use it to look up your charger on our system. Please enter the following format: XX-12345",
+    'Your EO serial number can be found on the charger cover.',
+    'Find charger',
+  ],
+  [
+    'bg syncev',
+    'ABCD1234',
+    'Enter a full serial number',
+    'Enter your BG SyncEV charger ID',
+    "We'll use it to look up your charger on our system.",
+    'Your BG SyncEV charger ID can be found in your charger manual or printed on the shipping box.',
+    'Find charger',
+  ],
+  [
+    'wallbox',
+    'Enter your serial number',
+    'Please enter a valid serial number.',
+    'Enter your Wallbox charger serial number',
+    "We'll use it to look up your charger.",
+    'Your serial number (SN) is at least six digits, and can be found on the left side of the charger.',
+    'Check serial number',
+  ],
+  [
+    'zaptec',
+    'Enter your serial number',
+    'Please enter a valid serial number.',
+    'Enter your Zaptec charger serial number',
+    "We'll use it to look up your charger.",
+    'Look for your serial number on the bottom of the charger. It contains 9 characters and starts with Z.',
+    'Check serial number',
+  ],
+])('the number of a charger by %s, such as "%s", is asked for', async (...row) => {
+  const [selectedEVSE, placeholder, refusal, ...texts] = row;
+  await renderScreen('ConfirmChargerSerialNumber', { selectedEVSE } as never);
+  await untilRead(...texts);
+  expect(screen.getByPlaceholderText(placeholder)).toBeOnTheScreen();
+  await press('button-confirmChargerSerialNumber-continue');
+  expect(screen.getByText(refusal)).toBeOnTheScreen();
+});
+
 const WIFI = { ssid: 'Home', password: 'under-the-willow' };
 
 test.each<Way>([
@@ -236,39 +305,83 @@ test.each<Way>([
     'Connect a charger',
     'ChargerList',
   ],
-  ['ChargerList', {}, ['Select make'], 'I have something else', 'HowYouCharge'],
+  [
+    'ChargerList',
+    {},
+    [
+      'Select make',
+      'ChargePoint',
+      'EO',
+      'BG SyncEV',
+      'Wallbox',
+      'Easee',
+      'Enel X',
+      'Smartenit',
+      'Zaptec',
+      'EN+',
+      'BETA',
+      'Rolec',
+    ],
+    'I have something else',
+    'HowYouCharge',
+  ],
   [
     'ConfirmChargerEmail',
     {},
-    ['We can’t find a charger linked to', 'hana@example.test'],
+    [
+      'Trying to find your charger…',
+      'When your charger was installed, your installer registered it to an email address. We can’t find a charger linked to',
+      'hana@example.test',
+    ],
     'I used a different email',
     'ChargerEmail',
   ],
   [
     'ConfirmChargerEmail',
     {},
-    ['Trying to find your charger…'],
+    ['hana@example.test', 'I used a different email', 'This email is correct'],
     'This email is correct',
     'ChargerNotFound',
   ],
   [
     'EvseInfo',
     {},
-    ['Orvane can smart charge any electric vehicle'],
+    [
+      'Orvane can smart charge any electric vehicle with a compatible internet-connected charger.',
+      'Tesla driver? Smart charge with any home charger by connecting your Tesla account.',
+      "I have a compatible charger, why can't you find it?",
+      'Installers link your email address to your charger’s serial number. Please use the same address for your Orvane account.',
+      'Remember, email addresses can be case sensitive.',
+      'Still can’t find your charger? Please send our support team: • The email address that you gave your installer • Your charger’s serial number, which you’ll find on its label or in its manual • Your installer’s name • Your home address and postal code',
+      'Is there a fault in your car or your charger? Please contact your installer or the manufacturer.',
+      'I have a different model of home charger',
+      'We’re adding cars, chargers and regions all the time. Our FAQs list what we work with.',
+      'Have a look at the FAQs to see whether your charger is on the list today.',
+      'Not there yet? Email us your country, address and rate details, and we’ll look into it.',
+    ],
     'More info and FAQs',
     /\/help\?/,
   ],
   [
     'ChargePointPermissions',
     {},
-    ['Authorize Orvane', 'Grant access to your ChargePoint charger'],
+    ['We currently only support ChargePoint, Inc chargers based in the USA.', 'Not in the USA?'],
     'Not in the USA?',
     /\/help\/chargepoint/,
   ],
   [
     'ChargePointPermissions',
     {},
-    ['Connect to your ChargePoint', 'To smart charge, you need to', 'Log in with ChargePoint'],
+    [
+      'Connect to your ChargePoint',
+      'To smart charge, you need to',
+      'Log in with ChargePoint',
+      'You will be directed to the ChargePoint app or website',
+      'Authorize Orvane',
+      'Grant access to your ChargePoint charger',
+      'Return to Orvane',
+      'Next, find your charger and start smart charging',
+    ],
     'Log in to ChargePoint',
     /\/chargepoint\/authorise$/,
   ],
@@ -277,7 +390,7 @@ test.each<Way>([
     {},
     [
       'Find your ChargePoint charger',
-      'Thank you for authorizing Orvane to connect to your ChargePoint account.',
+      'Thank you for authorizing Orvane to connect to your ChargePoint account. Now find and connect your charger to start smart charging.',
     ],
     'Find charger',
     'ConfirmChargerSerialNumber',
@@ -285,14 +398,27 @@ test.each<Way>([
   [
     'EnelXIntro',
     {},
-    ['Connect to your Enel X charger', "To connect, you'll need to share your JuiceBox ID."],
+    [
+      'Connect to your Enel X charger',
+      "To connect, you'll need to share your JuiceBox ID. We'll use your charger's ID to connect to your charger, track charging data, and start and stop charging.",
+    ],
     'Continue',
     'EnelXIdForm',
   ],
   [
     'SmartenItChargerNetworkingFailure',
     WIFI,
-    ['Trying to connect your charger...', 'A technical problem occurred while connecting'],
+    [
+      'Trying to connect your charger...',
+      'A technical problem occurred while connecting VedidOrur to Wi-fi. Please try again.',
+    ],
+    'Try again',
+    'SmartenItPairing',
+  ],
+  [
+    'SmartenItChargerNetworkingFailure',
+    WIFI,
+    ['Set Wi-Fi manually through this ', 'Link'],
     'Link',
     /\/help\/smartenit/,
   ],
@@ -309,23 +435,38 @@ test.each<Way>([
   [
     'ChargerNotFound',
     { selectedEVSE: 'eo' },
-    ['Your charger can’t be found', 'Check the email address and serial number you entered.'],
+    [
+      'Your charger can’t be found',
+      'Check the email address and serial number you entered. You can use the back arrow on the top left to access the previous screens. You can also contact our support team for assistance.',
+    ],
     'Contact support',
-    /^mailto:support@.+=Onboarding - Charger not found/,
+    /^mailto:support@.+=Onboarding - Charger not found&body=\s+-------\s+Please tell us:\s+• The serial number of your charger/,
   ],
   [
     'ChargerNotFound',
     { selectedEVSE: 'wallbox' },
-    ['Smart charging only works if your charger is connected.'],
+    [
+      "Smart charging only works if your charger is connected. Check the serial number you entered and double-check your charger's signal or internet connection.",
+    ],
     'See the setup guide here',
     /\/help\/wallbox$/,
   ],
   [
     'ChargerNotFound',
     {},
-    ['Smart charging only works when your charger is connected.'],
+    [
+      'Smart charging only works when your charger is connected. Double-check your charger’s signal or internet connection or contact our support team.',
+    ],
     'Find out more',
     /\/help\/supported-cars-and-chargers/,
+  ],
+  ['ChargerNotFound', {}, ['Try again', 'Continue', 'Contact support'], 'Continue', 'EnergySetup'],
+  [
+    'ChargerNotSupported',
+    { email: '' },
+    ['Continue', 'Contact support'],
+    'Continue',
+    'EnergySetup',
   ],
 ])('who has no car yet reads at %s %j: %j, and "%s" leads to %s', async (...way) => {
   await openSession('cleo');
@@ -335,18 +476,59 @@ test.each<Way>([
 test('whose charger isn’t supported can read which are, and write to support', async () => {
   await renderScreen('HowYouCharge');
   await untilRead('How do you charge at home? (optional)');
+  expect(screen.getByPlaceholderText('e.g. make and model of charger')).toBeOnTheScreen();
   await press('button-howYouCharge-continue');
   expect(screen.getByText('Tell us how you charge at home')).toBeOnTheScreen();
   await type('input-howYouCharge-input', 'A socket in the garage');
   await press('button-howYouCharge-continue');
   await untilRead(
     'Sorry, we don’t support that charger yet',
-    'We’re working hard to support more chargers',
+    'We’re working hard to support more chargers and to integrate with more vehicles. Think you’re seeing this by mistake? Our support team is available to help.',
   );
   await pressText('Contact support');
-  await untilOpened(/^mailto:support@.+=Onboarding - charger not supported/);
+  await untilOpened(
+    /^mailto:support@.+=Onboarding - charger not supported&body=\s+-------\s+Please tell us:\s+• The make and model/,
+  );
   await pressText('Find out more');
   await untilOpened(/\/help\/supported-cars-and-chargers/);
+});
+
+test('a charger that is online counts as set up, and has a page of its own', async () => {
+  await openSession('anna');
+  await tryWay(
+    'ConfirmChargerDetails',
+    {},
+    [
+      "We've set up your",
+      'EO Mini Pro 3',
+      ...['Serial number', 'EO123456'],
+      ...['Manufacturer', 'EO'],
+      ...['Model', 'Mini Pro 3'],
+    ],
+    'Continue',
+    'ChargerDetails',
+  );
+});
+
+test('a newcomer goes on from the new charger to the energy', async () => {
+  await openSession('cleo');
+  await renderScreen('ConfirmChargerSerialNumber', { selectedEVSE: 'wallbox' });
+  await type('input-confirmChargerSerialNumber-input', '123456');
+  await press('button-confirmChargerSerialNumber-continue');
+  await untilRead('Serial number', '123456', 'Manufacturer', 'Wallbox');
+  await press('button-chargerDetail-continue');
+  await untilScene('EnergySetup');
+});
+
+test.each([
+  ['HowYouChargeAtHome', 'button-chargerAtHome-skip'],
+  ['HowYouCharge', 'button-howYouCharge-skip'],
+] as const)('a newcomer whose car is linked can skip %s', async (route, button) => {
+  await openSession('cleo');
+  store.dispatch(linkAccountSuccess({ cars: [] }));
+  await renderScreen(route);
+  await press(button);
+  await untilScene('EnergySetup');
 });
 
 test('whose address isn’t known gets help, and can write to support', async () => {
@@ -356,14 +538,28 @@ test('whose address isn’t known gets help, and can write to support', async ()
   await untilOpened(/^mailto:support@.+=No charger found for hana@example\.test/);
   await pressText('Back');
   await untilScene('ConfirmChargerEmail');
+  await press('button-confirmChargerEmail-back');
+  await untilScene('ChargerList');
 });
 
 test('a Wallbox owner copies our address, and then looks for the charger', async () => {
   await renderScreen('WallboxIntro');
+  await untilRead(
+    'Connect your Wallbox charger',
+    'To connect your charger, first you need to enter our OCPP URL in your Wallbox app settings. ',
+    'Copy our OCPP URL',
+  );
+  expect(screen.getByDisplayValue('wss://ocpp.orvane.example')).toBeOnTheScreen();
   await press('wallbox-copy-touchable');
   expect(copyText).toHaveBeenCalledWith('wss://ocpp.orvane.example');
+  await untilRead('URL copied to clipboard. You can now paste it into your charger app.');
   await pressText('Continue');
-  await untilRead('Configured the charger', 'Entered our URL in the OCPP field');
+  await untilRead(
+    'Before continuing, make sure that in the Wallbox app you have:',
+    'Configured the charger',
+    'Entered our URL in the OCPP field',
+    'Done',
+  );
   await pressText('Done');
   await untilRead(
     'Enter your Wallbox charger serial number',
@@ -374,7 +570,13 @@ test('a Wallbox owner copies our address, and then looks for the charger', async
 describe('an Easee account', () => {
   const signIn = async (username: string, password = 'Charge-me-8') => {
     await renderScreen('AuthEasee');
-    await untilRead('Sign in to your Easee account', 'Easee username or email');
+    await untilRead(
+      'Sign in to your Easee account',
+      'Easee username or email',
+      'Easee password',
+      'Your Easee login credentials will not be stored and are only used to link your Easee charger with Orvane this one time.',
+      'Next',
+    );
     await type('username-input', username);
     await type('password-input', password);
     await press('button-easee-next');
@@ -390,16 +592,26 @@ describe('an Easee account', () => {
 
   test('brings a charger that is seen to wait until it is set up', async () => {
     await signIn('one');
-    await untilRead("We're setting up your", 'Easee Home');
+    await untilRead("We're setting up your", 'Easee Home', 'Why is the status pending?');
+    await untilRead(
+      "It may take up to 72 hours for the connection status to change to 'online' and for data to begin appearing in the app. We'll notify you when you're fully connected.",
+    );
     await untilRead('Serial number', 'EH100001', 'Manufacturer', 'Easee', 'Model', 'Home');
     await press('button-chargerDetail-continue');
     await untilScene('ChargerDetails');
     expect(await screen.findByText('Waiting')).toBeOnTheScreen();
+    await untilRead('Success! Home charger added.');
   });
 
   test('with several chargers sends nothing before one is chosen', async () => {
     await signIn('three');
-    await untilRead('We found multiple Easee chargers', 'Please select the charger');
+    await untilRead(
+      'We found multiple Easee chargers',
+      'Please select the charger you would like to connect to Orvane. You can find more information about the charger by looking up the ID below in your Easee app.',
+      'EH300001',
+      'EH300002',
+      'EH300003',
+    );
     await pressText('EH300001');
     expect(screen.getAllByRole('checkbox')).toHaveLength(3);
     expect(serialOfCharger()).toBeUndefined();
@@ -423,7 +635,7 @@ describe('an Easee account', () => {
     await signIn('none');
     await untilRead(
       'We could not find your Easee charger',
-      'Please check you have signed into the correct Easee account',
+      'Please check you have signed into the correct Easee account and your charger has been associated with Easee.',
     );
     await press(screen.getByText('Back'));
     await untilScene('AuthEasee');
@@ -439,7 +651,9 @@ describe('an Easee account', () => {
   test('that can’t be reached is told apart from a wrong login', async () => {
     await control('next', { path: '/easee/api/accounts', status: 503 });
     await signIn('one');
-    expect(await screen.findByText(/problem connecting to Easee/)).toBeOnTheScreen();
+    expect(
+      await screen.findByText('There was a problem connecting to Easee, please try again'),
+    ).toBeOnTheScreen();
     expect(screen.queryByText('Please check your password')).toBeNull();
   });
 
@@ -448,7 +662,7 @@ describe('an Easee account', () => {
     await signIn('one');
     await untilRead(
       'We could not connect to Easee',
-      'There was a problem connecting to your Easee account',
+      'There was a problem connecting to your Easee account, please check your charger is set up with Easee and that your account details are correct.',
     );
     expect(serialOfCharger()).toBeUndefined();
   });
