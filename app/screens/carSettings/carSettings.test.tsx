@@ -146,9 +146,11 @@ test('who is to renew a link can read what it is for, and ask', async () => {
     'Start and stop charging',
     'Allowing these permissions enables us to smart charge your vehicle. Sharing your vehicle location allows us to smart charge on any home charger, when energy is at its cheapest. ',
     'We do not store your vehicle login information on our servers. ',
-    'When you log in, your vehicle manufacturer provides us with an access and refresh token.',
+    'When you log in, your vehicle manufacturer provides us with an access and refresh token. It is encrypted and stored securely. You can revoke Orvane’s access by changing your vehicle’s account password. ',
+    'This is a standard process called OAuth. ',
+    'For more information about your data, read our Privacy Policy. Our support team is also available to answer any questions you might have.',
+    ...['Privacy policy', 'Email support'],
   );
-  await untilRead('Privacy policy', 'Email support');
   await press('button-email');
   await untilOpened(/^mailto:support@.+=Tesla login enquiry from ben@example\.test/);
   await press('button-privacy-policy');

@@ -86,6 +86,24 @@ test.each<Way>([
     'Dashboard',
   ],
   [
+    'CarApiInfo',
+    { carMakeName: 'Volkswagen', secureCredentialService: true },
+    [
+      'Your login credentials will be encrypted and stored within a secure enclave designed to ensure that your details cannot be used in any other way than ensuring the connection between your vehicle and Orvane.',
+    ],
+    'Want to know more?',
+    'ConnectCarInfo',
+  ],
+  [
+    'ConnectCarInfo',
+    { secureCredentialService: true },
+    [
+      'when energy is at its cheapest. When you connect your vehicle manufacturer account, we encrypt your details and keep them in a secure key management service. They are only used for the connection between our service and your vehicle.',
+    ],
+    'Privacy policy',
+    /\/legal\/privacy\?/,
+  ],
+  [
     'TeslaPermissions',
     {},
     [
@@ -150,7 +168,9 @@ test('a link that fails is told, and succeeds at the next try', async () => {
   const connect = await screen.findByTestId('button-car-api-continue');
   await press(connect);
   await reportAddress(await pressInWebView('Refuse access'));
-  expect(await screen.findByText(/^Unfortunately something went wrong/)).toBeOnTheScreen();
+  await untilRead(
+    'Unfortunately something went wrong. Please try again or contact support@orvane.example if this persists.',
+  );
 
   for (const wayBack of ['Try again', 'Back']) {
     await control('next', { path: '/vehicle-authorization/complete', empty: true });
@@ -312,7 +332,8 @@ test('a number plate counts as too short only once it was to be looked up', asyn
   await openSession('anna');
   await renderScreen('EVSetup');
   const field = await screen.findByTestId('input-setUpEV-input');
-  const refusal = /^You must enter a valid UK car registration/;
+  const refusal =
+    'You must enter a valid UK car registration. Newer registrations follow the format AB12ABC.';
   await fireEvent.changeText(field, 'a b ');
   expect(screen.queryByText(refusal)).toBeNull();
 

@@ -41,6 +41,9 @@ test('a failed load can be tried again', async () => {
     'Stops charging at this limit (50-100%).',
     ...['90%', '50%', '100%', 'Save'],
   );
+  await press('navbar-help-btn');
+  await press(await screen.findByLabelText('Close'));
+  await waitFor(() => expect(screen.queryByText('Charge limits')).toBeNull());
 });
 
 test('a failed save is told until the limit is moved, and sent again from its message', async () => {
@@ -48,7 +51,7 @@ test('a failed save is told until the limit is moved, and sent again from its me
   await move(-2);
   await control('next', { path: PATH, status: 500 });
   await press(screen.getByTestId('save-charge-limit-button'));
-  await screen.findByText(/Unable to save charge limit/);
+  await untilRead('Oops! Unable to save charge limit. Tap to try again.');
   expect(await getStoredLimit()).toBe(90);
   await move(-1);
   expect(screen.queryByText(/Unable to save charge limit/)).toBeNull();

@@ -85,6 +85,14 @@ test.each<['anna' | 'emil' | 'fay', ...Way]>([
   ],
   [
     'emil',
+    'ProgramPartnerInfo',
+    {},
+    ['Account verification', 'Unverified', 'Program', 'Lakeside Night Charging'],
+    'Find out more',
+    /\/lakeside-night-charging$/,
+  ],
+  [
+    'emil',
     'ProgramVerification',
     {},
     [

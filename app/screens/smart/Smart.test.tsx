@@ -144,6 +144,23 @@ test('who pays in euros limits the price in cents, and then another time', async
   await waitFor(() => expect(screen.queryByTestId('button-price-limit')).toBeNull());
 });
 
+test('smart charging stays off until every Tesla has our key', async () => {
+  await control('reset');
+  await openSession('ben');
+  await renderScreen('Smart');
+  await press('turn-off-smart-charging');
+  await press('button-confirm-turn-off');
+  await press('turn-on-smart-charging');
+  await untilRead(
+    'Action required: Pair your Tesla(s)',
+    "We can't do things like check battery level or smart charge until you pair.",
+    'Pair my vehicle(s)',
+  );
+  expect(await isStoredOn(21)).toBe(false);
+  await pressText('Pair my vehicle(s)');
+  await untilOpened('CarSettingsList');
+});
+
 test('trickle charging is explained before it is turned on, and off only after a question', async () => {
   await control('reset');
   await openSession('anna');
@@ -181,6 +198,7 @@ test.each([
   ['anna', 'Rate', 'Your rate', 'TariffDetails'],
   ['anna', 'Solar', 'Manage', 'SolarSetup'],
   ['anna', 'Charger lock', 'Unlocked', 'ChargerLock'],
+  ['ben', 'Charger lock', 'Locked', 'ChargerLock'],
   ['anna', 'About smart settings', 'What is smart charging?', 'blog/smart-charging'],
   ['anna', 'What is smart charging?', 'The algorithm, explained', 'help/how-smart-charging-works'],
   [
@@ -217,6 +235,7 @@ test('the tab tells the plan and the limits in force, and explains them', async 
   );
   await pressText('About smart settings');
   await measureSections();
+  expect(screen.getByText('How do smart settings\nwork?')).toBeOnTheScreen();
   await untilRead(
     'Only charge off-peak',
     'Your car only charges during your rate’s off-peak hours.',

@@ -76,6 +76,10 @@ test('other utilities know their customers by number', async () => {
   await press('verification-submit-button');
   expect(lookups()).toEqual([]);
   await submit('input-login-account', '7');
-  await untilRead('Verify your account number', 'Please make sure 7 is');
+  await untilRead(
+    'Verify your account number',
+    'Please make sure 7 is the correct account number, before submitting to',
+  );
+  await untilRead('Submit', 'Edit account number');
   expect(lookups()).toEqual([`${LOOKUP}/?account_number=7`]);
 });

@@ -133,6 +133,7 @@ test('a day leaves its group only after a question', async () => {
     expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(isStaying ? 2 : 1);
   }
   await press(screen.getByLabelText('Help'));
+  await screen.findByText('How does smart schedule work?');
   await measureSections();
   await untilRead(
     'Editing your schedule',
@@ -151,6 +152,8 @@ test('a day leaves its group only after a question', async () => {
     'Charging ends close to your ready by time, so that the battery is warm when you set off.',
     'Remember: This can cost a little more',
   );
+  await press(screen.getByLabelText('Close'));
+  await waitFor(() => expect(screen.queryByText('How does smart schedule work?')).toBeNull());
 });
 
 // A sheet of an iPhone tells when it has gone, which none does here.
