@@ -245,6 +245,7 @@ test('a car that can’t be linked is added once its trim is chosen', async () =
   for (const choice of ['Renault', 'Zoe', 'R110']) await pressText(choice);
   await untilScene('CarSettings');
   await untilRead('Renault Zoe R110', 'Name', ...ZOE);
+  await untilRead('Success! Vehicle added.');
 });
 
 test('a newcomer’s car is found by its number plate', async () => {

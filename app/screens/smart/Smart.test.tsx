@@ -148,6 +148,7 @@ test('smart charging stays off until every Tesla has our key', async () => {
   await control('reset');
   await openSession('ben');
   await renderScreen('Smart');
+  await untilRead('Volkswagen offline.');
   await press('turn-off-smart-charging');
   await press('button-confirm-turn-off');
   await press('turn-on-smart-charging');

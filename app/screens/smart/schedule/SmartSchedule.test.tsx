@@ -156,6 +156,17 @@ test('a day leaves its group only after a question', async () => {
   await waitFor(() => expect(screen.queryByText('How does smart schedule work?')).toBeNull());
 });
 
+test('who removes a day that has the default time anyway reads that nothing has changed', async () => {
+  await openSession('anna');
+  await renderScreen('SmartSchedule');
+  await press('row-schedule-MON');
+  await press(await screen.findByLabelText('Monday'));
+  await pressText('Remove');
+  await pressText('Done');
+  await pressText('Save');
+  await untilRead('No changes made. Removing a day from a selection resets it to 7:00 AM.');
+});
+
 // A sheet of an iPhone tells when it has gone, which none does here.
 testOnAndroid('the next charge gets another time once it is confirmed', async () => {
   await openSession('anna');
