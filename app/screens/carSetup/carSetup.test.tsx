@@ -262,11 +262,18 @@ test.each([
     ['button-navbar-right-skip', 'button-skip-continue'],
     'button-carDetail-back',
     'Welcome',
+    1,
   ],
-  ['tries again', ['button-car-api-continue'], 'button-carDetail-continue', 'HowYouChargeAtHome'],
+  [
+    'tries again',
+    ['button-car-api-continue'],
+    'button-carDetail-continue',
+    'HowYouChargeAtHome',
+    0,
+  ],
 ])(
   'a newcomer who %s a link that has worked all the same gets one car, linked',
-  async (_, buttons, exit, next) => {
+  async (_, buttons, exit, next, ticked) => {
     await openSession('cleo');
     store.dispatch(vehicleDatabaseRequest());
     await renderScreen('EVManualDetails');
@@ -283,6 +290,7 @@ test.each([
     expect(await read('/devices/vehicles/')).toHaveLength(1);
     await press(exit);
     await untilScene(next);
+    expect(screen.queryAllByLabelText('Done')).toHaveLength(ticked);
   },
 );
 
