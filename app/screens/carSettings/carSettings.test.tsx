@@ -36,7 +36,15 @@ test.each([
     'a linked car without our key',
     22,
     ['Tesla', 'Model Y', 'Long Range'],
-    ['Tesla account', 'Connected', 'Online', 'Pairing required'],
+    [
+      'Tesla Model Y of the whole family',
+      'Tesla account',
+      'Connected',
+      'Vehicle status',
+      'Online',
+      'Vehicle pairing',
+      'Pairing required',
+    ],
     ['Offline'],
   ],
   [
@@ -49,8 +57,8 @@ test.each([
   ['a car that can’t be linked', 24, ['Renault', 'Zoe', 'R110'], [], ['Renault account', 'Unlink']],
 ])('%s', async (_, id, [make, model, trim], shown, hidden) => {
   await openCar(id);
-  await untilRead('Make', make, 'Model', model, 'Trim', trim, 'VIN', `WORVANE00000000${id}`);
-  for (const text of shown) expect(await screen.findByText(text)).toBeOnTheScreen();
+  const facts = ['Make', make, 'Model', model, 'Trim', trim, 'VIN', `WORVANE00000000${id}`];
+  await untilRead('Name', ...shown, ...facts);
   await waitFor(() =>
     expect(store.getState().statusByCarId.carSelectedStatus?.vehicle_id).toBe(id),
   );
@@ -108,25 +116,41 @@ test('the phone’s back button, too, leads back to the app’s current car', as
 test('the cars are told apart, and another one can be added', async () => {
   await untilRead('Vehicles', 'Volkswagen ID.3', 'Currently selected');
   await untilRead('Tesla Model Y of the whole family', 'Tesla · Model Y', 'Pairing required');
-  await press('add-car-button');
+  await pressText('Add new vehicle');
   await untilScene('EVSetup');
 });
 
 test('who is to renew a link can read what it is for, and ask', async () => {
   await openCar(21);
   await press('row-car-account');
-  await untilRead('Connect your Volkswagen', 'Log in with your Volkswagen credentials');
   await untilRead(
+    'Connect your Volkswagen',
+    'Log in with your Volkswagen credentials to smart charge your vehicle',
     'Smart charge with any home charger',
     'No smart charger needed',
     'Smart charge more effectively',
     'We’ll read your car’s battery, so it’s always ready on time',
     'Track charging away from home',
     'See energy usage when you charge away from home',
+    'This grants us an encrypted, one-off authentication token. We do not store your login details after this set up process. We take privacy very seriously. Want to know more?',
   );
   await pressText('Want to know more?');
-  await untilRead('Control', 'Start and stop charging');
-  await untilRead('We do not store your vehicle login information on our servers.');
+  await untilRead(
+    'How does Orvane use my vehicle login data?',
+    'Logging in with your vehicle’s account gives the app the permissions below.',
+    'Read-only',
+    'Make, model and VIN',
+    'Vehicle location',
+    'Battery level and status',
+    'Control',
+    'Start and stop charging',
+    'Allowing these permissions enables us to smart charge your vehicle. Sharing your vehicle location allows us to smart charge on any home charger, when energy is at its cheapest. ',
+    'We do not store your vehicle login information on our servers. ',
+    'When you log in, your vehicle manufacturer provides us with an access and refresh token. It is encrypted and stored securely. You can revoke Orvane’s access by changing your vehicle’s account password. ',
+    'This is a standard process called OAuth. ',
+    'For more information about your data, read our Privacy Policy. Our support team is also available to answer any questions you might have.',
+    ...['Privacy policy', 'Email support'],
+  );
   await press('button-email');
   await untilOpened(/^mailto:support@.+=Tesla login enquiry from ben@example\.test/);
   await press('button-privacy-policy');
@@ -135,13 +159,17 @@ test('who is to renew a link can read what it is for, and ask', async () => {
 
 test('the car whose page is open is unlinked, not the current one', async () => {
   await openCar(22);
+  await untilRead('WORVANE0000000022', 'Unlink');
   await press('button-unlink-car');
   await untilRead(
+    'Are you sure?',
     'By unlinking Tesla Model Y of the whole family, you will:',
     'Lose tracking of your vehicle(s) permanently',
     'No longer receive smart charging unless a charger is connected',
     'Also unlink other vehicle(s) connected with your Tesla account.',
     'Risk missing out on incentives or rewards',
+    'Unlink',
+    'Close',
   );
   await press('close-unlink-button');
   await waitFor(() => expect(screen.queryByTestId('unlink-car-button')).toBeNull());
@@ -149,7 +177,7 @@ test('the car whose page is open is unlinked, not the current one', async () => 
   expect((await read<Car[]>('/devices/vehicles/'))[1].external_api_state).toBe('AUTHORISED');
   await press('button-unlink-car');
   await press('unlink-car-button');
-  expect(await screen.findByText(/Request to unlink received/)).toBeOnTheScreen();
+  await untilRead('Request to unlink received. We will let you know if this cannot be processed.');
   await control('clock', { advance_seconds: 60 });
   const cars = await read<Car[]>('/devices/vehicles/');
   expect(cars.slice(0, 2)).toMatchObject([

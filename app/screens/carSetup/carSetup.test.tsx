@@ -30,14 +30,21 @@ test.each<Way>([
   [
     'CarApiConnectionError',
     { email: 'cars@example.test' },
-    ['Vehicle connection failed', 'We couldn’t connect to your vehicle.'],
+    [
+      'Vehicle connection failed',
+      'We couldn’t connect to your vehicle. Please check you have entered the right details for your vehicle account and try again. If the problem persists, please contact Support.',
+      'Try again',
+    ],
     'Contact support',
-    /^mailto:cars@example\.test\?subject=Onboarding - Vehicle API/,
+    /^mailto:cars@example\.test\?subject=Onboarding - Vehicle API Connection Error&body=\s+-+\s+Please tell us the make and model/,
   ],
   [
     'CarApiIntegrationError',
     {},
-    ["We can't integrate with this car", 'Rest assured, we’re working hard'],
+    [
+      "We can't integrate with this car",
+      'Rest assured, we’re working hard to support more chargers and to integrate with more vehicles.',
+    ],
     'Find out more',
     /\/cars$/,
   ],
@@ -45,7 +52,11 @@ test.each<Way>([
   [
     'EVSetup',
     {},
-    ['Connect your vehicle', 'Enter your vehicle’s license plate number'],
+    [
+      'Connect your vehicle',
+      'Enter your vehicle’s license plate number to look up your vehicle. Not in the UK? Enter your details manually.',
+      'Vehicle registration',
+    ],
     'Enter details manually',
     'EVManualDetails',
   ],
@@ -54,19 +65,58 @@ test.each<Way>([
     ID3,
     ['Select trim', 'Volkswagen ID.3'],
     "Can't find your trim?",
-    /^mailto:support@.+=Onboarding - Trim not found/,
+    /^mailto:support@.+=Onboarding - Trim not found&body=\s+-+ Trim queries:\s+Please tell us about your car/,
   ],
   [
     'ConfirmCarDetails',
     {},
-    ['Connected', 'Make', 'Tesla', 'Model', 'Model 3', 'Trim', 'Long Range'],
+    [
+      'Nice! We’ve set up your',
+      'Tesla Model 3 Long Range',
+      'Vehicle account',
+      'Connected',
+      'Make',
+      'Tesla',
+      'Model',
+      'Model 3',
+      'Trim',
+      'Long Range',
+    ],
     'Okay',
     'Dashboard',
   ],
   [
+    'CarApiInfo',
+    { carMakeName: 'Volkswagen', secureCredentialService: true },
+    [
+      'Your login credentials will be encrypted and stored within a secure enclave designed to ensure that your details cannot be used in any other way than ensuring the connection between your vehicle and Orvane.',
+    ],
+    'Want to know more?',
+    'ConnectCarInfo',
+  ],
+  [
+    'ConnectCarInfo',
+    { secureCredentialService: true },
+    [
+      'when energy is at its cheapest. When you connect your vehicle manufacturer account, we encrypt your details and keep them in a secure key management service. They are only used for the connection between our service and your vehicle.',
+    ],
+    'Privacy policy',
+    /\/legal\/privacy\?/,
+  ],
+  [
     'TeslaPermissions',
     {},
-    ['Battery level and status', 'Control', 'Start and stop charging'],
+    [
+      'Orvane is requesting access to your Tesla',
+      'Permissions',
+      'Read-only',
+      'Make, model and VIN',
+      'Vehicle location',
+      'Battery level and status',
+      'Control',
+      'Start and stop charging',
+      'By tapping “Allow”, you agree to Orvane’s privacy policy',
+    ],
     'privacy policy',
     /\/legal\/privacy\?/,
   ],
@@ -83,7 +133,13 @@ test('a Tesla account brings all its cars', async () => {
   await reportAddress(await pressInWebView('Allow access to two cars'));
   await untilRead('Nice! We’ve set up the following vehicles');
   await untilRead('Tesla Model 3 (1)', 'Vin: WORVANE0000000011.\u200b', 'Model 3', 'Online');
-  await untilRead('Tesla Model Y (2)');
+  await untilRead(
+    'Tesla Model Y (2)',
+    'Vin: WORVANE0000000093.\u200b',
+    'Model Y',
+    'Online',
+    'You can always rename your vehicles from Settings/Vehicles',
+  );
   await pressText('Okay');
   await untilScene('Dashboard');
 });
@@ -112,13 +168,18 @@ test('a link that fails is told, and succeeds at the next try', async () => {
   const connect = await screen.findByTestId('button-car-api-continue');
   await press(connect);
   await reportAddress(await pressInWebView('Refuse access'));
-  expect(await screen.findByText(/^Unfortunately something went wrong/)).toBeOnTheScreen();
+  await untilRead(
+    'Unfortunately something went wrong. Please try again or contact support@orvane.example if this persists.',
+  );
 
-  await control('next', { path: '/vehicle-authorization/complete', empty: true });
-  await press(connect);
-  await reportAddress(await pressInWebView('Allow access'));
-  await pressText('Try again');
-  await untilScene('CarApiInfo');
+  for (const wayBack of ['Try again', 'Back']) {
+    await control('next', { path: '/vehicle-authorization/complete', empty: true });
+    await press(connect);
+    await reportAddress(await pressInWebView('Allow access'));
+    await untilScene('CarApiConnectionError');
+    await press(screen.getByRole('button', { name: wayBack }));
+    await untilScene('CarApiInfo');
+  }
   await press(connect);
   await reportAddress(await pressInWebView('Allow access'));
   expect(await screen.findByText('Connected')).toBeOnTheScreen();
@@ -128,7 +189,6 @@ test('who denies access to a Tesla is back where they were', async () => {
   await openSession('anna');
   await renderScreen('CarApiInfo', { carMakeName: 'Tesla', trimId: 10 });
   await press('button-car-api-continue');
-  await untilRead('Orvane is requesting access to your Tesla', 'Permissions', 'Read-only');
   await press(await screen.findByLabelText('Help'));
   await pressText('Set up your Tesla');
   await untilScene('TeslaPermissions');
@@ -158,8 +218,12 @@ test('a newcomer whose link fails gets on without it', async () => {
   await press(connect);
   await reportAddress(await pressInWebView('Refuse access'));
   await press('button-navbar-right-skip');
-  await untilRead('Connect your Volkswagen account to track away-from-home charges');
-  await untilRead('Go back', 'Skip Volkswagen setup');
+  await untilRead(
+    'Are you sure?',
+    'Connect your Volkswagen account to track away-from-home charges and optimize for low cost and low carbon.',
+    'Go back',
+    'Skip Volkswagen setup',
+  );
   await press('button-skip-cancel');
   await waitFor(() => expect(screen.queryByTestId('button-skip-continue')).toBeNull());
   await press('button-navbar-right-skip');
@@ -169,15 +233,47 @@ test('a newcomer whose link fails gets on without it', async () => {
   expect(screen.queryByTestId('button-navbar-right-skip')).toBeNull();
   await act(async () => release());
   await untilScene('ConfirmCarDetails');
-  expect(await screen.findByText('Volkswagen ID.3 Pro S')).toBeOnTheScreen();
+  await untilRead('Volkswagen ID.3 Pro S', 'Vehicle account', 'Not connected', 'Make');
+});
+
+const ZOE = ['Make', 'Renault', 'Model', 'Zoe', 'Trim', 'R110'];
+
+test('a car that can’t be linked is added once its trim is chosen', async () => {
+  await openSession('anna');
+  store.dispatch(vehicleDatabaseRequest());
+  await renderScreen('EVManualDetails');
+  for (const choice of ['Renault', 'Zoe', 'R110']) await pressText(choice);
+  await untilScene('CarSettings');
+  await untilRead('Renault Zoe R110', 'Name', ...ZOE);
+  await untilRead('Success! Vehicle added.');
+});
+
+test('a newcomer’s car is found by its number plate', async () => {
+  await openSession('cleo');
+  await renderScreen('EVSetup');
+  await type('input-setUpEV-input', 're33 nlt');
+  await press('button-setUpEV-submit');
+  await untilRead('Renault Zoe R110', 'Reg number', 'RE33NLT', ...ZOE, 'Continue');
 });
 
 test.each([
-  ['gives up on', ['button-navbar-right-skip', 'button-skip-continue']],
-  ['tries again', ['button-car-api-continue']],
+  [
+    'gives up on',
+    ['button-navbar-right-skip', 'button-skip-continue'],
+    'button-carDetail-back',
+    'Welcome',
+    1,
+  ],
+  [
+    'tries again',
+    ['button-car-api-continue'],
+    'button-carDetail-continue',
+    'HowYouChargeAtHome',
+    0,
+  ],
 ])(
   'a newcomer who %s a link that has worked all the same gets one car, linked',
-  async (_, buttons) => {
+  async (_, buttons, exit, next, ticked) => {
     await openSession('cleo');
     store.dispatch(vehicleDatabaseRequest());
     await renderScreen('EVManualDetails');
@@ -192,6 +288,9 @@ test.each([
     await untilScene('ConfirmCarDetails');
     expect(await screen.findByText('Connected')).toBeOnTheScreen();
     expect(await read('/devices/vehicles/')).toHaveLength(1);
+    await press(exit);
+    await untilScene(next);
+    expect(screen.queryAllByLabelText('Done')).toHaveLength(ticked);
   },
 );
 
@@ -242,7 +341,8 @@ test('a number plate counts as too short only once it was to be looked up', asyn
   await openSession('anna');
   await renderScreen('EVSetup');
   const field = await screen.findByTestId('input-setUpEV-input');
-  const refusal = /^You must enter a valid UK car registration/;
+  const refusal =
+    'You must enter a valid UK car registration. Newer registrations follow the format AB12ABC.';
   await fireEvent.changeText(field, 'a b ');
   expect(screen.queryByText(refusal)).toBeNull();
 
@@ -260,7 +360,11 @@ test('whose car isn’t found can try again, or choose it from the list', async 
   await renderScreen('EVSetup');
   await type('input-setUpEV-input', 'AB12CDE');
   await press('button-setUpEV-submit');
-  await untilRead("We couldn't find your vehicle details. Enter your details manually, or close");
+  await untilRead(
+    "We couldn't find your vehicle details. Enter your details manually, or close and try your vehicle registration number again.",
+    'Enter manually',
+    'Close',
+  );
   await press('button2-setUpEV-modal');
   await waitFor(() => expect(screen.queryByTestId('button2-setUpEV-modal')).toBeNull());
   expect(getCurrentScene()).toBe('EVSetup');

@@ -4,6 +4,7 @@ import { handleDeepLink } from '#/navigation/appLinks';
 import { navigate, reset } from '#/navigation/navigationService';
 import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
 import { store } from '#/redux/store';
+import { measureSections } from '../../../jest/accordion';
 import { press } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control, read, signIn, until, watchCalls } from '../../../jest/session';
@@ -34,7 +35,15 @@ test('a failed load can be tried again', async () => {
   await open();
   await press('button-load-retry');
   expect(await screen.findByText('90%')).toBeOnTheScreen();
-  await untilRead('Set your charge limit', 'Maximum charge', 'Stops charging at this limit');
+  await untilRead(
+    'Set your charge limit',
+    'Maximum charge',
+    'Stops charging at this limit (50-100%).',
+    ...['90%', '50%', '100%', 'Save'],
+  );
+  await press('navbar-help-btn');
+  await press(await screen.findByLabelText('Close'));
+  await waitFor(() => expect(screen.queryByText('Charge limits')).toBeNull());
 });
 
 test('a failed save is told until the limit is moved, and sent again from its message', async () => {
@@ -42,14 +51,14 @@ test('a failed save is told until the limit is moved, and sent again from its me
   await move(-2);
   await control('next', { path: PATH, status: 500 });
   await press(screen.getByTestId('save-charge-limit-button'));
-  await screen.findByText(/Unable to save charge limit/);
+  await untilRead('Oops! Unable to save charge limit. Tap to try again.');
   expect(await getStoredLimit()).toBe(90);
   await move(-1);
   expect(screen.queryByText(/Unable to save charge limit/)).toBeNull();
   await control('next', { path: PATH, status: 500 });
   await press(screen.getByTestId('save-charge-limit-button'));
   await press(await screen.findByText(/Unable to save charge limit/));
-  await screen.findByText(/saved your settings/);
+  await untilRead("We've saved your settings. It may take a while for your vehicle to update.");
   expect(await getStoredLimit()).toBe(87);
 });
 
@@ -75,15 +84,23 @@ test.each([
     await move(-2);
     await press('navbar-help-btn');
     expect(await screen.findByText('Charge limits')).toBeOnTheScreen();
+    await measureSections();
     await untilRead(
+      'Maximum charge limit',
       'Your car stops charging at this level whenever it charges, at home or on the go.',
+      "Connecting to your vehicle's app",
       'The limit is the same in this app and in your car maker’s app.',
     );
     const follow = () => act(async () => handleDeepLink('https://app.test/applinks/stats'));
     await follow();
     expect(screen.queryByText('Charge limits')).toBeNull();
     await untilScene('ChargeLimit');
-    await untilRead('Save changes?', "Your edits haven't been saved.");
+    await untilRead(
+      'Save changes?',
+      "Your edits haven't been saved. Would you like to save your new charge limit?",
+      'Save',
+      "Don't save",
+    );
     // The page has such a button, too.
     await press(screen.getAllByText(answer).slice(-1)[0]);
     await untilScene('TabStack');

@@ -37,7 +37,12 @@ test.each<['anna' | 'emil' | 'fay', ...Way]>([
     'emil',
     'ProgramTierSelectionWelcome',
     {},
-    ["You're eligible for", 'Lakeside Night Charging', 'Pick the participation tier that fits'],
+    [
+      'Thanks for sharing your details',
+      "You're eligible for",
+      'Lakeside Night Charging',
+      'Pick the participation tier that fits your home EV charging habits',
+    ],
     'Choose a tier',
     'ProgramTierSelectionList',
   ],
@@ -45,15 +50,44 @@ test.each<['anna' | 'emil' | 'fay', ...Way]>([
     'fay',
     'ProgramTierConfirmation',
     {},
-    ["You've chosen", 'Lakeside Night Charging', 'Pioneer'],
+    [
+      'Thanks!',
+      "You've chosen",
+      'Lakeside Night Charging',
+      'Pioneer',
+      'To learn more about the program, please tap this link or visit Settings',
+    ],
     'tap this link',
     'ProgramTierAdditionalInformation',
+  ],
+  ['fay', 'ProgramTierConfirmation', {}, [], 'Get started', 'Dashboard'],
+  [
+    'fay',
+    'ProgramTierSelectionList',
+    {},
+    ['Off-peak', 'You charge by yourself between 11 pm and 6 am, and earn $5 a month.'],
+    'Select this Tier',
+    'ProgramTierConfirmation',
   ],
   [
     'fay',
     'ProgramPartnerInfo',
     {},
-    ['Account verification', 'Verified', 'Program', 'Lakeside Night Charging'],
+    [
+      'Account verification',
+      'Verified',
+      'Program',
+      'Lakeside Night Charging',
+      'Charge at night and help to keep the lights on.',
+    ],
+    'Find out more',
+    /\/lakeside-night-charging$/,
+  ],
+  [
+    'emil',
+    'ProgramPartnerInfo',
+    {},
+    ['Account verification', 'Unverified', 'Program', 'Lakeside Night Charging'],
     'Find out more',
     /\/lakeside-night-charging$/,
   ],
@@ -61,7 +95,13 @@ test.each<['anna' | 'emil' | 'fay', ...Way]>([
     'emil',
     'ProgramVerification',
     {},
-    ['Please, provide the email you use with Lakeside Power'],
+    [
+      'You need to verify your account',
+      'Please, provide the email you use with Lakeside Power',
+      'Email address',
+      "If you don't remember the email address reach out to Lakeside Power support ",
+      'Get verified',
+    ],
     'About your program',
     /\/lakeside-night-charging$/,
   ],
@@ -69,7 +109,10 @@ test.each<['anna' | 'emil' | 'fay', ...Way]>([
     'anna',
     'UtilityPartnerInfo',
     {},
-    ['Brightwell Energy', 'Brightwell sells electricity from wind and sun.'],
+    [
+      'Brightwell Energy',
+      'Brightwell sells electricity from wind and sun. Whoever charges at night pays less.',
+    ],
     'Find out more',
     /brightwell/,
   ],
@@ -94,7 +137,7 @@ test('a tier whose agreement isn’t signed is joined with the signature', async
   await openAs('emil');
   await loadAgreement();
   await renderScreen('ProgramTierSelectionList');
-  await untilRead('Managed', 'Managed pays you for every month that you take part.');
+  await untilRead('Managed', 'Managed pays you for every month that you take part.', 'Learn more');
   await press('button-tier-more');
   await untilRead('Lakeside Night Charging', 'Managed', 'How Managed works');
   await pressText('OK');
@@ -104,7 +147,7 @@ test('a tier whose agreement isn’t signed is joined with the signature', async
   await press(ACCEPT);
   await untilRead(
     "We couldn't assign you to the tier",
-    "Your progress was saved but because we lost connection with the server we couldn't assign you",
+    "Your progress was saved but because we lost connection with the server we couldn't assign you to the tier. Please try again or contact our customer service if the problem persists",
   );
   await pressText('customer service');
   await untilOpened(/^mailto:support@/);
@@ -179,7 +222,10 @@ test('an agreement that is replaced while it is read gives way to the new one, w
   await control('agreement');
   await control('next', { path: '/participation-agreements/latest', delay_ms: 300 });
   await press(ACCEPT);
-  await untilRead("We couldn't register your acceptance of the program participation agreement");
+  await untilRead(
+    "We couldn't register your acceptance of the program participation agreement",
+    "Your progress was saved but because we lost connection with the server we couldn't register your acceptance of the program participation agreement. Please try again or contact our customer service if the problem persists",
+  );
   await pressText('Try again');
   await press(ACCEPT);
   expect(await screen.findByTestId('tab-Dashboard')).toBeOnTheScreen();
@@ -191,11 +237,16 @@ test('whoever opts out goes on without a program, and keeps smart charging off',
   await openAs('emil');
   const settled = watchCalls();
   await renderScreen('ProgramTierSelectionWelcome');
-  await press('button-optOut');
-  await untilRead('Not participating in Lakeside Night Charging might mean you have to repay');
+  await press('button-navbar-back');
+  await untilRead(
+    'Are you sure you want to opt out?',
+    'Not participating in Lakeside Night Charging might mean you have to repay any incentives you received when you enrolled.',
+    'Yes, I am sure',
+    'Cancel',
+  );
   await pressText('Cancel');
   await waitFor(() => expect(screen.queryByTestId('button-optOut-confirm')).toBeNull());
-  await press('button-optOut');
+  await pressText('Opt out');
   await press('button-optOut-confirm');
   expect(await screen.findByTestId('tab-Dashboard')).toBeOnTheScreen();
   await waitFor(() => expect(store.getState().config.userProgramDetail.payload).toBeNull());

@@ -48,11 +48,15 @@ test('whom nobody finds by e-mail may be looked for by the utility', async () =>
   await press('verification-submit-button');
   expect(await screen.findByTestId(SEND)).toBeOnTheScreen();
   await press('verification-try-again');
+  await waitFor(() => expect(screen.queryByTestId(SEND)).toBeNull());
 
   await submit('input-login-email', 'emil+car@example.test');
   await control('next', { path: '/user-program-details/user', status: 500 });
   await untilRead(
-    'Please make sure emil+car@example.test is the correct email address, before submitting to Lakeside Power',
+    'Verify your email',
+    'Please make sure emil+car@example.test is the correct email address, before submitting to Lakeside Power for verification. It may take up to 30 days to verify your email.',
+    'Submit',
+    'Edit email',
   );
   await press(SEND);
   expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
@@ -72,9 +76,10 @@ test('other utilities know their customers by number', async () => {
   await press('verification-submit-button');
   expect(lookups()).toEqual([]);
   await submit('input-login-account', '7');
-  expect(await screen.findByText('Verify your account number')).toBeOnTheScreen();
   await untilRead(
+    'Verify your account number',
     'Please make sure 7 is the correct account number, before submitting to your utility for verification. It may take up to 30 days to verify your account number.',
   );
+  await untilRead('Submit', 'Edit account number');
   expect(lookups()).toEqual([`${LOOKUP}/?account_number=7`]);
 });

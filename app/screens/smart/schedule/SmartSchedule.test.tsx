@@ -4,10 +4,12 @@ import { navigationRef } from '#/navigation/navigationService';
 import { getSmartScheduleRequest } from '#/redux/smartSchedule/slice';
 import type { ScheduleDay, SmartScheduleRecord } from '#/redux/smartSchedule/types';
 import { store } from '#/redux/store';
+import { measureSections } from '../../../../jest/accordion';
 import { press, pressText } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
 import { changeElsewhere, control, holdAnswer, read, until } from '../../../../jest/session';
 import { testOnAndroid, testOnIos } from '../../../../jest/systems';
+import { untilRead } from '../../../../jest/ways';
 
 const mockPicker = jest.fn();
 jest.mock('@react-native-community/datetimepicker', () => (props: object) => {
@@ -58,11 +60,22 @@ test('two phones change the time and the battery of the same days, and both stay
   await openSession('anna');
   await renderScreen('SmartSchedule');
   await press('row-schedule-SAT');
+  await untilRead(
+    'Active days',
+    'Editing days or ready by times will override your existing schedule settings.',
+    ...['MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT', 'SUN'],
+    ...['Ready by time', '9:00 AM'],
+    ...['Precondition battery', 'Temporarily overrides price settings.', 'Done'],
+  );
   await pressText('Precondition battery');
   const { keep_battery_warm } = (await planOf('SAT')) ?? {};
   await changeTimeElsewhere(['SAT', 'SUN']);
   await press('button-schedule');
-  await screen.findByText(/^Would you like to save these changes to your schedule\?/);
+  await untilRead(
+    'Schedule conflict',
+    'Would you like to save these changes to your schedule? This will override existing ready by times.',
+    ...['Save', 'Cancel'],
+  );
   await pressText('Cancel');
   await waitFor(() => expect(screen.queryByText('Save')).toBeNull());
   await press('button-schedule');
@@ -77,9 +90,19 @@ test('two phones change the time and the battery of the same days, and both stay
 test('a day gets a plan of its own', async () => {
   await openSession('anna');
   await renderScreen('SmartSchedule');
+  await untilRead(
+    'Smart schedule',
+    'Add up to 7 different ready by times – one for each day of the week.',
+    ...['Ready by times', 'Weekdays', '7:00 AM', 'Weekends', '9:00 AM', 'Override schedule'],
+  );
   await screen.findByText(/^To override your next ready by time, edit To(day|morrow)\.$/);
+  await waitFor(() =>
+    expect(screen.getByTestId('button-override')).toHaveTextContent(
+      /^To(day|morrow)[79]:00 AMEdit$/,
+    ),
+  );
   await pressText('Add new time');
-  expect(await screen.findByText('Add active days')).toBeOnTheScreen();
+  await untilRead('Add active days', 'Adding days will override your existing schedule settings.');
   await press(screen.getByLabelText('Saturday'));
   await pressText('Precondition battery');
   await pressText('Add');
@@ -100,16 +123,48 @@ test('a day leaves its group only after a question', async () => {
     ['Remove', false],
   ] as const) {
     await press(await screen.findByLabelText('Sunday'));
-    await screen.findByText(
+    await untilRead(
+      'Remove from selection?',
       'Removing Sunday from this selection resets it. It will default to 7:00 AM.',
+      ...['Remove', 'Cancel'],
     );
     await pressText(answer);
     await waitFor(() => expect(screen.queryByText(answer)).toBeNull());
     expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(isStaying ? 2 : 1);
   }
   await press(screen.getByLabelText('Help'));
-  // Its sections show once they are measured.
-  await screen.findByText(/reset it to 7:00 AM/, { includeHiddenElements: true });
+  await screen.findByText('How does smart schedule work?');
+  await measureSections();
+  await untilRead(
+    'Editing your schedule',
+    'Press a time to change it for all its days.',
+    'Remember: Changes start with the next charge',
+    'Adding a new schedule',
+    'Press Add and choose the days that need another time.',
+    'Remember: Each day has one ready by time',
+    'Removing a ready by time',
+    'Take a day out of its group to reset it to 7:00 AM.',
+    "Remember: Every day needs a ready by time. You can't delete a day 🗑",
+    'Overriding your schedule',
+    'Need your car at another time just once? Change the next ready by time.',
+    'Remember: After that your weekly schedule goes on as before',
+    'Preconditioning your battery',
+    'Charging ends close to your ready by time, so that the battery is warm when you set off.',
+    'Remember: This can cost a little more',
+  );
+  await press(screen.getByLabelText('Close'));
+  await waitFor(() => expect(screen.queryByText('How does smart schedule work?')).toBeNull());
+});
+
+test('who removes a day that has the default time anyway reads that nothing has changed', async () => {
+  await openSession('anna');
+  await renderScreen('SmartSchedule');
+  await press('row-schedule-MON');
+  await press(await screen.findByLabelText('Monday'));
+  await pressText('Remove');
+  await pressText('Done');
+  await pressText('Save');
+  await untilRead('No changes made. Removing a day from a selection resets it to 7:00 AM.');
 });
 
 // A sheet of an iPhone tells when it has gone, which none does here.
@@ -121,19 +176,40 @@ testOnAndroid('the next charge gets another time once it is confirmed', async ()
     await waitFor(() => expect(mockPicker).toHaveBeenCalled());
     const [{ onValueChange }] = mockPicker.mock.lastCall;
     await act(async () => onValueChange({}, new Date(2026, 0, 1, 17)));
-    await screen.findByText(/^Your vehicle will next be ready at 5:00 PM\./);
+    await untilRead(
+      'Override schedule once',
+      'Your vehicle will next be ready at 5:00 PM. After that, it will follow your smart schedule.',
+    );
     await pressText(answer);
   }
   await waitFor(() => expect(screen.getByTestId('button-override')).toHaveTextContent(/5:00 PM/));
+  await untilRead('One-time override saved.');
+
+  await press('row-schedule-SAT');
+  await press('row-ready-by-time');
+  const [{ onValueChange }] = mockPicker.mock.lastCall;
+  await act(async () => onValueChange({}, new Date(2026, 0, 1, 18)));
+  await untilRead('Ready by time', '6:00 PM');
+});
+
+testOnIos('a sheet asks for the time, and closes with it', async () => {
+  await openSession('anna');
+  await renderScreen('SmartSchedule');
+  await press('button-override');
+  await untilRead('When do you need your vehicle?', 'Set time');
+  await press('button-set-time');
+  await waitFor(() => expect(screen.queryByText('Set time')).toBeNull());
 });
 
 testOnIos('who is abroad hears of both time zones, and chooses one', async () => {
   await openSession('anna');
   await renderScreen('SmartSchedule');
-  await screen.findByText(
+  await untilRead(
+    ...['Charging time zone', 'Europe/London', 'Are your time zones correct?'],
     'Your device time zone is America/New_York. Your charging time zone is Europe/London.',
   );
   await press('row-timezone');
+  await untilRead('Choose a charging time zone', 'Save');
   await fireEvent(await screen.findByTestId('timezone-picker'), 'valueChange', 0, 0);
   await pressText('Save');
   await waitFor(() => expect(screen.getByTestId('row-timezone')).not.toHaveTextContent(/London/));
