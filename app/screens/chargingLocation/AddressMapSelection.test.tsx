@@ -76,7 +76,7 @@ test('a home location is moved, at once by whoever lets the phone tell the posit
   allowPosition({ latitude: 52.2, longitude: 0.13 });
   await open('anna');
   await waitFor(() => expect(isActive()).toBe(true));
-  await fireEvent.press(screen.getByTestId('focus-location-button'));
+  await fireEvent.press(screen.getByLabelText('Focus on location'));
   await fireEvent.press(confirm());
   await screen.findByText('Precise charger location');
   expect(await getLocations()).toEqual([

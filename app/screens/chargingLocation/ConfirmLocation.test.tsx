@@ -133,7 +133,7 @@ test('the map goes to a newcomer who lets the phone tell the position', async ()
   await waitFor(() => expect(isActive()).toBe(true));
   const elsewhere = around({ latitude: 52.1, longitude: 0.1 });
   await fireEvent(screen.getByTestId('view-location-map'), 'regionChange', elsewhere, {});
-  await press('button-location-locate');
+  await press(screen.getByLabelText('Focus on location'));
   await press('button-location-confirm');
   await screen.findByText('Your address is set up');
   expect(await getLocations()).toMatchObject([{ latitude: '51.5', longitude: '-0.1' }]);

@@ -70,7 +70,9 @@ test('without the current plan nobody is told that theirs begins later', async (
   await waitFor(() => expect(screen.root).toHaveTextContent(new RegExp(months)));
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   await pressText('Need help?');
-  expect(openURL).toHaveBeenCalledWith(expect.stringMatching(/^mailto:support@/));
+  expect(openURL).toHaveBeenCalledWith(
+    expect.stringMatching(/^mailto:support@.+Support%20Request/),
+  );
 });
 
 test('a newcomer chooses a plan, and sees when it begins', async () => {

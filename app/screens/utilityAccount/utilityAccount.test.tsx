@@ -45,7 +45,7 @@ test('an account number is checked, then looked up', async () => {
   expect(screen.getByPlaceholderText('Account number')).toBeOnTheScreen();
   await type('100020003');
   await press('button-accountNumber-continue');
-  expect(screen.getByText(/at least 10 characters/)).toBeOnTheScreen();
+  expect(screen.getByText('An account number has at least 10 characters')).toBeOnTheScreen();
 
   await type('1000200039');
   await control('next', { path: '/utility-accounts/verify', status: 500 });
@@ -60,7 +60,9 @@ test('an account number is checked, then looked up', async () => {
   );
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   await pressText('Contact support');
-  expect(openURL).toHaveBeenCalledWith(expect.stringMatching(/^mailto:.+1000200039/));
+  expect(openURL).toHaveBeenCalledWith(
+    expect.stringMatching(/^mailto:.+My%20utility%20account%20was%20not%20found.+1000200039/),
+  );
 
   await press('button-accountNotFound-buttonMoreInfo');
   await type('1000200031');

@@ -67,6 +67,7 @@ const GEOCODER = '/v1/geocode';
 
 test('a picked address brings its place along, and nobody looks it up again', async () => {
   await startOnboarding();
+  await untilRead('Enter your home address');
   await press('suggested-address-help-button');
   await untilRead(
     'Why do we need your home address?',
@@ -153,6 +154,8 @@ test('an address that nobody finds is saved all the same, and leads to the map',
   await fireEvent(map, 'regionChangeComplete', garage, { isGesture: true });
   await press('continue-location-button');
   await screen.findByText('Your charger location and home address are set up');
+  await press('navbar-back');
+  await untilScene('Welcome');
 });
 
 test('an address that can’t be looked up isn’t called wrong', async () => {

@@ -9,7 +9,15 @@ import { clientV1 } from '#/utils/rest/client';
 import { pressInWebView, reportAddress } from '../../../../jest/makerPages';
 import { press, pressText, type } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
-import { control, holdAnswer, read, signIn, until, watchCalls } from '../../../../jest/session';
+import {
+  changeElsewhere,
+  control,
+  holdAnswer,
+  read,
+  signIn,
+  until,
+  watchCalls,
+} from '../../../../jest/session';
 import { untilRead } from '../../../../jest/ways';
 import type { HomeBatteryRecord, InverterRecord } from '../types';
 
@@ -208,6 +216,57 @@ test('a battery that is in no list is named by its owner, or not at all', async 
   await act(async () => reset({ name: 'CreateOtherBattery' }));
   await press('other-battery-skip');
   await untilScene('CreateBatterySuccess');
+
+  await act(async () => reset({ name: 'SelectBatteryMake' }));
+  await press('Voltbank-supplier-item');
+  await untilScene('SelectBatteryModel');
+  await press('Other-supplier-item');
+  expect(await screen.findByTestId('battery-make-input')).toHaveDisplayValue('Voltbank');
+  await type('battery-model-input', 'Attic');
+  await press('other-battery-continue');
+  await untilRead('Voltbank Attic');
+});
+
+const SOLAR_SMART = [
+  'Solar smart charging',
+  'Charge with solar power first, and with cheap energy from the grid for the rest.',
+];
+const SOLAR_ONLY = ['Solar only mode', 'Charge with nothing but your own solar power.'];
+test.each([
+  [
+    'SOFTWARE',
+    [
+      'A software-only solution',
+      'No extra hardware needed. We use a forecast of your solar power.',
+      ...SOLAR_SMART,
+      ...SOLAR_ONLY,
+    ],
+  ],
+  [
+    'HARDWARE',
+    [
+      'Smart charger compatible',
+      'Your smart charger adjusts to the solar power that you have to spare.',
+      ...SOLAR_ONLY,
+      ...SOLAR_SMART,
+    ],
+  ],
+])('before the panels are known, the modes of %s are explained', async (mode, texts) => {
+  await openSession('gil');
+  await changeElsewhere('patch', '/solar/1/', { capacity: null, supported_solar_mode: mode });
+  await renderScreen('SolarSetup');
+  await untilRead(...texts, 'Set up');
+});
+
+test('who has no choice of modes finds help for the one there is', async () => {
+  await openSession('ida');
+  await renderScreen('SolarSettings');
+  await screen.findByText('Solar & Grid Mode');
+  await press('nav-help-button');
+  await untilRead(
+    'How does Solar and Grid work?',
+    'Your car charges with solar power and with energy from the grid.',
+  );
 });
 
 test('who has smart charging off turns it on before the panels are set up', async () => {
@@ -222,4 +281,10 @@ test('who has smart charging off turns it on before the panels are set up', asyn
   );
   await press('solar-turn-on-smart-charging');
   expect(await screen.findByText('Power your EV with sunshine')).toBeOnTheScreen();
+  await press('solar-set-up');
+  await type('array-size-input', '5.5');
+  await untilRead('A 10-panel solar system usually has a 4kW array.', 'Next');
+  await press('array-size-save');
+  await untilScene('SolarSettings');
+  await untilRead('Array size', '5.5 kW');
 });

@@ -10,7 +10,7 @@ import { tariffStore } from '#/utils/stores/tariffStore';
 import { press, pressText } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
 import { control, holdAnswer, read, signIn, until, watchCalls } from '../../../../jest/session';
-import { untilRead } from '../../../../jest/ways';
+import { untilOpened, untilRead } from '../../../../jest/ways';
 
 jest.mock('#/platform/clipboard', () => ({ copyText: jest.fn() }));
 
@@ -61,6 +61,14 @@ test('the common tariffs stand first, and a search finds each once', async () =>
     'Select this rate',
   );
   expect(screen.getByText('Dynamic rate')).toBeOnTheScreen();
+  await fireEvent.changeText(screen.getByTestId('input-tariff-input'), 'drives');
+  await press('text-tariff-Supplier Drives');
+  await untilRead(
+    'Intelligent rate',
+    'Your energy provider decides when your car charges. We can’t smart charge it, but we track what you use.',
+  );
+  await pressText('See FAQs');
+  await untilOpened(/intelligent-tariffs/);
   await fireEvent.changeText(screen.getByTestId('input-tariff-input'), 'fixed');
   expect(screen.getAllByTestId('text-tariff-Simple Fixed')).toHaveLength(1);
   await press('tariff-footer');
@@ -241,6 +249,7 @@ test('a newcomer who has named the tariff sees it confirmed, and goes on', async
   await openSession('cleo');
   await renderScreen('EnergySetup');
   await press('button-energySetup-continue');
+  await untilRead('Select your energy provider');
   await press('Pellan-supplier-item');
   await press('text-tariff-EV Nights');
   await press((await screen.findAllByTestId('button-select-tariff-item'))[0]);
