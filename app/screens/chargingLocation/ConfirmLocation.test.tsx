@@ -91,7 +91,9 @@ test('from the settings, the map asks for a move and leads back with a message',
   await press('button-search-cancel');
   await waitFor(() => expect(screen.queryByTestId('input-searchWrapper')).toBeNull());
   expect(isActive()).toBe(false);
-  await search('14 willow');
+  await press('button-searchInput-open');
+  await untilRead('Search for your address');
+  await fireEvent.changeText(screen.getByTestId('input-searchWrapper'), '14 willow');
   await pressText('14 Willow Lane, Nottingham NG1 5FS');
   await waitFor(() => expect(isActive()).toBe(true));
   const place = around({ latitude: 52.1, longitude: 0.1 });
