@@ -7,6 +7,7 @@ import { patch, post } from '#/utils/rest/client';
 import { press, pressText } from '../../../jest/press';
 import { renderScreen } from '../../../jest/render';
 import { control, read, signIn } from '../../../jest/session';
+import { untilRead } from '../../../jest/ways';
 import { isChecked } from './AddressCaptureMap';
 import type { ChargingLocationRecord } from './types';
 
@@ -75,7 +76,7 @@ test('a home location is moved, at once by whoever lets the phone tell the posit
   allowPosition({ latitude: 52.2, longitude: 0.13 });
   await open('anna');
   await waitFor(() => expect(isActive()).toBe(true));
-  await fireEvent.press(screen.getByTestId('focus-location-button'));
+  await fireEvent.press(screen.getByLabelText('Focus on location'));
   await fireEvent.press(confirm());
   await screen.findByText('Precise charger location');
   expect(await getLocations()).toEqual([
@@ -107,7 +108,11 @@ test('a map that nobody has touched leaves the place where another phone has put
 test('a place is good only while streets can be told apart', async () => {
   await open('cleo');
   await press('nav-help-button');
-  await screen.findByText(/only works when your vehicle is within 800 feet of your home address/);
+  await untilRead(
+    'Why is this important?',
+    'Smart charging only works when your vehicle is within 800 feet of your home address.',
+    'Got it',
+  );
   await pressText('Got it');
   await waitFor(() => expect(screen.queryByText('Got it')).toBeNull());
   await move({ ...GARAGE, latitudeDelta: 5, longitudeDelta: 3 });
@@ -115,7 +120,11 @@ test('a place is good only while streets can be told apart', async () => {
   expect(await screen.findByText('Zoom in until you can see your street.')).toBeOnTheScreen();
   await move(GARAGE);
   expect(isActive()).toBe(true);
-  expect(screen.getByText(/Move the pin to the exact location/)).toBeOnTheScreen();
+  await untilRead(
+    'Charger location',
+    'Move the pin to the exact location of your home charger. Smart charging will only work here.',
+    'Confirm',
+  );
 });
 
 test('the middle of a country is nobody’s home', async () => {

@@ -7,6 +7,7 @@ import { post } from '#/utils/rest/client';
 import { press, pressText } from '../../../jest/press';
 import { renderHookInApp, renderScreen, untilScene } from '../../../jest/render';
 import { control, read, signIn } from '../../../jest/session';
+import { untilRead } from '../../../jest/ways';
 import { useFetchAddress, useUpdateAddress } from '../addresses/queries';
 import { formatAddressLine } from './ChargingAddresses';
 import { useHomeLocation, useUpdateHomeChargingLocation } from './queries';
@@ -28,12 +29,21 @@ const DEFAULTED = 'This defaults to your home address.';
 test('the charger stands at the address until it has a place of its own', async () => {
   await open('ben');
   await screen.findByText('4 Harbour Street, Flat 2, Bristol BS1 4RW');
-  expect(screen.root).toHaveTextContent(
-    /Home addressEdit4 Harbour Street.+Precise charger locationEditSmart charging will only work/,
+  await untilRead(
+    'Charging location',
+    'Home address',
+    'Edit',
+    '4 Harbour Street, Flat 2, Bristol BS1 4RW',
+    'Precise charger location',
+    'Edit',
+    'Smart charging will only work when your vehicle is plugged in here. Anywhere else, it will charge as soon as you plug it in.',
+    'Charger location',
   );
   expect(screen.getByText(DEFAULTED)).toBeOnTheScreen();
   await reportSave();
-  expect(await screen.findByText(/precise charger location have been updated/)).toBeOnTheScreen();
+  expect(
+    await screen.findByText('Your home address and precise charger location have been updated.'),
+  ).toBeOnTheScreen();
   for (const [button, target] of [
     ['edit-address-button', 'SettingsACIntro'],
     ['edit-charger-button', 'SettingsACMap'],
@@ -42,10 +52,17 @@ test('the charger stands at the address until it has a place of its own', async 
     await untilScene(target);
     await act(async () => navigationRef.goBack());
   }
+  await press('edit-address-button');
+  await press('need-help-button');
+  await untilScene('SuggestedAddress');
+  await act(async () => navigationRef.goBack());
+  await press('back-button');
+  await untilScene('Settings');
 });
 
 const ADDRESS_SAVED = 'Your home address has been updated.';
-const FAR = /still set to a place away from this address/;
+const FAR =
+  'Your charger is still set to a place away from this address. Have you moved? Tap to change it.';
 
 test('a saved address leaves a charger with a place of its own alone', async () => {
   await open('anna');
@@ -82,7 +99,10 @@ test('an address without a position puts no pin anywhere, and leads to the map',
   expect(await screen.findByText(ADDRESS_SAVED)).toBeOnTheScreen();
   expect(screen.queryByTestId('location-card')).toBeNull();
   expect(screen.queryByText(DEFAULTED)).toBeNull();
-  expect(screen.getByText(/^We don’t know yet where your charger is\./)).toBeOnTheScreen();
+  await untilRead(
+    'We don’t know yet where your charger is. Smart charging needs its location.',
+    'Pick location from a map',
+  );
   await press('pick-charger-button');
   expect(await screen.findByText('Zoom in until you can see your street.')).toBeOnTheScreen();
 });
@@ -97,7 +117,9 @@ test('the charger of an address without a position can be moved again and again'
     const map = await screen.findByTestId('view-location-map');
     await fireEvent(map, 'regionChange', place, { isGesture: true });
     await press('continue-location-button');
-    await screen.findByText(/can’t find this address on the map/);
+    await untilRead(
+      'We can’t find this address on the map. Your charger is set to the place below: tap it if your charger stands elsewhere.',
+    );
     const moved = [{ latitude: String(latitude) }];
     await waitFor(async () => expect(await read('/users/locations/')).toMatchObject(moved));
     expect(screen.queryByText(FAR)).toBeNull();

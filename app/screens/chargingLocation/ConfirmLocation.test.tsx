@@ -9,6 +9,7 @@ import { store } from '#/redux/store';
 import { press, pressText } from '../../../jest/press';
 import { renderScreen, untilScene } from '../../../jest/render';
 import { control, read, signIn } from '../../../jest/session';
+import { untilRead } from '../../../jest/ways';
 import type { ChargingLocationRecord } from './types';
 
 const getLocations = () => read<ChargingLocationRecord[]>('/users/locations/');
@@ -29,7 +30,15 @@ beforeEach(async () => {
 test('a newcomer finds the address, and the save names it', async () => {
   await signIn('cleo');
   await renderScreen('LocationSearch');
+  await untilRead(
+    'What is your home address?',
+    'Enter your exact home address for accurate smart charging.',
+    'Search a street or town',
+    'Pick location from a map',
+  );
   await search('14 willow');
+  await untilRead('Cancel', '14 Willow Lane, Nottingham NG1 5FS', 'Set on a map');
+  await untilRead('Enable location to search nearby');
   await pressText('Set on a map');
   await untilScene('ConfirmLocation');
   await act(async () => pop());
@@ -37,7 +46,10 @@ test('a newcomer finds the address, and the save names it', async () => {
   await waitFor(() => expect(isActive()).toBe(true));
   await press('button-location-confirm');
   await screen.findByText('Your address is set up');
-  expect(screen.getByText(/^Your vehicle will smart charge at this address/)).toBeOnTheScreen();
+  await untilRead(
+    'Your vehicle will smart charge at this address using the greenest, cheapest and most grid-friendly energy available.',
+    'Continue',
+  );
   expect(await getLocations()).toEqual([
     expect.objectContaining({
       latitude: '52.95556',
@@ -60,18 +72,36 @@ test('from the settings, the map asks for a move and leads back with a message',
   await act(async () => pop());
   await press('location-card');
   await screen.findByTestId('view-location-map');
-  expect(screen.getByText(/^Move the map to your home’s exact location/)).toBeOnTheScreen();
+  await untilRead(
+    'Charger location',
+    'Move the map to your home’s exact location to enable smart charging.',
+    'Confirm',
+  );
   await press('icon-location-help');
-  await screen.findByText(/^Smart charging only works .+ within 250 meters of your home address/);
+  await untilRead(
+    'Why is this important?',
+    'Smart charging only works when your vehicle is within 250 meters of your home address. Outside of this location, your vehicle won’t smart charge. It will charge as soon as you plug it in.',
+    'Got it',
+  );
   await press('button-location-modalHelp');
   expect(screen.queryByTestId('button-location-modalHelp')).toBeNull();
   expect(isActive()).toBe(false);
+  await search('14 willow');
+  await screen.findByText('14 Willow Lane, Nottingham NG1 5FS');
+  await press('button-search-cancel');
+  await waitFor(() => expect(screen.queryByTestId('input-searchWrapper')).toBeNull());
+  expect(isActive()).toBe(false);
+  await press('button-searchInput-open');
+  await untilRead('Search for your address');
+  await fireEvent.changeText(screen.getByTestId('input-searchWrapper'), '14 willow');
+  await pressText('14 Willow Lane, Nottingham NG1 5FS');
+  await waitFor(() => expect(isActive()).toBe(true));
   const place = around({ latitude: 52.1, longitude: 0.1 });
   await fireEvent(screen.getByTestId('view-location-map'), 'regionChange', place, {
     isGesture: true,
   });
   await press('button-location-confirm');
-  await screen.findByText(/precise charger location have been updated/);
+  await screen.findByText('Your home address and precise charger location have been updated.');
   expect(getCurrentScene()).toBe('ChargingLocations');
   expect(await getLocations()).toMatchObject([{ id: 1, latitude: '52.1', longitude: '0.1' }]);
 });
@@ -83,9 +113,9 @@ test('a failed search says so, and so does one without results', async () => {
   await search('willow');
   await screen.findByText('We couldn’t search for this location. Please try again.');
   await fireEvent.changeText(screen.getByTestId('input-searchWrapper'), 'xyz');
-  await screen.findByText('No results found for "xyz"');
+  await untilRead('No results found for "xyz"', 'Try entering street, town, or a place name.');
   await fireEvent.changeText(screen.getByTestId('input-searchWrapper'), '');
-  await screen.findByText('Search for your address');
+  await untilRead('Search for your address', 'Try entering a street, town, or a place name.');
   await press('button-search-cancel');
   expect(await screen.findByText('What is your home address?')).toBeOnTheScreen();
   await pressText('Pick location from a map');
@@ -105,7 +135,7 @@ test('the map goes to a newcomer who lets the phone tell the position', async ()
   await waitFor(() => expect(isActive()).toBe(true));
   const elsewhere = around({ latitude: 52.1, longitude: 0.1 });
   await fireEvent(screen.getByTestId('view-location-map'), 'regionChange', elsewhere, {});
-  await press('button-location-locate');
+  await press(screen.getByLabelText('Focus on location'));
   await press('button-location-confirm');
   await screen.findByText('Your address is set up');
   expect(await getLocations()).toMatchObject([{ latitude: '51.5', longitude: '-0.1' }]);

@@ -20,7 +20,11 @@ test('where no map can be drawn, the address stands there, and the phone’s pos
   await signIn('anna');
   await renderScreen('AddressCaptureSettings', { screen: 'SettingsACMap' });
   expect(await screen.findByText(/^12 Willow Lane, Nottingham/)).toBeOnTheScreen();
-  expect(screen.getByText(/^We can’t show a map here\./)).toBeOnTheScreen();
+  expect(
+    screen.getByText(
+      'We can’t show a map here. If you charge somewhere else, use your phone’s location while you’re there.',
+    ),
+  ).toBeOnTheScreen();
   await press('focus-location-button');
   expect(await screen.findByText('52.2000, 0.1300')).toBeOnTheScreen();
   await press('continue-location-button');

@@ -6,8 +6,14 @@ import { store } from '#/redux/store';
 import { getUserProfileRequest } from '#/redux/userProfile/slice';
 import { onboardingStore } from '#/utils/stores/onboardingStore';
 import { press, pressText, type } from '../../../jest/press';
-import { renderScreen, untilScene } from '../../../jest/render';
+import { renderScreen } from '../../../jest/render';
 import { control, holdAnswer, read, signIn, until } from '../../../jest/session';
+import { untilOpened, untilRead } from '../../../jest/ways';
+
+const CONSENTS = [
+  'I agree to the Orvane Privacy Policy and Terms and Conditions. (Required)',
+  'I’d like to receive promotions, special offers and news via email.',
+];
 
 const getProfile = () => read<any>('/users/userprofile/');
 
@@ -26,7 +32,11 @@ test('what a partner has told is locked, and a new account needs no password', a
     skipPassword: true,
   });
   await renderScreen('Register');
-  expect(await screen.findByText(/^We’ve automatically filled in some details/)).toBeOnTheScreen();
+  await untilRead(
+    ...CONSENTS,
+    'Create account',
+    'We’ve automatically filled in some details for you',
+  );
   expect(screen.getByTestId('input-register-username-input')).toHaveProp('editable', false);
   expect(screen.getByTestId('input-register-email-input')).toHaveProp('value', 'Jo@example.test');
   expect(screen.queryByTestId('input-register-password-input')).toBeNull();
@@ -36,6 +46,10 @@ test('what a partner has told is locked, and a new account needs no password', a
   expect(store.getState().onboarding.fetching).toBe(false);
 
   await press('switch-register-privacy');
+  await type('register-invite-code-input', 'USED');
+  await press('button-register-continue');
+  await untilRead('This code has already been used');
+  await type('register-invite-code-input', '');
   await press('button-register-continue');
   expect(await screen.findByText('Hello Jo Hale')).toBeOnTheScreen();
   expect(await getProfile()).toMatchObject({
@@ -48,7 +62,7 @@ test('what a partner has told is locked, and a new account needs no password', a
 test('what any link has filled in stays open, and needs an e-mail address and a password', async () => {
   onboardingStore.getState().updatePrefilledData({ firstName: 'Sam', legalCountry: 'DE' });
   await renderScreen('Register');
-  expect(await screen.findByText(/Check that they’re yours\.$/)).toBeOnTheScreen();
+  await untilRead('The link that you opened has filled in some details. Check that they’re yours.');
   expect(screen.root).toHaveTextContent(
     /^Create an accountFull name.+Email.+Password.+Country of legal residence.+Invite code/,
   );
@@ -99,6 +113,25 @@ test('a keyboard’s blanks are no part of an e-mail address, and a country is a
   await pressText('United Kingdom');
   expect(screen.getByTestId('register-country-open')).toHaveAccessibleName(/ United Kingdom$/);
   expect(store.getState().userProfile.countryCode).toBe('GB');
+  expect(screen.getAllByPlaceholderText(/./).map(({ props }) => props.placeholder)).toEqual([
+    'Full name',
+    'Email',
+    'Password (min. 8 characters)',
+    'Invite code',
+  ]);
+  await type('input-register-email-input', 'ivy@');
+  await press('button-register-continue');
+  await untilRead('Please enter your name', 'Email');
+  await untilRead('Please enter a valid email address', 'Password');
+  await untilRead('Must be at least 8 characters', 'Country of legal residence');
+  for (const [link, page] of [
+    ['Privacy Policy', /privacy/],
+    ['Terms and Conditions', /terms/],
+  ] as const) {
+    await pressText(link);
+    await untilOpened(page);
+    await act(async () => navigationRef.goBack());
+  }
 });
 
 test('a known country of residence outlives the completion, and a failed one can be repeated', async () => {
@@ -109,14 +142,17 @@ test('a known country of residence outlives the completion, and a failed one can
   await waitFor(() =>
     expect(screen.getByTestId('input-register-username-input')).toHaveProp('value', 'Dara Finch'),
   );
-  expect(await screen.findByText(/^Here are the details we’ve received/)).toBeOnTheScreen();
+  await untilRead(...CONSENTS, 'Continue', 'Here are the details we’ve received from you so far.');
   await press('button-register-back');
+  await untilRead('Are you sure?', 'Going back will log you out. Your information is saved');
   await pressText('No, keep going');
   expect(screen.queryByText('No, keep going')).toBeNull();
   await press('switch-register-privacy');
   await control('next', { path: '/users/userprofile', status: 500 });
   await press('button-register-continue');
-  expect(await screen.findByText(/could not update your profile/)).toBeOnTheScreen();
+  expect(
+    await screen.findByText('We could not update your profile, please try again'),
+  ).toBeOnTheScreen();
 
   await press('button-register-continue');
   expect(await screen.findByText('Hello Dara Finch')).toBeOnTheScreen();
@@ -133,6 +169,16 @@ test('a closure that could not be cancelled is told on the screen where the user
   await until(() => store.getState().userProfile.success);
   await renderScreen('PersonalDetails');
   await press('button-close-account');
+  await untilRead(
+    'Account closure in progress',
+    'Thank you for charging with us!',
+    'Your account and all associated data will be deleted within 7 days.',
+  );
+  await untilRead(
+    "Until then, you'll still be able to smart charge and view your charging data.",
+    'We will remove your details in accordance with data protection laws. For more information, check out our Privacy Policy.',
+    'Cancel closure',
+  );
   await control('next', { path: '/users/userprofile', status: 500 });
   await pressText('Cancel closure');
   expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
@@ -149,11 +195,16 @@ test('a closure whose answer was lost shows as what it is, not as a failure', as
   store.dispatch(getUserProfileRequest());
   await until(() => store.getState().userProfile.success);
   await renderScreen('CloseAccount');
-  expect(screen.root).toHaveTextContent(
-    /Closing your account.+be able to:Smart chargeSee your charging historyClaim rewards/,
+  await untilRead(
+    'Closing your account',
+    "We'll delete all data associated with your account. That means you won't be able to:",
+    'Smart charge',
+    'See your charging history',
+    'Claim rewards and offers',
+    'We will remove your details in accordance with data protection laws.',
   );
   await pressText(/Privacy Policy/);
-  await untilScene('Webview');
+  await untilOpened(/privacy/);
   await act(async () => navigationRef.goBack());
   await control('next', { path: '/users/userprofile', method: 'PATCH', lost: true });
   await pressText('Request account closure');

@@ -2,9 +2,13 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { API_CONFIG } from '#/config/apiConfig';
+import { navigationRef } from '#/navigation/navigationService';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
-import { getSubscriptionTiersSuccess } from '#/redux/subscriptions/slice';
+import {
+  getSubscriptionTiersSuccess,
+  getSubscriptionUsageSuccess,
+} from '#/redux/subscriptions/slice';
 import { getOnboardingStatus } from '#/utils/devicePreferences';
 import { post } from '#/utils/rest/client';
 import { UTILITY_SERVICES } from '../../../backend/utilityServices';
@@ -42,44 +46,76 @@ test('without the current plan nobody is told that theirs begins later', async (
   expect(screen.getByTestId('bar-subscription-plan')).toHaveTextContent(
     'EverydayUS$34.50 for 500 kWh per monthUS$7.68 per month with a competitive supplierChange',
   );
+  await waitFor(() =>
+    expect(screen.root).toHaveTextContent(
+      /ChangeLong distance.+Usage in \w+ 20\d\d\d+ kWhremaining/,
+    ),
+  );
   expect(screen.getByTestId('bar-next-plan')).toHaveTextContent(/^Long distanceBegins on \w+ 1$/);
 
+  const usedUp = { tier_id: 1, period: 'May 2026', energy_allowance_used_kwh: 510 };
+  const usage = getSubscriptionUsageSuccess({ current_subscription: usedUp });
+  await act(async () => void store.dispatch(usage));
+  await untilRead('Usage in May 2026', '0 kWh', 'remaining');
+  await untilRead('You’ve used all the energy in your plan.', 'History', 'See all');
+
+  await press('bar-subscription-plan');
+  await untilScene('SubscriptionTierSelection');
+  await act(async () => navigationRef.goBack());
   await press('button-plan-history');
+  await untilRead('Plan history', 'Everyday');
   const month = '\\w+ 20\\d\\d';
   const row = `${month}\\d+ kWh`;
   const months = `From ${month}${row}.+${row}Enrollment incentiveUS\\$50.00${month}`;
   await waitFor(() => expect(screen.root).toHaveTextContent(new RegExp(months)));
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   await pressText('Need help?');
-  expect(openURL).toHaveBeenCalledWith(expect.stringMatching(/^mailto:support@/));
+  expect(openURL).toHaveBeenCalledWith(
+    expect.stringMatching(/^mailto:support@.+Support%20Request/),
+  );
 });
 
 test('a newcomer chooses a plan, and sees when it begins', async () => {
   await signIn('dara');
   await renderScreen('SubscriptionPlan');
-  expect(await screen.findByText('You haven’t chosen a plan yet.')).toBeOnTheScreen();
+  await untilRead('Your plan', 'You haven’t chosen a plan yet.', 'Choose plan');
   await press('button-plan-choose');
   expect(await screen.findByTestId('button-plan-select')).toBeDisabled();
-  await untilRead('Choose the plan that fits how much you drive.', 'Around town');
-  await untilRead('Around town', '250 kWh for some 900 miles', 'US$20.00 per month');
+  await untilRead(
+    'Choose your plan',
+    'Choose the plan that fits how much you drive.',
+    'Around town',
+    '250 kWh for some 900 miles',
+    'US$20.00 per month',
+    'Everyday',
+    '500 kWh for some 1,800 miles',
+    'US$34.50 per month',
+    'Long distance',
+    '900 kWh for some 3,200 miles',
+    'US$55.00 per month',
+    'You can change your plan at any time.',
+    'Choose plan',
+  );
   await press('row-plan-0');
   await control('next', { path: `${SERVICES}/tiers`, method: 'POST', status: 500 });
   await press('button-plan-select');
   expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
   await press('button-plan-select');
   expect(await screen.findByText(/^Your new plan begins on \w+ 1\b/)).toBeOnTheScreen();
+  await untilRead('Around town', 'US$20 for 250 kWh per month', 'Plan chosen');
   await press('button-plan-confirmed');
   await untilScene('SubscriptionPlan');
   await screen.findByText(/^Begins on \w+ 1/);
   expect(screen.getByTestId('bar-subscription-plan')).toHaveTextContent(
     /^Around townBegins on \w+ 1/,
   );
+  await untilRead('Change', 'Usage', '250 kWh', 'remaining', 'Your plan hasn’t started yet.');
 });
 
 test('who has a plan that is no longer offered can choose another one', async () => {
   await signIn('ida');
   await renderScreen('SubscriptionPlan');
-  expect(await screen.findByText(/isn’t offered any more/)).toBeOnTheScreen();
+  await untilRead('Your plan isn’t offered any more. You can choose another one.', 'Choose plan');
   await press('button-plan-choose');
   expect(await screen.findByTestId('button-plan-select')).toBeDisabled();
 });
@@ -88,7 +124,10 @@ test('a plan that was saved before the app was closed is chosen after its start'
   await signIn('fay');
   await renderScreen('SubscriptionTierSelection', {});
   expect(await screen.findByTestId('radio-plan-2')).toBeChecked();
-  expect(screen.getByText('US$12.40 per month with a competitive supplier')).toBeOnTheScreen();
+  await untilRead(
+    'Do you buy your energy elsewhere?',
+    'US$12.40 per month with a competitive supplier',
+  );
   await press('button-plan-select');
   expect(await screen.findByTestId('button-plan-confirmed')).toBeOnTheScreen();
   // Whoever closes the app now isn't asked again.

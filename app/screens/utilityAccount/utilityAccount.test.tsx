@@ -37,20 +37,32 @@ test('an account number is checked, then looked up', async () => {
   await renderScreen('AccountNumber');
   const type = (text: string) =>
     fireEvent.changeText(screen.getByTestId('input-accountNumber-input'), text);
-  expect(screen.getByText('You’ll find it on your energy bill.')).toBeOnTheScreen();
+  await untilRead(
+    'What is your account number?',
+    'You’ll find it on your energy bill.',
+    'Continue',
+  );
+  expect(screen.getByPlaceholderText('Account number')).toBeOnTheScreen();
   await type('100020003');
   await press('button-accountNumber-continue');
-  expect(screen.getByText(/at least 10 characters/)).toBeOnTheScreen();
+  expect(screen.getByText('An account number has at least 10 characters')).toBeOnTheScreen();
 
   await type('1000200039');
   await control('next', { path: '/utility-accounts/verify', status: 500 });
   await press('button-accountNumber-continue');
   expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
   await press('button-accountNumber-continue');
-  expect(await screen.findByText('We couldn’t find your account 1000200039')).toBeOnTheScreen();
+  await untilRead(
+    'We couldn’t find your account 1000200039',
+    'Please check your account number, or ask our support team for help.',
+    'Contact support',
+    'Try again',
+  );
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   await pressText('Contact support');
-  expect(openURL).toHaveBeenCalledWith(expect.stringMatching(/^mailto:.+1000200039/));
+  expect(openURL).toHaveBeenCalledWith(
+    expect.stringMatching(/^mailto:.+My%20utility%20account%20was%20not%20found.+1000200039/),
+  );
 
   await press('button-accountNotFound-buttonMoreInfo');
   await type('1000200031');
@@ -67,8 +79,22 @@ test('another billing account is chosen from the settings', async () => {
   await renderScreen('BillingAccounts', { openingScreen: 'settings' });
   await press('button-load-retry');
   expect(await screen.findByTestId('radio-account-1000200030')).toBeChecked();
-  await untilRead('Choose the account for the address where you charge.', 'Available');
-  await untilRead('17 Beacon Hill, Apt 3, Boston, MA, 02108-1402', 'Account 1000200030');
+  await untilRead(
+    'Billing accounts',
+    'Choose the account for the address where you charge.',
+    'Available',
+    '17 Beacon Hill, Apt 3, Boston, MA, 02108-1402',
+    'Account 1000200030',
+    'Residential',
+    '240 Summer Street, Boston, MA, 02108-1402',
+    'Account 1000200031',
+    'Small business',
+    'Not available',
+    '9 Harbor Walk, Boston, MA, 02108-1402',
+    'Account 1000200032',
+    'Residential',
+    'Save',
+  );
 
   // It's closed.
   await press('row-account-1000200032');
@@ -100,16 +126,31 @@ test('who has no account learns it, also after a failure', async () => {
   await control('next', { path: ACCOUNTS, status: 500 });
   await renderScreen('BillingAccounts', { openingScreen: 'onboarding' });
   await press('button-load-retry');
-  expect(await screen.findByText('We couldn’t find your account')).toBeOnTheScreen();
-  expect(screen.getByText(/linked to your email address/)).toBeOnTheScreen();
+  await untilRead(
+    'We couldn’t find your account',
+    'No billing account is linked to your email address yet. Our support team can help.',
+    'Contact support',
+    'Try again',
+  );
   await press('button-accountNotFound-buttonMoreInfo');
   await press('button-accountNotFound-back');
   expect(await screen.findByText('We found no billing accounts.')).toBeOnTheScreen();
   expect(screen.getByTestId(SAVE)).toBeDisabled();
+  await press('button-accounts-retry');
+  await untilScene('AccountNotFound');
+  await press('button-accountNotFound-back');
 
   await press('billingAccountsScreen.back');
-  expect(screen.getByText('Are you sure?')).toBeOnTheScreen();
+  await untilRead(
+    'Are you sure?',
+    'Going back will log you out. Your information is saved, so you can pick up where you left off. ',
+    'Yes, log out',
+    'No, keep going',
+  );
   await press('button2-welcome-cancelLogout');
   await waitFor(() => expect(screen.queryByText('Are you sure?')).toBeNull());
   expect(getCurrentScene()).toBe('BillingAccounts');
+  await press('billingAccountsScreen.back');
+  await pressText('Yes, log out');
+  await untilScene('landing');
 });

@@ -1,13 +1,15 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { around } from '#/config/mapRegions';
 import { onboardingFinished } from '#/redux/onboarding/slice';
 import { store } from '#/redux/store';
 import { getUserAddress } from '#/redux/userProfile/requests';
 import { getOnboardingStatus } from '#/utils/devicePreferences';
 import { onboardingStore, type PrefilledSignupData } from '#/utils/stores/onboardingStore';
 import { press, pressText } from '../../../../jest/press';
-import { openSession, renderScreen } from '../../../../jest/render';
+import { openSession, renderScreen, untilScene } from '../../../../jest/render';
 import { control, holdAnswer, signIn, watchCalls } from '../../../../jest/session';
+import { untilRead } from '../../../../jest/ways';
 import type { AddressFormValues } from '../types';
 
 type Name = keyof AddressFormValues;
@@ -39,7 +41,10 @@ const startOnboarding = async (sent: PrefilledSignupData = {}) => {
   await untilAnswered();
   onboardingStore.getState().updatePrefilledData(sent);
   await renderScreen('AddressCaptureOnboarding');
-  expect(await screen.findByText('Set your home charging location')).toBeOnTheScreen();
+  await untilRead(
+    'Set your home charging location',
+    'When your vehicle is at home, you can smart charge to optimize charging for the cheapest and greenest times.',
+  );
   await press('need-help-button');
 };
 
@@ -62,24 +67,35 @@ const GEOCODER = '/v1/geocode';
 
 test('a picked address brings its place along, and nobody looks it up again', async () => {
   await startOnboarding();
+  await untilRead('Enter your home address');
   await press('suggested-address-help-button');
-  await screen.findByText('Why do we need your home address?');
+  await untilRead(
+    'Why do we need your home address?',
+    'We need your home address to optimize smart charging for cost, efficiency, and convenience, ensuring it only activates at your home and not at public chargers.',
+    'Got it',
+  );
   await press('suggested-address-help-modal-cta');
   expect(screen.queryByText('Why do we need your home address?')).toBeNull();
   await search('beacon');
   const [, row] = await screen.findAllByTestId('suggested-address-row');
   expect(row).toHaveTextContent('17 Beacon HillBoston, MA 02108-1234');
+  await untilRead('2 addresses found', 'Can’t find your address?', 'Enter it manually');
   await press(row);
-  expect(await screen.findByText('Confirm your address')).toBeOnTheScreen();
+  await untilRead('Confirm your address', 'Enter a unit number, if it’s applicable.');
   await control('next', { path: GEOCODER, status: 400, times: 9 });
   await press('submit-form-button');
   await screen.findByText('Your charger location and home address are set up');
-  expect(screen.getByText(/^Your vehicle will smart charge at this address/)).toBeOnTheScreen();
+  await untilRead(
+    'Your vehicle will smart charge at this address using the greenest, cheapest and most grid-friendly energy available.',
+    'Continue',
+  );
   await waitFor(async () => {
     expect(await getUserAddress()).toEqual(HOUSE);
     expect(await getOnboardingStatus()).toEqual({ LOCATION_SETUP: 'done' });
     expect(store.getState().userProfile.profile.timezone_name).toBe('US/Eastern');
   });
+  await press('address-capture-continue');
+  await untilScene('EVManualDetails');
 });
 
 test.each([
@@ -92,6 +108,11 @@ test.each([
   await control('next', { path: GEOCODER, delay_ms: 500, times: 9 });
   await type('city', 'boston');
   await press('submit-form-button');
+  await untilRead(
+    'Verify your address',
+    'We’ve reformatted your address to make it more accurate.',
+    'Use the recommended address',
+  );
   const tile = await screen.findByTestId(`use-${choice}-address-tile`);
   expect(tile).toHaveTextContent(new RegExp(`^${title}17 Beacon Hill ${city}, `));
   await press(tile);
@@ -128,6 +149,13 @@ test('an address that nobody finds is saved all the same, and leads to the map',
     }),
   );
   expect(await getOnboardingStatus()).toBeUndefined();
+  const garage = around({ latitude: 40.5, longitude: -74.25 });
+  const map = screen.getByTestId('view-location-map');
+  await fireEvent(map, 'regionChangeComplete', garage, { isGesture: true });
+  await press('continue-location-button');
+  await screen.findByText('Your charger location and home address are set up');
+  await press('navbar-back');
+  await untilScene('Welcome');
 });
 
 test('an address that can’t be looked up isn’t called wrong', async () => {
@@ -141,7 +169,9 @@ const VOUCHED = { skipPassword: true };
 
 test('what a partner has sent is locked, and needs no search', async () => {
   await startOnboarding({ ...VOUCHED, city: 'Dublin', country: 'IE' });
-  expect(await screen.findByText(/the address from your energy provider$/)).toBeOnTheScreen();
+  expect(
+    await screen.findByText('We’ve automatically filled in the address from your energy provider'),
+  ).toBeOnTheScreen();
   expect(textOf('city')).toBe('Dublin');
   expect(textOf('countryCode')).toBe('Ireland');
   expect(inputOf('city').props.editable).toBe(false);
@@ -203,6 +233,8 @@ test('an American corrects the address, and later once more', async () => {
 test('who types another address finds nothing of the old one beside it', async () => {
   await signIn('anna');
   await renderScreen('AddressCaptureSettings', { screen: 'SuggestedAddress' });
+  expect(await screen.findByLabelText('Start typing your address')).toBeOnTheScreen();
+  expect(await screen.findByPlaceholderText('Enter your address')).toBeOnTheScreen();
   await search('1 Farm Track, Nowhere');
   await press('manual-entry-button');
   await waitFor(() => expect(textOf('countryCode')).toBe('United Kingdom'));
@@ -252,7 +284,12 @@ test('each refusal says what is wrong and keeps what was typed', async () => {
   await type('postalCode', '00000');
   await chooseCountry('Germany');
   await press('submit-form-button');
-  expect(await screen.findByText('We couldn’t find your address')).toBeOnTheScreen();
+  await untilRead(
+    'We couldn’t find your address',
+    'Do a quick check and re-enter it.',
+    'Edit address',
+    'Continue anyway',
+  );
   await press('invalid-address-edit-button');
   expect(screen.queryByText('We couldn’t find your address')).toBeNull();
   await press('submit-form-button');

@@ -51,10 +51,28 @@ test.each([
   expect(showAlert).toHaveBeenCalledTimes(target === 'EnergySetupUtilityAPI' ? 1 : 0);
   if (target === 'UtilityAPIAuthDeclined') {
     expect(utilityFetchingSelector(store.getState())).toBe(false);
+    await untilRead(
+      'Oops! Verification is required to continue.',
+      'To take part in the Orvane program, you need to verify your utility account and authorize the use of your utility data. This lets us:',
+      '•Confirm that you’re a customer',
+      '•Find your rate',
+      '•Work out what charging costs',
+      'We never see or store your utility login.',
+      'Return to verification',
+      'Decline anyway',
+    );
     await press('utilityapi-declined-decline');
-    await screen.findByText(/^Declining the authorization will log you out\./);
+    await untilRead(
+      'Are you sure?',
+      'Declining the authorization will log you out. Your information is saved, so you can pick up where you left off.',
+    );
     await pressText('No, keep going');
+    await waitFor(() => expect(screen.queryByText('No, keep going')).toBeNull());
     await press('utilityapi-declined-return');
+    await untilScene('EnergySetupUtilityAPI');
+    await press('button-energySetUpScreen-continue');
+    await untilScene('Webview');
+    await press(screen.getByLabelText('Back'));
     await untilScene('EnergySetupUtilityAPI');
     await act(async () => push('UtilityAPIAuthDeclined'));
     await press('utilityapi-declined-decline');
@@ -62,8 +80,9 @@ test.each([
     await untilScene('landing');
   }
   if (target === 'EnergySetupUtilityAPI') {
-    const [title, text, [writeToSupport]] = showAlert.mock.calls[0];
+    const [title, text, [writeToSupport, dismiss]] = showAlert.mock.calls[0];
     expect([title, text]).toEqual(['Something went wrong', 'Please contact customer support']);
+    expect([writeToSupport.text, dismiss.text]).toEqual(['Contact Support', 'Dismiss']);
     await act(async () => writeToSupport.onPress?.());
     expect(openURL).toHaveBeenCalledWith(expect.stringMatching(/^mailto:.*anna%40example\.test/));
   }
@@ -75,6 +94,7 @@ test.each([
     'Pellan',
     'Rate',
     'EV Nights',
+    'Your rate lets smart charging pick the cheapest, greenest and most grid-friendly times.',
   );
   await waitFor(() =>
     expect(store.getState().userProfile.profile.tariff_data?.id).toBe('tariff-pellan-nights'),
