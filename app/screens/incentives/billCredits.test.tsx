@@ -1,6 +1,7 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { screen } from '@testing-library/react-native';
 import { APP_CONFIG } from '#/config/appConfig';
+import { demoStore } from '#/demo/demoStore';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { press, pressText } from '../../../jest/press';
@@ -39,3 +40,10 @@ test.each(['/rewards/bill-credits', '/rewards/account'])(
     expect(screen.queryByText('Credits on your energy bill')).toBeNull();
   },
 );
+
+test('the demo has credits of its own', async () => {
+  demoStore.getState().setIsDemoMode(true);
+  await renderScreen('BillCredits');
+  await untilRead('2020', 'December', '+£8.00', 'November', '+£10.50', 'October', '+£9.15');
+  demoStore.getState().setIsDemoMode(false);
+});
