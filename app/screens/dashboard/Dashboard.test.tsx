@@ -247,7 +247,7 @@ test('each thing on the dashboard opens its own page', async () => {
   await renderScreen('Dashboard');
   await untilRead('Charge limit', '90%', 'Charge history', 'See all');
   expect(screen.getByTestId('screen-dashboard')).toHaveTextContent(
-    /^Tesla Model 3Model 3 - Plugged in to chargerSmart charge scheduled35%VehicleOnline, Plugged in\w+, [\d:]+ [AP]MHome chargerOnline\w+, [\d:]+ [AP]MBoostYour partnersBrightwell EnergyEOCharge limit90%Charge historySee all.+44\skWhHome\w+, \w+ \d+£6.7715.4p\/kWh/,
+    /^Tesla Model 3Model 3 - Plugged in to chargerSmart charge scheduled35%VehicleOnline, Plugged in\w+, [\d:]+ [AP]MHome chargerOnline\w+, [\d:]+ [AP]MBoostYour partnersBrightwell EnergyEOCharge limit90%Charge historySee all.+44\skWhHome\w+, \w+ \d+(, \d+)?£6.7715.4p\/kWh/,
   );
   for (const [name, target] of [
     ['Settings', 'Settings'],

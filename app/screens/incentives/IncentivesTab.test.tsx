@@ -1,5 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
+import { AppProviders } from '#/AppProviders';
 import { APP_CONFIG } from '#/config/appConfig';
 import { getCurrentScene } from '#/navigation/navigationService';
 import { getAppConfigSuccess, getProgramDetailSuccess } from '#/redux/config/slice';
@@ -9,6 +10,7 @@ import { press, pressText, type } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control, read } from '../../../jest/session';
 import { untilRead } from '../../../jest/ways';
+import { IncentiveListItemStatus } from './IncentiveListView';
 
 test('a member reads what an account is for, and chooses another', async () => {
   await openSession('fay');
@@ -68,6 +70,16 @@ test('a member sees what each month has earned, and may be paid to another addre
     preferred_payment_method: 'PAYPAL',
     paypal_email_address: 'fay@pay.example',
   });
+});
+
+test.each([
+  ['SUCCESS', 'Paid • April 1'],
+  ['RETURNED', 'Account needed • April 1'],
+  ['FAILED', 'Pending • April 1'],
+] as const)('a payout in the state %s reads "%s"', async (status, text) => {
+  const item = { label: 'Nights', amount: '£1.00', date: 'April 1', status };
+  await render(<IncentiveListItemStatus item={item} />, { wrapper: AppProviders });
+  await untilRead(text);
 });
 
 test('who has earned nothing yet adds a way to be paid', async () => {

@@ -5,6 +5,7 @@ import { carStatusByIdSelector, statusByCarIdRequest } from '#/redux/statusByCar
 import type { CarStatus } from '#/redux/statusByCarId/types';
 import { store } from '#/redux/store';
 import { control, signIn, until } from '../../../../jest/session';
+import { getCarPluggedInStatus } from '../cars/CarPicker';
 import { getBarVariant, getChargeStateInfo } from './chargeStateInfo';
 import { getChargeMode, getChargingStatusInfo } from './legacyStatus';
 
@@ -204,6 +205,15 @@ test.each([null, -1])('a boost that takes %p minutes ends at no time that is kno
     info1: undefined,
     info2: 'Smart plan overridden - charging now',
   });
+});
+
+test.each([
+  ['UNPLUGGED', 'Unplugged'],
+  ['SMART_NOW', 'Plugged in to charger'],
+  ['UNMANAGED_OTG', 'Plugged in away from home'],
+  ['ON_THE_FERRY', undefined],
+])('below the name of a car in the state %s stands "%s"', (state, text) => {
+  expect(getCarPluggedInStatus(state, false)).toBe(text);
 });
 
 test('a nearly empty battery looks so whatever the car does', () => {

@@ -259,6 +259,14 @@ test('the summary of a charge tells its figures, and explains them', async () =>
   ]) {
     expect(summary).toHaveTextContent(text);
   }
+  await untilRead('8:31 PM', 'On-peak', 'You missed 1 point');
+  const touch = { nativeEvent: { locationX: 150, pageX: 150 } };
+  await fireEvent(await screen.findByTestId('session-chart'), 'responderGrant', touch);
+  await waitFor(() =>
+    expect(JSON.stringify(screen.toJSON())).toMatch(
+      /"content":"3:20 PM \w+, \w+ \d+".+"content":"28p\/kWh"/,
+    ),
+  );
   for (const [name, ...texts] of [
     [
       /^You saved/,
