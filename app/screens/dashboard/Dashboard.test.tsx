@@ -355,6 +355,7 @@ test('a car in any smart state can be boosted again and again, though its charge
   await control('user/gil', QUIET);
   await signIn('gil');
   await patch({ endpoint: '/EVSEs/evse-5/', body: { lock_mode: 'SMART' } });
+  await patch({ endpoint: '/solar/1/', body: { solar_only_enabled: true } });
   await openSession('gil');
   await renderScreen('Dashboard');
   for (const charging_state of [
@@ -370,6 +371,7 @@ test('a car in any smart state can be boosted again and again, though its charge
     await waitFor(() => expect(screen.getByTestId('button-dashboard-boost')).toBeEnabled());
     await press(boost);
     expect(await screen.findByText('End boost')).toBeOnTheScreen();
+    await untilRead('Solar only mode overridden. Topping up from the grid.');
   }
   await control('car/51', { charging_state: 'SMART_SCHEDULED' });
   await patch({ endpoint: '/EVSEs/evse-5/', body: { lock_mode: 'LOCKED' } });
