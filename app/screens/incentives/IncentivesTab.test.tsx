@@ -21,6 +21,8 @@ test('a member reads what an account is for, and chooses another', async () => {
     ...['Digital wallets', 'PayPal', 'fay@example.test', 'Venmo'],
     'We will store your account details for the purposes of making Lakeside Night Charging incentive payments. Please keep your account info current.',
   );
+  expect(screen.getByLabelText('PayPal')).toBeChecked();
+  expect(screen.getByLabelText('Venmo')).not.toBeChecked();
   await press(await screen.findByLabelText('Help'));
   await untilRead(
     "Don't have either of these accounts?",

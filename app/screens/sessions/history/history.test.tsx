@@ -184,7 +184,11 @@ test('a charge in the history opens its summary', async () => {
   await control('reset');
   await openSession('anna');
   await renderScreen('ChargeHistory');
-  await press((await screen.findAllByText('Away from home'))[0]);
+  const [away] = await screen.findAllByText('Away from home');
+  expect(screen.container).toHaveTextContent(
+    /^Charge historykWh% added.+44 kWhHome\w+, \w+ \d+£6.7715.4p\/kWh/,
+  );
+  await press(away);
   await untilRead('39 kWh', 'Public charger', 'Public charger', 'Away', 'Summary');
   await untilRead('Energy delivered', '39 kWh', 'Total cost', 'Unknown', 'Carbon');
 });
@@ -194,6 +198,9 @@ test('a filter that nothing passes says so, and can be cleared', async () => {
   await act(async () => store.dispatch(carsByIdSelect({ carId: 22 })));
   await renderScreen('ChargeHistory');
   await untilRead('End of history', 'Need help?');
+  expect(screen.container).toHaveTextContent(
+    /^Charge historykWh% added\w+( \d+)?£\d+\.\d\d\d+ kWh(Home|Away)/,
+  );
   await press('chargeHistory-filter');
   await press('checkbox-SMART');
   await pressText('Apply');
