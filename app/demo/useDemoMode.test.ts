@@ -1,5 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import type { ViewInstance } from 'react-native';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { queryClient } from '#/utils/queryClient';
@@ -8,6 +9,7 @@ import { renderHookInApp, renderScreen } from '../../jest/render';
 import { demoStore } from './demoStore';
 import { getDemoSessions } from './sessions';
 import { getDemoModalInfo } from './tour';
+import { tourTargets } from './tourTargets';
 import { updateCurrency } from './updateCurrency';
 import { useDemoMode } from './useDemoMode';
 
@@ -49,6 +51,20 @@ test('the demo shows a car with its charges, boosts it, and can be left', async 
   expect(await screen.findByTestId('screen-dashboard')).toHaveTextContent(
     /Tesla Model XModel X - .+35%Smart charge planned.+18\skWh.+£0.91/,
   );
+  for (const { current } of Object.values(tourTargets)) {
+    const measureInWindow: ViewInstance['measureInWindow'] = (tell) => tell(0, 200, 300, 50);
+    Object.assign(current as ViewInstance, { measureInWindow });
+  }
+  for (const [title, button] of [
+    ['Welcome to your dashboard', 'Next'],
+    ['Smart charging saves money and the environment', 'Next'],
+    ['Boost to charge now', 'Next'],
+    ['Track your charging history', 'Finish tour'],
+  ]) {
+    await screen.findByText(title);
+    await pressText(button);
+    await waitFor(() => expect(screen.queryByText(title)).toBeNull());
+  }
   await press('button-dashboard-boost');
   expect(await screen.findByText('Your vehicle will be ready in 2h 24min')).toBeOnTheScreen();
   await pressText('Exit demo');

@@ -7,6 +7,7 @@ import {
   convertWeightUnits,
   formatAppVersion,
   formatCo2,
+  formatDay,
   formatEnelXId,
   formatScheduleDays,
   formatServiceAddressAsAppAddress,
@@ -83,6 +84,12 @@ test('writes a kilogram and more in kilograms', () => {
 
 test.each([
   ['MON', 'Monday'],
+  ['TUE', 'Tuesday'],
+  ['WED', 'Wednesday'],
+  ['THU', 'Thursday'],
+  ['FRI', 'Friday'],
+  ['SAT', 'Saturday'],
+  ['SUN', 'Sunday'],
   ['MON TUE WED THU FRI SAT SUN', 'Every day'],
   ['SUN SAT', 'Weekends'],
   ['MON TUE WED THU FRI', 'Weekdays'],
@@ -97,6 +104,23 @@ test('calls no days nothing', () => {
   expect(formatScheduleDays([])).toBe('');
   expect(formatScheduleDays(null)).toBe('');
 });
+
+test.each([
+  ['dayAndMonth', '2 March', 'March 2'],
+  ['shortDay', 'Mon 2nd Mar', 'Mon, Mar 2'],
+  ['rowDay', 'Mon 02 Mar', 'Mon, Mar 2'],
+  ['rowDayAndYear', 'Mon 02 Mar 2026', 'Mon, Mar 2, 2026'],
+  ['longMoment', 'Monday 02 March 2026 - 18:05', 'Monday, March 2, 2026 - 18:05'],
+] as const)(
+  'writes a day by the pattern %s as "%s", and as "%s" in American English',
+  (pattern, ...texts) => {
+    const written = ['en', 'en-US'].map((language) => {
+      setLocale(language);
+      return formatDay('2026-03-02T18:05:00Z', pattern, 'Europe/London');
+    });
+    expect(written).toEqual(texts);
+  },
+);
 
 test('says "Today" and "Tomorrow" without a time', () => {
   expect(formatTodayTomorrow(moment())).toBe('Today');

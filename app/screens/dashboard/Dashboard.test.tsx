@@ -25,6 +25,7 @@ import { press, pressText } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control, holdAnswer, read, signIn, until, watchCalls } from '../../../jest/session';
 import { testOnAndroid, testOnIos } from '../../../jest/systems';
+import { untilRead } from '../../../jest/ways';
 import * as modals from './modals/chooseModal';
 
 const mockPush = { canAskForPush: jest.fn(async () => false), askForPush: jest.fn(async () => {}) };
@@ -68,9 +69,17 @@ describe('after the onboarding', () => {
     expect(await isSmartChargingDue()).toBe(true);
 
     await press(screen.getByTestId('button-dashboard-refresh'));
-    expect(await screen.findByText('Smart charging is turned on')).toBeOnTheScreen();
+    await untilRead(
+      'Smart charging is turned on',
+      'Smart charging now controls your charging. Your car charges when energy is cheapest and greenest, usually overnight. It no longer starts to charge the moment you plug it in.',
+      ...['Got it', 'Turn off smart charging'],
+    );
     await press('button-smart-charge-turn-off');
-    expect(await screen.findByText('Control smart charging on Smart tab')).toBeOnTheScreen();
+    await untilRead(
+      'Control smart charging on Smart tab',
+      'To control your smart charging, including off-peak charging, rate settings and weekly schedule, visit Smart tab.',
+      'Got it',
+    );
     expect(await isSmart(11)).toBe(false);
     await press('button-smart-charge-got-it');
     expect(screen.queryByTestId('button-smart-charge-got-it')).toBeNull();
@@ -107,7 +116,7 @@ describe('after the onboarding', () => {
     const chargingSettings = { dynamic_charging_enabled: false };
     store.dispatch(updateChargingSettingsRequest({ chargingSettings }));
     const invitation = await screen.findByTestId('view-dashboard-smartChargingBubble');
-    expect(invitation).toHaveTextContent(/turn on smart charging$/);
+    expect(invitation).toHaveTextContent('For a cheaper, greener charge turn on smart charging');
     await press(invitation);
     await untilScene('Smart');
   });
@@ -142,6 +151,11 @@ testOnIos.each([
   mockPush.askForPush.mockClear();
   await openSession('ben');
   await renderScreen('Dashboard');
+  await untilRead(
+    "Don't miss important updates",
+    'We send push notifications so that you always know what your car is up to. We’ll tell you when your car is disconnected, when your charger drops offline and how your charging sessions go.',
+    ...['Yes please', 'Maybe later'],
+  );
   await press(`button-push-request-${answer}`);
   expect(screen.queryByTestId('button-push-request-yes')).toBeNull();
   expect(mockPush.askForPush).toHaveBeenCalledTimes(requests);
@@ -149,30 +163,92 @@ testOnIos.each([
 });
 
 test.each([
-  ['TESLA_REAUTH', /^Reconnect your Tesla account/, 'Reconnect now', 'CarApiInfo'],
-  ['TESLA_KEY_PAIR', /^Action required/, 'Pair my vehicle(s)', 'CarSettingsList'],
-  ['TESLA_KEY_PAIR_SC_OFF', /turned off$/, 'Pair my vehicle(s)', 'CarSettingsList'],
-  ['TESLA_KEY_PAIR_SC_ON', /turned back on$/, 'Done', 'Dashboard'],
-  ['NEW_FEATURES', /^Keep your vehicle from falling asleep$/, 'Check it out', 'Smart'],
-  ['TURN_ON_SMART_CHARGE', /^Turn on smart charging$/, 'Turn on', /^First smart charge planned/],
-  ['TURN_ON_SMART_CHARGE', /^Turn on smart charging$/, "I'll do this later", /at any time$/],
+  [
+    'TESLA_REAUTH',
+    'Reconnect now',
+    'CarApiInfo',
+    'Reconnect your Tesla account to continue using the app',
+    'We’ve improved our connection to Tesla vehicles. To keep tracking and managing your charging through the app, please reconnect your account.',
+  ],
+  [
+    'TESLA_KEY_PAIR',
+    'Pair my vehicle(s)',
+    'CarSettingsList',
+    'Action required: Pair your Tesla(s)',
+    "We can't do things like check battery level or smart charge until you pair.",
+  ],
+  [
+    'TESLA_KEY_PAIR_SC_OFF',
+    'Pair my vehicle(s)',
+    'CarSettingsList',
+    'Alert: Smart charging has been turned off',
+    'Pairing your vehicle is required for smart charging and checking battery level.',
+  ],
+  [
+    'TESLA_KEY_PAIR_SC_ON',
+    'Done',
+    'Dashboard',
+    'Smart charging turned back on',
+    'Thanks for: pairing your vehicle. Smart charging has been enabled again.',
+  ],
+  [
+    'NEW_FEATURES',
+    'Check it out',
+    'Smart',
+    'Introducing trickle charging',
+    'Keep your vehicle from falling asleep',
+    'To ensure your vehicle stays awake and ready to smart charge, check out trickle charging.',
+  ],
 ] as const)(
-  'the dialog %s says "%s", and its button "%s" leads to %s',
-  async (modal, title, button, target) => {
+  'the dialog %s has the button "%s", which leads to %s',
+  async (modal, button, target, ...texts) => {
     jest.spyOn(modals, 'chooseModal').mockReturnValueOnce({ modal });
     await openSession('anna');
     await renderScreen('Dashboard');
-    expect(await screen.findByText(title)).toBeOnTheScreen();
+    await untilRead(...texts, button);
     await pressText(button);
-    if (typeof target === 'string') await untilScene(target);
-    else expect(await screen.findByText(target)).toBeOnTheScreen();
+    await untilScene(target);
     expect(screen.queryByText(button)).toBeNull();
   },
 );
 
+test.each([
+  [
+    'Turn on',
+    true,
+    'First smart charge planned 🎉',
+    'Tap Smart tab to set price limits, precondition your battery and more. Your smart charging journey is just beginning.',
+  ],
+  [
+    "I'll do this later",
+    false,
+    'Turn on smart charging at any time',
+    'To plan a smart charging session and view your energy supply, head to the Smart tab.',
+  ],
+])('who is asked for smart charging and says "%s" has it: %p', async (answer, isOn, ...texts) => {
+  await control('car/11', { charging_state: 'UNPLUGGED_UNMANAGED' });
+  jest.spyOn(modals, 'chooseModal').mockReturnValueOnce({ modal: 'TURN_ON_SMART_CHARGE' });
+  await openSession('anna');
+  await renderScreen('Dashboard');
+  await untilRead(
+    'Turn on smart charging',
+    'You’re set up and ready to go. To charge when it’s cheapest and greenest, turn on smart charging.',
+    ...['Turn on', "I'll do this later"],
+  );
+  await pressText(answer);
+  await untilRead(...texts, 'Got it');
+  expect(await isSmart(11)).toBe(isOn);
+  await pressText('Got it');
+  expect(screen.queryByText('Got it')).toBeNull();
+});
+
 test('each thing on the dashboard opens its own page', async () => {
   await openSession('anna');
   await renderScreen('Dashboard');
+  await untilRead('Charge limit', '90%', 'Charge history', 'See all');
+  expect(screen.getByTestId('screen-dashboard')).toHaveTextContent(
+    /^Tesla Model 3Model 3 - Plugged in to chargerSmart charge scheduled35%VehicleOnline, Plugged in\w+, [\d:]+ [AP]MHome chargerOnline\w+, [\d:]+ [AP]MBoostYour partnersBrightwell EnergyEOCharge limit90%Charge historySee all.+44\skWhHome\w+, \w+ \d+(, \d+)?£6.7715.4p\/kWh/,
+  );
   for (const [name, target] of [
     ['Settings', 'Settings'],
     ['Notifications', 'Notifications'],
@@ -181,6 +257,7 @@ test('each thing on the dashboard opens its own page', async () => {
     ['Brightwell Energy', 'UtilityPartnerInfo'],
     ['EO', 'ChargerPartnerInfo'],
     [/^Charge limit/, 'ChargeLimit'],
+    [/£6.77/, 'ChargeSessionSummary'],
     ['See all', 'ChargeHistory'],
   ] as const) {
     await press(await screen.findByRole('button', { name }));
@@ -198,6 +275,12 @@ test('the question for a rating waits for a summary whose history loads slowly',
   await openSession('anna');
   await renderScreen('Dashboard');
   const goOn = await screen.findByTestId('button-smart-charge-summary', {}, { timeout: 8000 });
+  await untilRead(
+    'times over the past month',
+    'Thanks for playing your part',
+    'Smart charging gets you the cheapest and cleanest electricity in your area. You’re saving money and taking part in the climate solution.',
+    'Continue',
+  );
   expect(
     screen.getByText(/^You smart charged [12]\d times over the past month$/),
   ).toBeOnTheScreen();
@@ -272,6 +355,7 @@ test('a car in any smart state can be boosted again and again, though its charge
   await control('user/gil', QUIET);
   await signIn('gil');
   await patch({ endpoint: '/EVSEs/evse-5/', body: { lock_mode: 'SMART' } });
+  await patch({ endpoint: '/solar/1/', body: { solar_only_enabled: true } });
   await openSession('gil');
   await renderScreen('Dashboard');
   for (const charging_state of [
@@ -287,7 +371,14 @@ test('a car in any smart state can be boosted again and again, though its charge
     await waitFor(() => expect(screen.getByTestId('button-dashboard-boost')).toBeEnabled());
     await press(boost);
     expect(await screen.findByText('End boost')).toBeOnTheScreen();
+    await untilRead('Solar only mode overridden. Topping up from the grid.');
   }
+  await control('car/51', { charging_state: 'SMART_SCHEDULED' });
+  await patch({ endpoint: '/EVSEs/evse-5/', body: { lock_mode: 'LOCKED' } });
+  await press('button-dashboard-refresh');
+  await pressText('Boost');
+  await pressText('Vacation lock is on. To charge, unlock your charger.');
+  await untilScene('ChargerLock');
 });
 
 test('a boost whose answer is lost shows as soon as the car tells of it', async () => {
@@ -313,7 +404,8 @@ test('a refresh that fails says so, and leaves the car’s state', async () => {
   const [state] = await screen.findAllByText('Smart charge scheduled');
   await control('next', { path: '/devices/11/dashboard', status: 500 });
   await press('button-dashboard-refresh');
-  expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
+  // A notice of the charger’s may take its place the next moment.
+  await screen.findByText(/Something went wrong/);
   expect(state).toBeOnTheScreen();
   const { isHeld, release } = holdAnswer('/devices/11/dashboard/');
   await press('button-dashboard-refresh');
@@ -327,7 +419,7 @@ test('a boost that is refused says so until the next try', async () => {
   await renderScreen('Dashboard');
   await control('next', { path: '/devices/11/boost', status: 500 });
   await press('button-dashboard-boost');
-  expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
+  await screen.findByText(/Something went wrong/);
   const { isHeld, release } = holdAnswer('/devices/11/boost/', 'POST');
   await press('button-dashboard-boost');
   await until(isHeld);
@@ -345,6 +437,10 @@ test('the makes, with their pictures, come with the list of cars, and another ca
   expect(getMakes()).toEqual([]);
   await press(button);
   await waitFor(() => expect(getMakes()).not.toEqual([]));
+  await untilRead(
+    ...['Switch vehicle', 'Volkswagen ID.3', 'Tesla Model Y of the whole family'],
+    ...['Audi Q4 e-tron', 'Renault Zoe', 'Add new vehicle'],
+  );
   await pressText('Audi Q4 e-tron');
   expect(await screen.findByText('You haven’t charged yet')).toBeOnTheScreen();
 });
@@ -361,16 +457,77 @@ test('in an edition that knows one car at a time, a press on its name shows the 
   edition.restore();
 });
 
-test('who closes the offer of new firmware learns where it is', async () => {
+test.each([
+  [
+    'closes',
+    'bottom-modal-close',
+    'Dashboard',
+    'Charger update dismissed! Update can be found under “Settings -> Home Charger > Your charger.”',
+  ],
+  [
+    'accepts',
+    'button-firmware-update',
+    'ChargerDetails',
+    'Updating has started! During this time, you can leave the app, but be sure to keep the charger online and unplugged.',
+  ],
+])('who %s the offer of new firmware learns where it is', async (_, button, scene, news) => {
   const lastSampleDates = { tamperDetectionActivated: FAR_OFF };
   const seen = { ...QUIET.mobile_app_settings, chargerLogNotifications: { lastSampleDates } };
   await control('user/anna', { mobile_app_settings: seen });
   await openSession('anna');
   await renderScreen('Dashboard');
   await press(await screen.findByText(/^Charger update available/, {}, { timeout: 8000 }));
-  expect(await screen.findByTestId('update-modal')).toBeOnTheScreen();
-  await press('bottom-modal-close');
-  expect(await screen.findByText(/^Charger update dismissed!/)).toBeOnTheScreen();
+  await screen.findByTestId('update-modal');
+  await untilRead(
+    ...[
+      'Firmware update is available',
+      'Version v1.0.6',
+      'This update is recommended for all users',
+    ],
+    'Updates take 10-30 minutes',
+    'Update',
+  );
+  await press(button);
+  await untilScene(scene);
+  await untilRead(news);
+});
+
+test('who learns that somebody tried to open the charger is led to its log', async () => {
+  await openSession('anna');
+  await renderScreen('Dashboard');
+  const news = 'Your charger tamper detection has been activated';
+  await press(await screen.findByText(news, {}, { timeout: 8000 }));
+  const time = await screen.findByText(/ activated on \w+, \w+ \d+(, \d+)? at \d+:\d\d [AP]M\.$/);
+  await untilRead(
+    'Tamper detection activated',
+    time.props.children,
+    'This occurs when an attempt has been made to remove the cover of your charger.',
+    "If you haven't physically tampered with your charger, please check whether everything is ok.",
+  );
+  await pressText('View charger logs');
+  await untilScene('ChargerLogs');
+  expect(screen.queryByText('View charger logs')).toBeNull();
+});
+
+test('who has one car is offered a second', async () => {
+  await openSession('anna');
+  await renderScreen('Dashboard');
+  await press('car-selector-button');
+  await untilRead(
+    'Drive a second EV?',
+    'You can now smart charge multiple vehicles and manage your charging like a pro.',
+  );
+  await pressText('Add new vehicle');
+  await untilScene('EVSetup');
+});
+
+test('what troubles a car is told, with the way to more', async () => {
+  await control('user/ben', QUIET);
+  await openSession('ben');
+  await renderScreen('Dashboard');
+  await untilRead('Volkswagen account disconnected.', 'Tap to reconnect.');
+  await pressText('Tap to reconnect.');
+  await untilScene('NotificationDetails');
 });
 
 test('nobody is told that they have no car while one of theirs is being chosen', async () => {

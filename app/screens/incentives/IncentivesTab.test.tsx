@@ -1,33 +1,103 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
+import { AppProviders } from '#/AppProviders';
 import { APP_CONFIG } from '#/config/appConfig';
 import { getCurrentScene } from '#/navigation/navigationService';
-import { getProgramDetailSuccess } from '#/redux/config/slice';
-import type { UserProgramDetail } from '#/redux/config/types';
+import { getAppConfigSuccess, getProgramDetailSuccess } from '#/redux/config/slice';
+import { RemoteConfigurableTabs, type UserProgramDetail } from '#/redux/config/types';
 import { store } from '#/redux/store';
 import { press, pressText, type } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control, read } from '../../../jest/session';
+import { untilRead } from '../../../jest/ways';
+import { IncentiveListItemStatus } from './IncentiveListView';
 
 test('a member reads what an account is for, and chooses another', async () => {
   await openSession('fay');
   await renderScreen('SelectPaymentMethod');
-  expect(
-    await screen.findByText(/to receive your Lakeside Night Charging incentives\.$/),
-  ).toBeOnTheScreen();
+  await untilRead(
+    'Select your payment method',
+    "Please select how you'd like to receive your Lakeside Night Charging incentives.",
+    ...['Digital wallets', 'PayPal', 'fay@example.test', 'Venmo'],
+    'We will store your account details for the purposes of making Lakeside Night Charging incentive payments. Please keep your account info current.',
+  );
+  expect(screen.getByLabelText('PayPal')).toBeChecked();
+  expect(screen.getByLabelText('Venmo')).not.toBeChecked();
   await press(await screen.findByLabelText('Help'));
-  expect(await screen.findByText("Don't have either of these accounts?")).toBeOnTheScreen();
+  await untilRead(
+    "Don't have either of these accounts?",
+    "If you don't have a PayPal or a Venmo account, you'll need to set one up directly with the provider, then enter your account details once done.",
+  );
   await pressText('Got it');
+  expect(screen.queryByText('Got it')).toBeNull();
   await press('payment-method-VENMO');
-  expect(await screen.findByText('Your Venmo phone number')).toBeOnTheScreen();
-  await type('input-payment-account-input', '2025550123');
+  await untilRead('Your Venmo phone number', 'Venmo number', 'Confirm Venmo number', 'Confirm');
+  await type('input-payment-account-input', '123');
   await type('input-payment-confirmation-input', '2025550123');
+  await untilRead('Please enter a valid phone number');
+  await untilRead('Please type the same number');
+  await type('input-payment-account-input', '2025550123');
   await press('button-payment-confirm');
-  expect(await screen.findByText(/Payment method added/)).toBeOnTheScreen();
+  await untilRead('Success! Payment method added.');
+  expect(getCurrentScene()).toBe('TabStack');
   expect(await read('/users/payment-detail/')).toMatchObject({
     preferred_payment_method: 'VENMO',
     venmo_phone_number: '+12025550123',
   });
+  await untilRead('Payment method', '(202) 555-0123', 'Edit');
+});
+
+test('a member sees what each month has earned, and may be paid to another address', async () => {
+  await control('reset');
+  await openSession('fay');
+  await renderScreen('TabStack', { screen: 'Incentives' });
+  await untilRead(
+    ...['Incentives', 'Total earned', 'US$137.25'],
+    ...['Payment method', 'fay@example.test', 'Edit', 'Monthly breakdown'],
+  );
+  expect(screen.getByTestId('screen-incentives')).toHaveTextContent(
+    /\w+ \d+US\$20.75Off-peak chargingPendingUS\$13.25Grid eventsUS\$7.50\w+ \d+US\$24.10.+Grid eventsAccount failedUS\$10.00.+Account neededUS\$14.95End of list$/,
+  );
+  await pressText('Edit');
+  await press('payment-method-PAYPAL');
+  await untilRead('Your PayPal email address', 'Email', 'Confirm email', 'Confirm');
+  await type('input-payment-account-input', 'fay');
+  await untilRead('Please enter a valid email address');
+  await type('input-payment-account-input', 'fay@pay.example');
+  await untilRead('Please type the same email');
+  await type('input-payment-confirmation-input', 'fay@pay.example');
+  await press('button-payment-confirm');
+  await untilRead('Payment method', 'fay@pay.example', 'Edit');
+  expect(await read('/users/payment-detail/')).toMatchObject({
+    preferred_payment_method: 'PAYPAL',
+    paypal_email_address: 'fay@pay.example',
+  });
+});
+
+test.each([
+  ['SUCCESS', 'Paid • April 1'],
+  ['RETURNED', 'Account needed • April 1'],
+  ['FAILED', 'Pending • April 1'],
+] as const)('a payout in the state %s reads "%s"', async (status, text) => {
+  const item = { label: 'Nights', amount: '£1.00', date: 'April 1', status };
+  await render(<IncentiveListItemStatus item={item} />, { wrapper: AppProviders });
+  await untilRead(text);
+});
+
+test('who has earned nothing yet adds a way to be paid', async () => {
+  await openSession('anna');
+  const data = { tab_config: [RemoteConfigurableTabs.Incentives] };
+  store.dispatch(getAppConfigSuccess({ data }));
+  await renderScreen('TabStack', { screen: 'Incentives' });
+  await untilRead('No incentives yet', 'Please check back again soon.');
+  await pressText('+ Add payment method');
+  await untilRead(
+    'Select your payment method',
+    "Please select how you'd like to receive your incentives.",
+  );
+  await untilRead(
+    'We will store your account details for the purposes of making incentive payments. Please keep your account info current.',
+  );
 });
 
 test('a member who isn’t verified yet is led there, or may put it off', async () => {
@@ -39,7 +109,11 @@ test('a member who isn’t verified yet is led there, or may put it off', async 
     const data = { ...program, program_tier_id: id, verification_status: 'UNVERIFIED' as const };
     store.dispatch(getProgramDetailSuccess({ data }));
     await renderScreen('TabStack', { screen: 'Incentives' });
-    await screen.findByText(/^To get paid out your earned incentives/);
+    await untilRead(
+      'Verify your account',
+      'To get paid out your earned incentives please verify your account',
+      ...['Go to verification', 'Dismiss'],
+    );
   };
   await open();
   await pressText('Dismiss');
@@ -58,6 +132,6 @@ test('members may see how far they are this month', async () => {
   await renderScreen('TabStack', { screen: 'Incentives' });
   await screen.findByText('Off peak charging this month');
   expect(screen.getByTestId('screen-incentives')).toHaveTextContent(
-    /45\skWhOff-peak30\skWhOn-peak80%.+earned \$10 for charging at least 80% off peak.+3Demand response events.+events: 4Earn \$20 for each/,
+    /Off peak charging this month45\skWhOff-peak30\skWhOn-peak80%Off-peak chargingTarget reached! You’ve earned \$10 for charging at least 80% off peakDemand response this monthYou’ve participated in3Demand response eventsMaximum rewardable events: 4Earn \$20 for each demand response event you participate in this month/,
   );
 });

@@ -1,11 +1,13 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { screen } from '@testing-library/react-native';
 import { APP_CONFIG } from '#/config/appConfig';
+import { demoStore } from '#/demo/demoStore';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { press, pressText } from '../../../jest/press';
 import { renderScreen } from '../../../jest/render';
 import { control, signIn } from '../../../jest/session';
+import { untilRead } from '../../../jest/ways';
 
 // Read when the screen is first opened.
 Object.assign(APP_CONFIG, {
@@ -26,11 +28,22 @@ test.each(['/rewards/bill-credits', '/rewards/account'])(
     await press('button-load-retry');
     expect(await screen.findByTestId('text-bill-credits-total')).toHaveTextContent('+US$212.00');
     expect(screen.getByTestId('screen-bill-credits')).toHaveTextContent(
-      /\+US\$212.00\w+\+US\$0.00.*(May\+US\$6.00|November\+US\$9.00).*Enrollment incentive£50.00 for joining$/,
+      /^Your bill creditsTOTAL BILL CREDITS\+US\$212.00\w+\+US\$0.00.*(May\+US\$6.00|November\+US\$9.00).*Enrollment incentive£50.00 for joining$/,
     );
     await press(screen.getByLabelText('Help'));
-    expect(await screen.findByText('Credits on your energy bill')).toBeOnTheScreen();
+    await untilRead(
+      'Credits on your energy bill',
+      'We work out what your charging has earned at the end of each month. Your utility takes it off one of your next bills.',
+      'Close',
+    );
     await pressText('Close');
     expect(screen.queryByText('Credits on your energy bill')).toBeNull();
   },
 );
+
+test('the demo has credits of its own', async () => {
+  demoStore.getState().setIsDemoMode(true);
+  await renderScreen('BillCredits');
+  await untilRead('2020', 'December', '+£8.00', 'November', '+£10.50', 'October', '+£9.15');
+  demoStore.getState().setIsDemoMode(false);
+});

@@ -5,6 +5,7 @@ import { carStatusByIdSelector, statusByCarIdRequest } from '#/redux/statusByCar
 import type { CarStatus } from '#/redux/statusByCarId/types';
 import { store } from '#/redux/store';
 import { control, signIn, until } from '../../../../jest/session';
+import { getCarPluggedInStatus } from '../cars/CarPicker';
 import { getBarVariant, getChargeStateInfo } from './chargeStateInfo';
 import { getChargeMode, getChargingStatusInfo } from './legacyStatus';
 
@@ -117,7 +118,7 @@ test.each([
   [
     'BOOST_PREPARE',
     'Preparing to boost',
-    /^Starting soon/,
+    /^Starting soon\.\.\. Boost won’t start with a full battery or an active in-.car timer$/,
     'default',
     'PreparingBoost',
     'Trying to start charging',
@@ -206,6 +207,15 @@ test.each([null, -1])('a boost that takes %p minutes ends at no time that is kno
   });
 });
 
+test.each([
+  ['UNPLUGGED', 'Unplugged'],
+  ['SMART_NOW', 'Plugged in to charger'],
+  ['UNMANAGED_OTG', 'Plugged in away from home'],
+  ['ON_THE_FERRY', undefined],
+])('below the name of a car in the state %s stands "%s"', (state, text) => {
+  expect(getCarPluggedInStatus(state, false)).toBe(text);
+});
+
 test('a nearly empty battery looks so whatever the car does', () => {
   expect(getBarVariant(20, 'BOOST_NOW')).toBe('low');
   expect(getBarVariant(21, 'BOOST_NOW')).toBe('boost');
@@ -214,9 +224,18 @@ test('a nearly empty battery looks so whatever the car does', () => {
 test('the next charge is told by the clock of the place where the car charges', () => {
   const timestamp = `${new Date().getFullYear() + 1}-01-15T22:45:00Z`;
   const status = {
-    vehicle_state: 'SMART_SCHEDULED',
     scheduled_charge_times: [{ power_on: true, timestamp }],
   } satisfies Partial<CarStatus>;
-  const { info2 } = getChargingStatusInfo(status, '07:00', 'Europe/Berlin');
-  expect(info2).toMatch(/11:45 PM/);
+  const next = (vehicle_state: CarStatus['vehicle_state']) =>
+    getChargingStatusInfo({ ...status, vehicle_state }, '07:00', 'Europe/Berlin').info2;
+  expect(next('SMART_SCHEDULED')).toMatch(/^Next charge enabled from 11:45 PM$/);
+  expect(next('SMART_SOLAR_SCHEDULED')).toMatch(/^Next charge enabled from 11:45 PM ☀️$/);
+});
+
+test.each([
+  ['SMART_NOW', /^Your car is charging now$/],
+  ['SMART_SOLAR_NOW', /^Using your home solar power ☀️🌱$/],
+  ['BOOST_PREPARE', /^Boost won't start if battery is full\nor in-.car timer is on$/],
+] as const)('the older card of a car in the state %s adds a line', (vehicle_state, line) => {
+  expect(getChargingStatusInfo({ vehicle_state }, '07:00').info2).toMatch(line);
 });

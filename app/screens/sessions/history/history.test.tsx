@@ -1,16 +1,18 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Linking } from 'react-native';
 import { AppProviders } from '#/AppProviders';
 import { API_CONFIG_V2 } from '#/config/apiConfig';
 import { APP_CONFIG } from '#/config/appConfig';
 import { moment } from '#/i18n/dates';
 import { pop } from '#/navigation/navigationService';
+import { carsByIdSelect } from '#/redux/carsById/slice';
+import { store } from '#/redux/store';
 import { getPage } from '#/utils/queries';
 import { queryClient, refetchShown } from '#/utils/queryClient';
 import { press, pressText } from '../../../../jest/press';
 import { openSession, renderHookInApp, renderScreen, untilScene } from '../../../../jest/render';
 import { control, holdAnswer, signIn, until } from '../../../../jest/session';
+import { untilOpened, untilRead } from '../../../../jest/ways';
 import { joinPages, type SessionsPage } from '../queries';
 import type { ChargingSubSession } from '../types';
 import { describeSession } from './ChargeHistoryItem';
@@ -157,7 +159,12 @@ test('a reload takes nothing away, such as the way out of a filter', async () =>
   await fireEvent.press(await screen.findByText('% added'));
   expect((await screen.findAllByText(/^\d+%$/)).length).toBeGreaterThan(0);
   await fireEvent.press(await screen.findByTestId('chargeHistory-filter'));
-  await fireEvent.press(await screen.findByTestId('checkbox-BOOST'));
+  await untilRead(
+    'Filter by session type',
+    ...['Smart', 'Standard', 'Smart charging off', 'Boost', 'Away from home', 'Apply'],
+  );
+  await pressText('Boost');
+  expect(screen.getByTestId('checkbox-BOOST')).toBeChecked();
   await fireEvent.press(screen.getByText('Apply'));
   expect(await screen.findByText('Clear filter')).toBeOnTheScreen();
   const { isHeld, release } = holdAnswer(API_CONFIG_V2.getChargeHistoryEndpoint(11), 'GET', 2);
@@ -169,14 +176,47 @@ test('a reload takes nothing away, such as the way out of a filter', async () =>
   expect(screen.getAllByLabelText('Boost').length).toBeGreaterThan(0);
   await pressText('Clear filter');
   expect((await screen.findAllByLabelText('Smart')).length).toBeGreaterThan(0);
-  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   await pressText('Need help?');
-  expect(open).toHaveBeenLastCalledWith(expect.stringContaining('Charge%20History%20Help'));
+  await untilOpened(/^mailto:.+subject=Support Request - \w+ app&body=\s+-+ Charge History Help:/);
+});
+
+test('a charge in the history opens its summary', async () => {
+  await control('reset');
+  await openSession('anna');
+  await renderScreen('ChargeHistory');
+  const [away] = await screen.findAllByText('Away from home');
+  expect(screen.container).toHaveTextContent(
+    /^Charge historykWh% added.+44 kWhHome\w+, \w+ \d+£6.7715.4p\/kWh/,
+  );
+  await press(away);
+  await untilRead('39 kWh', 'Public charger', 'Public charger', 'Away', 'Summary');
+  await untilRead('Energy delivered', '39 kWh', 'Total cost', 'Unknown', 'Carbon');
+});
+
+test('a filter that nothing passes says so, and can be cleared', async () => {
+  await openSession('ben');
+  await act(async () => store.dispatch(carsByIdSelect({ carId: 22 })));
+  await renderScreen('ChargeHistory');
+  await untilRead('End of history', 'Need help?');
+  expect(screen.container).toHaveTextContent(
+    /^Charge historykWh% added\w+( \d+)?£\d+\.\d\d\d+ kWh(Home|Away)/,
+  );
+  await press('chargeHistory-filter');
+  await press('checkbox-SMART');
+  await pressText('Apply');
+  await untilRead('No results', 'Please try a different filter', 'Clear filter');
+  await pressText('Clear filter');
+  await untilRead('End of history', 'Need help?');
 });
 
 test('who has no tariff is asked for it until they close the card', async () => {
   await openSession('hana');
   await renderScreen('ChargeHistory');
+  await untilRead(
+    'Track your savings and costs',
+    'Add your rate to see what your charges cost.',
+    'Add rate',
+  );
   await pressText('Add rate');
   await untilScene('SelectSupplier');
   await act(async () => pop());
@@ -188,8 +228,10 @@ test('without a car there is nothing to wait for', async () => {
   await openSession('cleo');
   await renderScreen('ChargeHistory');
   // The welcome that such a user gets may open on top of it.
-  const isCovered = { includeHiddenElements: true };
-  expect(await screen.findByText('You haven’t charged yet', isCovered)).toBeOnTheScreen();
+  await untilRead(
+    'You haven’t charged yet',
+    'Once you start charging, you can keep track of your charge sessions here.',
+  );
 });
 
 test('the filter opens with the ticks of the filter in force', async () => {
@@ -217,26 +259,60 @@ test('the summary of a charge tells its figures, and explains them', async () =>
   const summary = await screen.findByTestId('session-summary');
   for (const text of [
     /^£11.15Boost chargeSummaryRate28p\/kWhEnergy delivered40 kWhTotal cost£11.15/,
-    /Charging duration5h 23mPlugged in.+2:52 PMUnplugged.+8:31 PM/,
-    /You missed 1 point.*Carbon savingNoneTotal emissions9 kg CO₂Intensity215 g\/kWhRatingPoor/,
+    /You saved £0due to boost chargingCharging duration5h 23m/,
+    /Plugged in\w+, \w+ \d+, \d+2:52 PMUnplugged\w+, \w+ \d+, \d+8:31 PM/,
+    /You missed 1 pointLearn moreCarbonCarbon savingNoneTotal emissions9 kg CO₂/,
+    /Intensity215 g\/kWhRatingPoorLocationHomeNeed help\?$/,
   ]) {
     expect(summary).toHaveTextContent(text);
   }
-  for (const [name, title] of [
-    [/^You saved/, 'What are smart savings?'],
-    [/^You missed/, 'Get rewarded for smart charging'],
-    ['About charging', 'About charging'],
-    ['What is carbon intensity?', 'What is carbon intensity?'],
+  await untilRead('8:31 PM', 'On-peak', 'You missed 1 point');
+  const touch = { nativeEvent: { locationX: 150, pageX: 150 } };
+  await fireEvent(await screen.findByTestId('session-chart'), 'responderGrant', touch);
+  await waitFor(() =>
+    expect(JSON.stringify(screen.toJSON())).toMatch(
+      /"content":"3:20 PM \w+, \w+ \d+".+"content":"28p\/kWh"/,
+    ),
+  );
+  for (const [name, ...texts] of [
+    [
+      /^You saved/,
+      'What are smart savings?',
+      'Smart savings calculate what you’ve saved by smart charging instead of standard or boost charging.',
+    ],
+    [
+      /^You missed/,
+      'Get rewarded for smart charging',
+      'Earn 1 point for every smart charge of at least 7 kWh. We fund this by partnering with electricity suppliers and hardware manufacturers.',
+    ],
+    [
+      'About charging',
+      'About charging',
+      'Charging duration is the total amount of time that energy flowed into your vehicle. Charging sessions start when you plug in your vehicle and end when you unplug it.',
+    ],
+    [
+      'What is carbon intensity?',
+      'What is carbon intensity?',
+      'Carbon intensity measures the CO₂ produced per kWh of electricity.',
+    ],
   ] as const) {
     await press(screen.getByRole('button', { name }));
-    expect(await screen.findByText(title)).toBeOnTheScreen();
+    await untilRead(...texts);
     await pressText('Got it');
     await waitFor(() => expect(screen.queryByText('Got it')).toBeNull());
   }
-  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   await pressText(/^GB Energy Price Guarantee/);
+  await untilRead(
+    'Your rate may not reflect the Energy Price Guarantee, so costs and savings may differ slightly from what you pay. ',
+    ...['Learn more on our website.', 'What is the EPG?'],
+    'This link takes you to a government website.',
+  );
+  await pressText('Learn more on our website.');
+  await untilOpened(APP_CONFIG.ENERGY_PRICE_GUARANTEE_HELP_URL as string);
   await pressText('What is the EPG?');
-  expect(open).toHaveBeenLastCalledWith(APP_CONFIG.UK_GOVERNMENT_URL);
+  await untilOpened(APP_CONFIG.UK_GOVERNMENT_URL as string);
+  await pressText('Need help?');
+  await untilOpened(/^mailto:.+subject=Support Request - \w+ app&body=\s+-+ Home Session Summary/);
 });
 
 test('what a charge with solar energy has cost is explained, here and on the web', async () => {
@@ -244,7 +320,7 @@ test('what a charge with solar energy has cost is explained, here and on the web
   await openSession('gil');
   await renderScreen('ChargeSessionSummary', { sessionId: 'session-51-192' });
   expect(await screen.findByTestId('session-summary')).toHaveTextContent(
-    /^€0Smart charge.+Solar energy delivered15\skWhEffective costLearn more€0You saved €\d\.\d\dby charging with solar only/,
+    /^€0Smart chargeSummaryRate0c\/kWhSolar energy delivered15\skWhEffective costLearn more€0You saved €\d\.\d\dby charging with solar only.+You earned 1 pointby charging with solar only/,
   );
   // Power on the left, prices on the right: the day's highest price moves the power a little.
   const chart = await screen.findByTestId('session-chart');
@@ -253,22 +329,29 @@ test('what a charge with solar energy has cost is explained, here and on the web
     /^kW 0 2\.\d 4\.\d [67]\.\d [89]\.\d c\/kWh 0 .+ 12:30 PM/,
   );
   await press('effective-cost-button');
-  await screen.findByText('About solar smart charging');
-  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await untilRead(
+    'About solar smart charging',
+    'For every 30 minutes of charging, we multiply the cost by the share of energy that came from the grid. Added up, this is your effective cost. Your average rate is the effective cost divided by the total energy delivered.',
+    ...['Got it', 'Learn more'],
+  );
   await press(screen.getAllByText('Learn more')[1]);
-  expect(open).toHaveBeenLastCalledWith(APP_CONFIG.SOLAR_SMART_CHARGING_BLOG_URL);
+  await untilOpened(APP_CONFIG.SOLAR_SMART_CHARGING_BLOG_URL as string);
+  expect(screen.queryByText('About solar smart charging')).toBeNull();
 });
 
 test('a charge on the road names its place, one in a program leads to what it has earned', async () => {
   await openSession('anna');
   await renderScreen('ChargeSessionSummary', { sessionId: 'session-11-405' });
   expect(await screen.findByTestId('session-summary')).toHaveTextContent(
-    /^£5.68Public chargerPublic chargerMarket Square Car Park, Castle Street 4Summary/,
+    /^£5.68Public chargerPublic chargerMarket Square Car Park, Castle Street 4SummaryRate55p\/kWhEnergy delivered10\skWhTotal cost£5.68Charging duration1h 24m/,
   );
   await screen.unmount();
   await openSession('fay');
   await renderScreen('ChargeSessionSummary', { sessionId: 'session-61-198' });
-  expect(await screen.findByTestId('total-amount')).toHaveTextContent('US$2.16');
+  await untilRead(
+    ...['You saved US$3.42', 'due to smart charging', 'You earned', 'US$2.16'],
+    ...['Incentives are earned when the dynamic price is less than your bill rate.', 'Full report'],
+  );
   await pressText('Full report');
   await untilScene('IncentivesReport');
 });

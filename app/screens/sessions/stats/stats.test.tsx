@@ -1,21 +1,25 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { demoStore } from '#/demo/demoStore';
 import { getDateRange } from '#/i18n/dateRanges';
 import { moment } from '#/i18n/dates';
 import { setLocale } from '#/i18n/translator';
+import { openInbox } from '#/platform/inbox';
 import { carsByIdSetDemoMode } from '#/redux/carsById/slice';
 import { idle } from '#/redux/requestState';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
+import { tariffStore } from '#/utils/stores/tariffStore';
 import { press, pressText } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
 import { control } from '../../../../jest/session';
+import { untilOpened, untilRead } from '../../../../jest/ways';
 import { getRangeItemConfig } from '../export/ChargeSessionExportModal';
 import { getLabels } from './Chart';
 import { readTotals } from './figures';
 import { formatCarbonImpact } from './Roundels';
+
+jest.mock('#/platform/inbox', () => ({ openInbox: jest.fn(async () => {}) }));
 
 test.each([
   ['day', '2024-05-14T15:00', '2024-05-15T15:00'],
@@ -74,8 +78,13 @@ test('an exported month holds what the history lists under it, also on a phone w
   );
   moment.tz.setDefault();
   jest.useRealTimers();
-  expect(thisMonth).toMatchObject({ fromDate: '2026-12-01T00:00:00.000Z' });
+  expect(thisMonth).toMatchObject({
+    title: 'This month',
+    subtitle: 'December 1',
+    fromDate: '2026-12-01T00:00:00.000Z',
+  });
   expect(lastMonth).toMatchObject({
+    title: 'Last month',
     subtitle: 'November 1 to 30',
     fromDate: '2026-11-01T00:00:00.000Z',
     toDate: '2026-11-30T23:59:59.999Z',
@@ -97,13 +106,43 @@ describe('the screen', () => {
     expect(screen.queryByText('No charging stats')).toBeNull();
     await press(retry);
     expect(await screen.findByTestId('stats-total')).toHaveTextContent(/^[\d.]+ kWh$/);
-    expect(await screen.findByText('SAVED')).toBeOnTheScreen();
+    await untilRead('CARBON IMPACT');
+    expect(screen.getByTestId('screen-stats')).toHaveTextContent(
+      /Tesla Model 3Statistics24 hours30 days1 yearTOTAL ENERGY USAGE[\d.]+ kWhEnergy kWhSmartBoostUnmanagedTOTAL COST£[\d.]+Avg. [\d.]+p\/kWhSAVED£[\d.]+Avg. [\d.]+p\/kWhCARBON IMPACT[A-Z][a-z ]+[\d.]+ g\/kWh CO₂/,
+    );
+  });
+
+  test('a car that has never charged has no statistics, and nothing to export', async () => {
+    await openSession('jon');
+    await renderScreen('Stats');
+    await untilRead(
+      'No charging stats',
+      'Choose another timeframe or complete a charge to track your activity',
+    );
+    await press('button-stats-export');
+    await untilRead(
+      'No charging data',
+      'To track and export your charging information, charge your vehicle.',
+    );
+    await pressText('Got it');
+    await waitFor(() => expect(screen.queryByText('Got it')).toBeNull());
   });
 
   test('without a tariff there is a way to one in place of the costs', async () => {
     await openSession('hana');
+    tariffStore.getState().setShowStatsInfoModal(true);
     await renderScreen('Stats');
-    expect(await screen.findByText('No energy supply set up')).toBeOnTheScreen();
+    await untilRead(
+      'Track your charging',
+      'Track how much energy you use. View how much money and carbon you’ve saved by smart charging. Got it',
+    );
+    await pressText('Got it');
+    expect(screen.queryByText('Track your charging')).toBeNull();
+    await untilRead(
+      'No energy supply set up',
+      'Select an energy provider to track your charging cost and savings.',
+      'Set up',
+    );
     expect(screen.queryByText('TOTAL COST')).toBeNull();
     expect(await screen.findByText('CARBON IMPACT')).toBeOnTheScreen();
     await pressText('Set up');
@@ -115,8 +154,21 @@ describe('the screen', () => {
     await control('next', { path: '/data-exports/charging_sessions', empty: true });
     await renderScreen('Stats');
     await press('button-stats-export');
+    await untilRead(
+      'Something went wrong',
+      'Please try again. If the problem persists, contact our friendly support team.',
+      ...['Try again', 'Contact support'],
+    );
     await pressText('Try again');
     const allTime = await screen.findByText('All time');
+    await untilRead(
+      'Select a date range to export',
+      'We’ll send a CSV report to your email address: anna@example.test',
+    );
+    await untilRead(
+      'All time',
+      'A session that starts on the last day of a month and runs overnight belongs to the next month’s export.',
+    );
     await control('next', { path: '/data-exports/charging_sessions', status: 500 });
     await press(allTime);
     await pressText('Try again');
@@ -124,21 +176,36 @@ describe('the screen', () => {
     expect(
       await screen.findByText(/^We've sent your report to\s*anna@example.test$/),
     ).toBeOnTheScreen();
-    const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+    await untilRead(
+      'Please check your inbox. It may take a few minutes to arrive. Not there? Have a look in your junk folder.',
+      ...['Open mail app', 'Contact support'],
+    );
+    await pressText('Open mail app');
+    expect(openInbox).toHaveBeenCalledTimes(1);
     await pressText('Contact support');
-    expect(open).toHaveBeenLastCalledWith(expect.stringContaining('Help%20with%20data%20export'));
+    await untilOpened(/^mailto:.+subject=Help with data export/);
   });
 
   test('the demo shows its own figures, after a word about them', async () => {
     demoStore.getState().setIsDemoMode(true);
     store.dispatch(carsByIdSetDemoMode());
     await renderScreen('Stats');
+    await untilRead(
+      'Track your charging',
+      "This is our demo stats page. We'll show you how much money and carbon you're saving over time",
+      'Got it',
+    );
     await press('button-stats-modalOverlay');
+    expect(screen.queryByText('Track your charging')).toBeNull();
     expect(screen.getByTestId('carName')).toHaveTextContent('Tesla Model X');
     for (const [span, energy, money] of [
-      ['30 days', '395 kWh', 'TOTAL COST£18.54Avg. 4.7p/kWhSAVED£11.56Avg. 2.9p/kWhCARBON'],
-      ['24 hours', '75 kWh', 'TOTAL COST£6.57'],
-      ['1 year', '2,798 kWh', 'TOTAL COST£204.00'],
+      [
+        '30 days',
+        '395 kWh',
+        'Energy kWhSmartBoostUnmanagedTOTAL COST£18.54Avg. 4.7p/kWhSAVED£11.56Avg. 2.9p/kWhCARBON',
+      ],
+      ['24 hours', '75 kWh', 'Energy kWh (per half hour)SmartBoostUnmanagedTOTAL COST£6.57'],
+      ['1 year', '2,798 kWh', 'Energy kWhSmartBoostUnmanagedTOTAL COST£204.00'],
     ]) {
       await pressText(span);
       expect(screen.getByTestId('stats-total')).toHaveTextContent(energy);
