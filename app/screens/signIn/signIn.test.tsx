@@ -129,7 +129,8 @@ test('who has forgotten the password asks for a new one, and again when no e-mai
   await untilRead('No account? Sign up');
   await pressText('Sign up');
   await untilScene('Register');
-  await act(async () => navigationRef.goBack());
+  await press('button-register-back');
+  await untilScene('Login');
   await type('input-login-email-input', 'anna@example.test');
   await type('input-login-password-input', 'Charge-me-9');
   await press('button-login-submit');
