@@ -239,7 +239,7 @@ test('a newcomer whose link fails gets on without it', async () => {
 const ZOE = ['Make', 'Renault', 'Model', 'Zoe', 'Trim', 'R110'];
 
 test('a car that can’t be linked is added once its trim is chosen', async () => {
-  await openSession('anna');
+  await openSession('gil');
   store.dispatch(vehicleDatabaseRequest());
   await renderScreen('EVManualDetails');
   for (const choice of ['Renault', 'Zoe', 'R110']) await pressText(choice);
