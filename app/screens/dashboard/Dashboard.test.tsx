@@ -281,14 +281,11 @@ test('the question for a rating waits for a summary whose history loads slowly',
     'Smart charging gets you the cheapest and cleanest electricity in your area. You’re saving money and taking part in the climate solution.',
     'Continue',
   );
-  expect(
-    screen.getByText(/^You smart charged [12]\d times over the past month$/),
-  ).toBeOnTheScreen();
   expect(showAlert).not.toHaveBeenCalled();
   // The sessions that show are among those that are counted.
   const asked = ask.mock.calls.map(([{ url }]) => url);
   expect(asked.filter((url) => url?.startsWith('/charging_sub_sessions'))).toHaveLength(1);
-  const count = screen.getByText(/^You smart charged [1-9]\d* times over the past month$/);
+  const count = screen.getByText(/^You smart charged [12]\d times over the past month$/);
   const { children } = count.props;
   await until(() => !isSaving(updateAppDataRequest)(store.getState()));
   await act(async () => {
@@ -479,11 +476,9 @@ test.each([
   await press(await screen.findByText(/^Charger update available/, {}, { timeout: 8000 }));
   await screen.findByTestId('update-modal');
   await untilRead(
-    ...[
-      'Firmware update is available',
-      'Version v1.0.6',
-      'This update is recommended for all users',
-    ],
+    'Firmware update is available',
+    'Version v1.0.6',
+    'This update is recommended for all users',
     'Updates take 10-30 minutes',
     'Update',
   );

@@ -5,6 +5,21 @@ import { openSession, renderScreen } from '../../../jest/render';
 import { control } from '../../../jest/session';
 import { untilOpened, untilRead } from '../../../jest/ways';
 
+const NIGHT_RATE = [
+  'Energy provider',
+  'Brightwell Energy',
+  'Rate',
+  'Night Saver EV',
+  'On-peak',
+  '12:00 AM - 12:30 AM  |  4:30 AM - 12:00 AM',
+  '28p',
+  '/kWh',
+  'Off-peak',
+  '12:30 AM - 4:30 AM',
+  '9p',
+  '/kWh',
+];
+
 /** What a screen tells, and the screen or the web page to which one of its buttons leads. */
 const SCREENS: [
   name: Parameters<typeof openSession>[0],
@@ -18,18 +33,7 @@ const SCREENS: [
     'TariffDetails',
     [
       'Your rate',
-      'Energy provider',
-      'Brightwell Energy',
-      'Rate',
-      'Night Saver EV',
-      'On-peak',
-      '12:00 AM - 12:30 AM  |  4:30 AM - 12:00 AM',
-      '28p',
-      '/kWh',
-      'Off-peak',
-      '12:30 AM - 4:30 AM',
-      '9p',
-      '/kWh',
+      ...NIGHT_RATE,
       'Smart charging uses your rate and the grid’s carbon forecast to find the cheapest and greenest times. Costs are estimates.',
       'Update rate',
     ],
@@ -39,23 +43,7 @@ const SCREENS: [
   [
     'anna',
     'TariffSuccess',
-    [
-      'Your energy rate is',
-      'Brightwell Energy: Night Saver EV',
-      'Energy provider',
-      'Brightwell Energy',
-      'Rate',
-      'Night Saver EV',
-      'On-peak',
-      '12:00 AM - 12:30 AM  |  4:30 AM - 12:00 AM',
-      '28p',
-      '/kWh',
-      'Off-peak',
-      '12:30 AM - 4:30 AM',
-      '9p',
-      '/kWh',
-      'Continue',
-    ],
+    ['Your energy rate is', 'Brightwell Energy: Night Saver EV', ...NIGHT_RATE, 'Continue'],
   ],
   [
     'anna',

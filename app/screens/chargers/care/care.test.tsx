@@ -6,6 +6,7 @@ import { getEVSE, getEVSEFirmwareSuccess } from '#/redux/evses/slice';
 import type { EvseFirmwareInformation } from '#/redux/evses/types';
 import { store } from '#/redux/store';
 import { clientV1 } from '#/utils/rest/client';
+import { measureSections } from '../../../../jest/accordion';
 import { press, pressText } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
 import { control, holdAnswer, until, watchCalls } from '../../../../jest/session';
@@ -264,10 +265,7 @@ test('the lock shows what the charger has, also after a refused change', async (
   );
   await press('button-about-lock');
   await screen.findByText('About lock settings');
-  for (const part of [0, 1]) {
-    const measured = screen.getByTestId(`hidden-accordion-content-${part}`, HIDDEN);
-    await fireEvent(measured, 'layout', { nativeEvent: { layout: { height: 90 } } });
-  }
+  await measureSections();
   await untilRead(
     'Smart lock',
     'Unlocks automatically to allow you to smart or boost charge.',
