@@ -2,14 +2,14 @@ import { getDemoSmartSchedule } from './chargingSettings';
 import { changeDemoSchedule } from './schedule';
 
 const WEEKDAYS = ['MON', 'TUE', 'WED', 'THU', 'FRI'];
-// A Friday.
-const FRIDAY = { ...getDemoSmartSchedule(), next_ready_by_time: '2026-01-02T07:00:00Z' };
+// A Friday, by the phone's clock.
+const FRIDAY = { ...getDemoSmartSchedule(), next_ready_by_time: '2026-01-02T07:00:00' };
 
 const planOf = (changes: Parameters<typeof changeDemoSchedule>[1]) => {
   const plan = changeDemoSchedule(FRIDAY, changes);
   return {
     groups: plan.schedule_groups.map((group) => [group.days.join(), group.ready_by_time]),
-    next: new Date(plan.next_ready_by_time).toISOString().slice(11, 16),
+    next: plan.next_ready_by_time.slice(11, 16),
   };
 };
 
