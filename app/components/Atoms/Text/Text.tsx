@@ -15,10 +15,13 @@ export type TextProps = { variant?: TextVariant } & TypographyProps &
 const textStyle = system(typography, flexbox);
 const STYLE_PROPS = new Set([...Object.keys(typography), ...Object.keys(flexbox)]);
 
+/** How far the phone's font scaling enlarges words at most. */
+export const LARGEST_SCALE = 1.5;
+
 /**
  * Words in one of the design system's styles. Without a variant, family and size come from the
- * text around it. The phone's font scaling enlarges it to one and a half times at most. Without
- * words there is nothing: phones would keep a line free.
+ * text around it. Without words there is nothing: phones would keep a
+ * line free.
  */
 export function Text({ variant, style, ...props }: TextProps) {
   const theme = useTheme();
@@ -33,5 +36,11 @@ export function Text({ variant, style, ...props }: TextProps) {
     ...props,
     theme,
   };
-  return <NativeText {...passed} maxFontSizeMultiplier={1.5} style={[textStyle(styled), style]} />;
+  return (
+    <NativeText
+      {...passed}
+      maxFontSizeMultiplier={LARGEST_SCALE}
+      style={[textStyle(styled), style]}
+    />
+  );
 }

@@ -5,7 +5,7 @@ import { CoverContext } from '#/components/Atoms/Box/cover';
 import { system } from '#/components/Atoms/Box/system';
 import { LiveRegion, SpokenNews } from '#/components/Atoms/LiveRegion/LiveRegion';
 import { Stack } from '#/components/Atoms/Stack/Stack';
-import { Text, type TextProps } from '#/components/Atoms/Text/Text';
+import { LARGEST_SCALE, Text, type TextProps } from '#/components/Atoms/Text/Text';
 import { typography } from '#/components/Atoms/Text/typography';
 import { fontTokens } from '#/components/Atoms/Text/variants';
 import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
@@ -80,9 +80,6 @@ export const InputError = (props: TextProps & { children: string }) => (
 
 const fieldStyle = system(typography);
 
-/** How large the phone's setting may make the letters of a field. */
-const LARGEST = 1.5;
-
 /** The native field in the theme's letters; it grows when it takes several lines. */
 export function InputField({ isFocused, style, ...props }: InputProps & { isFocused: boolean }) {
   const theme = useTheme();
@@ -90,12 +87,12 @@ export function InputField({ isFocused, style, ...props }: InputProps & { isFocu
   const { lineHeight, ...font } = fontTokens('text.inputField.filled');
   const color = `text.inputField.field.${isFocused ? 'focused.fill' : 'default.filled'}`;
   const { fontScale } = useWindowDimensions();
-  const height = Number(theme.lineHeights[lineHeight]) * Math.min(fontScale, LARGEST);
+  const height = Number(theme.lineHeights[lineHeight]) * Math.min(fontScale, LARGEST_SCALE);
   const letters = { color, ...font, theme };
   return (
     <TextInput
       placeholderTextColor={theme.colors['text.inputField.field.placeholder.fill']}
-      maxFontSizeMultiplier={LARGEST}
+      maxFontSizeMultiplier={LARGEST_SCALE}
       {...props}
       // The keyboard stays when a button is pressed: it mustn't send the form once more.
       onSubmitEditing={isCovered ? undefined : props.onSubmitEditing}

@@ -3,7 +3,7 @@ import { PixelRatio, TouchableOpacity } from 'react-native';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Icon, type IconDescriptor } from '#/components/Atoms/Icon/Icon';
 import type { IconSet } from '#/components/Atoms/Icon/Icons';
-import { Text, type TextProps } from '#/components/Atoms/Text/Text';
+import { LARGEST_SCALE, Text, type TextProps } from '#/components/Atoms/Text/Text';
 import { fontTokens } from '#/components/Atoms/Text/variants';
 import type { TextStyleName } from '#/theme/tokens';
 import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
@@ -102,7 +102,8 @@ const MOST_TITLE_ROOM = 96;
 function getTitleRoom(title: unknown) {
   const words = String(title ?? '').split(/[\s\u00ad]+|-(?!\u2060)/);
   const letters = Math.max(...words.map(({ length }) => length));
-  return Math.min(letters * LETTER, MOST_TITLE_ROOM) * PixelRatio.getFontScale();
+  const scale = Math.min(PixelRatio.getFontScale(), LARGEST_SCALE);
+  return Math.min(letters * LETTER, MOST_TITLE_ROOM) * scale;
 }
 
 /** Grey like the subtitle: at half strength neither could be read. */
