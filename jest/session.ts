@@ -81,6 +81,14 @@ export const until = (condition: () => boolean) =>
     { timeout: 30_000, interval: 10 },
   );
 
+/** Lets go of what a test holds back. */
+const releases: (() => void)[] = [];
+
+// One that has failed hasn't: the next tests would wait for its answer.
+afterEach(() => {
+  for (const release of releases.splice(0)) release();
+});
+
 /**
  * Keeps the answer to the next call of a path back, be it a refusal, as a slow network does. What it
  * tells is as old as the moment at which `isHeld` begins to hold.
@@ -91,6 +99,7 @@ export function holdAnswer(path: string, method = 'GET', apiVersion?: 2) {
   const released = new Promise<void>((resolve) => {
     release = resolve;
   });
+  releases.push(release);
   const spy = jest.spyOn(getClient(apiVersion), 'request');
   const request = spy.getMockImplementation();
   spy.mockImplementation(async (config) => {

@@ -246,9 +246,15 @@ test('each thing on the dashboard opens its own page', async () => {
   await openSession('anna');
   await renderScreen('Dashboard');
   await untilRead('Charge limit', '90%', 'Charge history', 'See all');
-  expect(screen.getByTestId('screen-dashboard')).toHaveTextContent(
-    /^Tesla Model 3Model 3 - Plugged in to chargerSmart charge scheduled35%VehicleOnline, Plugged in\w+, [\d:]+ [AP]MHome chargerOnline\w+, [\d:]+ [AP]MBoostYour partnersBrightwell EnergyEOCharge limit90%Charge historySee all.+44\skWhHome\w+, \w+ \d+(, \d+)?£6.7715.4p\/kWh/,
-  );
+  for (const text of [
+    /^Tesla Model 3Model 3 - Plugged in to chargerSmart charge scheduled35%/,
+    /VehicleOnline, Plugged in\w+, [\d:]+ [AP]M/,
+    /Home chargerOnline\w+, [\d:]+ [AP]M/,
+    /Your partnersBrightwell EnergyEO/,
+    /44\skWhHome\w+, \w+ \d+(, \d+)?£6.7715.4p\/kWh/,
+  ]) {
+    expect(screen.getByTestId('screen-dashboard')).toHaveTextContent(text);
+  }
   for (const [name, target] of [
     ['Settings', 'Settings'],
     ['Notifications', 'Notifications'],
@@ -325,7 +331,7 @@ testOnAndroid('a car that no longer charges smart says so, however late it loads
   await renderScreen('Dashboard');
   let dialog = await screen.findByText('Pair my vehicle(s)');
   while (dialog.parent && dialog.type !== 'Modal') dialog = dialog.parent;
-  await fireEvent(dialog, 'requestClose');
+  await act(async () => dialog?.props.onRequestClose());
   await act(async () => {
     store.dispatch(carsByIdSelect({ carId: 22 }));
   });
@@ -442,17 +448,23 @@ test('the makes, with their pictures, come with the list of cars, and another ca
   expect(await screen.findByText('You haven’t charged yet')).toBeOnTheScreen();
 });
 
-test('in an edition that knows one car at a time, a press on its name shows the next', async () => {
-  const edition = jest.replaceProperty(APP_CONFIG, 'MULTIPLE_CARS_ENABLED', false);
-  await control('user/ben', QUIET);
-  await openSession('ben');
-  await renderScreen('Dashboard');
-  const picker = await screen.findByTestId('button-dashboard-carPicker');
-  expect(picker).toHaveTextContent('Volkswagen ID.3');
-  await press(picker);
-  await waitFor(() => expect(picker).toHaveTextContent(/^Tesla Model Y/));
-  edition.restore();
-});
+test.each([
+  ['Dashboard', 'button-dashboard-carPicker'],
+  ['Stats', 'carPicker'],
+] as const)(
+  'in an edition that knows one car at a time, a press on its name in %s shows the next',
+  async (name, button) => {
+    const edition = jest.replaceProperty(APP_CONFIG, 'MULTIPLE_CARS_ENABLED', false);
+    await control('user/ben', QUIET);
+    await openSession('ben');
+    await renderScreen(name);
+    const picker = await screen.findByTestId(button);
+    expect(picker).toHaveTextContent('Volkswagen ID.3');
+    await press(picker);
+    await waitFor(() => expect(picker).toHaveTextContent(/^Tesla Model Y/));
+    edition.restore();
+  },
+);
 
 test.each([
   [

@@ -23,6 +23,8 @@ import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control, holdAnswer, read, until } from '../../../jest/session';
 import { untilOpened, untilRead } from '../../../jest/ways';
 
+beforeEach(() => control('reset'));
+
 const LINK = 'https://orvane.test/applinks/smart/tariff';
 
 test('a link to the tariff opens it, but not over the tab to which its user has gone meanwhile', async () => {
@@ -81,7 +83,6 @@ test('who turns smart charging off doesn’t turn it on where somebody else was 
 });
 
 test('a car without a key of its maker charges smart, or not, as often as its driver likes', async () => {
-  await control('reset');
   await openSession('gil');
   await renderScreen('Smart');
   for (const isWanted of [false, true, false]) {
@@ -103,7 +104,6 @@ test('a car without a key of its maker charges smart, or not, as often as its dr
 });
 
 test('who pays in euros limits the price in cents, and then another time', async () => {
-  await control('reset');
   await openSession('gil');
   await renderScreen('Smart');
   const setOffPeak = async (isWanted: boolean) =>
@@ -145,7 +145,6 @@ test('who pays in euros limits the price in cents, and then another time', async
 });
 
 test('smart charging stays off until every Tesla has our key', async () => {
-  await control('reset');
   await openSession('ben');
   await renderScreen('Smart');
   await untilRead('Volkswagen offline.');
@@ -163,7 +162,6 @@ test('smart charging stays off until every Tesla has our key', async () => {
 });
 
 test('trickle charging is explained before it is turned on, and off only after a question', async () => {
-  await control('reset');
   await openSession('anna');
   await renderScreen('Smart');
   const toggle = async (isWanted: boolean) =>
@@ -224,7 +222,6 @@ test.each([
 });
 
 test('the tab tells the plan and the limits in force, and explains them', async () => {
-  await control('reset');
   await openSession('anna');
   await renderScreen('Smart');
   await untilRead('Tesla Model 3', 'Smart charging', 'Smart schedule', 'To');
@@ -269,7 +266,6 @@ test('the demo says what it takes to charge a car of one’s own smart', async (
 });
 
 test('who has told no rate is asked for it', async () => {
-  await control('reset');
   await control('user/anna', { tariff: null });
   await openSession('anna');
   await renderScreen('Smart');
@@ -313,7 +309,6 @@ test('who has no car is told so, not that something went wrong', async () => {
 });
 
 test('where smart charging is hidden, neither a link nor a new tariff leads to its tab', async () => {
-  await control('reset');
   await openSession('hana');
   await renderScreen('TabStack');
   await act(async () => navigate('TabStack', { screen: 'Stats' }));
