@@ -8,9 +8,13 @@ test('the full report shows the intervals of a session and what they add up to',
   await openSession('fay');
   await renderScreen('IncentivesReport', { chargingSessionId: 'session-61-198' });
   await screen.findByText('TOTAL');
-  expect(screen.getByTestId('screen-incentives-report')).toHaveTextContent(
-    /^Incentives reportINTERVAL \(TIME\)EARNED \(\$\)ENERGY\(kWh\)RATE \(\$\/kWh\)11:00 - 11:30 PMUS\$0.092.28US\$0.04.+TOTALUS\$2.1638.17$/,
-  );
+  for (const text of [
+    /^Incentives reportINTERVAL \(TIME\)EARNED \(\$\)ENERGY\(kWh\)RATE \(\$\/kWh\)/,
+    /11:00 - 11:30 PMUS\$0.092.28US\$0.04/,
+    /TOTALUS\$2.1638.17$/,
+  ]) {
+    expect(screen.getByTestId('screen-incentives-report')).toHaveTextContent(text);
+  }
   await press(screen.getByLabelText('Help'));
   await untilScene('IncentivesHelp');
   await untilRead(

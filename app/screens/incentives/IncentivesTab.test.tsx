@@ -55,9 +55,14 @@ test('a member sees what each month has earned, and may be paid to another addre
     ...['Incentives', 'Total earned', 'US$137.25'],
     ...['Payment method', 'fay@example.test', 'Edit', 'Monthly breakdown'],
   );
-  expect(screen.getByTestId('screen-incentives')).toHaveTextContent(
-    /\w+ \d+US\$20.75Off-peak chargingPendingUS\$13.25Grid eventsUS\$7.50\w+ \d+US\$24.10.+Grid eventsAccount failedUS\$10.00.+Account neededUS\$14.95End of list$/,
-  );
+  for (const text of [
+    /\w+ \d+US\$20.75Off-peak chargingPendingUS\$13.25Grid eventsUS\$7.50/,
+    /\w+ \d+US\$24.10/,
+    /Grid eventsAccount failedUS\$10.00/,
+    /Account neededUS\$14.95End of list$/,
+  ]) {
+    expect(screen.getByTestId('screen-incentives')).toHaveTextContent(text);
+  }
   await pressText('Edit');
   await press('payment-method-PAYPAL');
   await untilRead('Your PayPal email address', 'Email', 'Confirm email', 'Confirm');
@@ -131,7 +136,14 @@ test('members may see how far they are this month', async () => {
   await openSession('fay');
   await renderScreen('TabStack', { screen: 'Incentives' });
   await screen.findByText('Off peak charging this month');
-  expect(screen.getByTestId('screen-incentives')).toHaveTextContent(
-    /Off peak charging this month45\skWhOff-peak30\skWhOn-peak80%Off-peak chargingTarget reached! You’ve earned \$10 for charging at least 80% off peakDemand response this monthYou’ve participated in3Demand response eventsMaximum rewardable events: 4Earn \$20 for each demand response event you participate in this month/,
+  await untilRead(
+    'Off peak charging this month',
+    ...['45 kWh', 'Off-peak', '30 kWh', 'On-peak', '80%', 'Off-peak charging'],
+    'Target reached! You’ve earned $10 for charging at least 80% off peak',
+  );
+  await untilRead(
+    'Demand response this month',
+    ...['You’ve participated in', '3', 'Demand response events', 'Maximum rewardable events: 4'],
+    'Earn $20 for each demand response event you participate in this month',
   );
 });

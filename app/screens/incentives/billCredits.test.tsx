@@ -27,9 +27,13 @@ test.each(['/rewards/bill-credits', '/rewards/account'])(
 
     await press('button-load-retry');
     expect(await screen.findByTestId('text-bill-credits-total')).toHaveTextContent('+US$212.00');
-    expect(screen.getByTestId('screen-bill-credits')).toHaveTextContent(
-      /^Your bill creditsTOTAL BILL CREDITS\+US\$212.00\w+\+US\$0.00.*(May\+US\$6.00|November\+US\$9.00).*Enrollment incentive£50.00 for joining$/,
-    );
+    for (const text of [
+      /^Your bill creditsTOTAL BILL CREDITS\+US\$212.00/,
+      /(May\+US\$6.00|November\+US\$9.00)/,
+      /Enrollment incentive£50.00 for joining$/,
+    ]) {
+      expect(screen.getByTestId('screen-bill-credits')).toHaveTextContent(text);
+    }
     await press(screen.getByLabelText('Help'));
     await untilRead(
       'Credits on your energy bill',

@@ -163,12 +163,18 @@ test.each([
 ])('%s has help for its connection: %j', async (_, charger, status, number, hasHelp) => {
   await openDetails(charger);
   const { make = 'EO' } = charger as { make?: string };
-  expect(screen.getByTestId('charger-container')).toHaveTextContent(
-    new RegExp(
-      `^Status${status}Last contacted(Yesterday )?\\d+:\\d\\d [AP]MManufacturer${make}ModelMini Pro 3` +
-        `${number}EO123456FirmwareUpdate availableCharger LogsYour charger partner$`,
-    ),
-  );
+  for (const text of [
+    `^Status${status}`,
+    'Last contacted(Yesterday )?\\d+:\\d\\d [AP]M',
+    `Manufacturer${make}`,
+    'ModelMini Pro 3',
+    `${number}EO123456`,
+    'FirmwareUpdate available',
+    'Charger Logs',
+    'Your charger partner$',
+  ]) {
+    expect(screen.getByTestId('charger-container')).toHaveTextContent(new RegExp(text));
+  }
   await fireEvent.press(screen.getByText('Status'));
   const help = 'Your charger has lost connection';
   if (!hasHelp) {

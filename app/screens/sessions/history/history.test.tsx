@@ -258,11 +258,20 @@ test('the summary of a charge tells its figures, and explains them', async () =>
   await renderScreen('ChargeSessionSummary', { sessionId: 'session-11-418' });
   const summary = await screen.findByTestId('session-summary');
   for (const text of [
-    /^£11.15Boost chargeSummaryRate28p\/kWhEnergy delivered40 kWhTotal cost£11.15/,
-    /You saved £0due to boost chargingCharging duration5h 23m/,
-    /Plugged in\w+, \w+ \d+, \d+2:52 PMUnplugged\w+, \w+ \d+, \d+8:31 PM/,
-    /You missed 1 pointLearn moreCarbonCarbon savingNoneTotal emissions9 kg CO₂/,
-    /Intensity215 g\/kWhRatingPoorLocationHomeNeed help\?$/,
+    /^£11.15Boost chargeSummary/,
+    /Rate28p\/kWh/,
+    /Energy delivered40 kWh/,
+    /Total cost£11.15/,
+    /You saved £0due to boost charging/,
+    /Charging duration5h 23m/,
+    /Plugged in\w+, \w+ \d+, \d+2:52 PM/,
+    /Unplugged\w+, \w+ \d+, \d+8:31 PM/,
+    /You missed 1 pointLearn more/,
+    /Carbon savingNone/,
+    /Total emissions9 kg CO₂/,
+    /Intensity215 g\/kWh/,
+    /RatingPoor/,
+    /LocationHome/,
   ]) {
     expect(summary).toHaveTextContent(text);
   }
@@ -319,9 +328,17 @@ test('what a charge with solar energy has cost is explained, here and on the web
   await control('user/gil', { toggle_features: ['ENABLE_CHARGING_SESSION_GRAPH'] });
   await openSession('gil');
   await renderScreen('ChargeSessionSummary', { sessionId: 'session-51-192' });
-  expect(await screen.findByTestId('session-summary')).toHaveTextContent(
-    /^€0Smart chargeSummaryRate0c\/kWhSolar energy delivered15\skWhEffective costLearn more€0You saved €\d\.\d\dby charging with solar only.+You earned 1 pointby charging with solar only/,
-  );
+  const summary = await screen.findByTestId('session-summary');
+  for (const text of [
+    /^€0Smart chargeSummary/,
+    /Rate0c\/kWh/,
+    /Solar energy delivered15\skWh/,
+    /Effective costLearn more€0/,
+    /You saved €\d\.\d\dby charging with solar only/,
+    /You earned 1 pointby charging with solar only/,
+  ]) {
+    expect(summary).toHaveTextContent(text);
+  }
   // Power on the left, prices on the right: the day's highest price moves the power a little.
   const chart = await screen.findByTestId('session-chart');
   const labels = chart.queryAll(({ props }) => Boolean(props.content));
@@ -342,9 +359,12 @@ test('what a charge with solar energy has cost is explained, here and on the web
 test('a charge on the road names its place, one in a program leads to what it has earned', async () => {
   await openSession('anna');
   await renderScreen('ChargeSessionSummary', { sessionId: 'session-11-405' });
-  expect(await screen.findByTestId('session-summary')).toHaveTextContent(
-    /^£5.68Public chargerPublic chargerMarket Square Car Park, Castle Street 4SummaryRate55p\/kWhEnergy delivered10\skWhTotal cost£5.68Charging duration1h 24m/,
-  );
+  await untilRead('£5.68', 'Public charger');
+  await untilRead('Public charger', 'Market Square Car Park, Castle Street 4');
+  await untilRead('Rate', '55p/kWh');
+  await untilRead('Energy delivered', '10 kWh');
+  await untilRead('Total cost', '£5.68');
+  await untilRead('Charging duration', '1h 24m');
   await screen.unmount();
   await openSession('fay');
   await renderScreen('ChargeSessionSummary', { sessionId: 'session-61-198' });

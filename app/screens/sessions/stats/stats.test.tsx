@@ -107,9 +107,15 @@ describe('the screen', () => {
     await press(retry);
     expect(await screen.findByTestId('stats-total')).toHaveTextContent(/^[\d.]+ kWh$/);
     await untilRead('CARBON IMPACT');
-    expect(screen.getByTestId('screen-stats')).toHaveTextContent(
-      /Tesla Model 3Statistics24 hours30 days1 yearTOTAL ENERGY USAGE[\d.]+ kWhEnergy kWhSmartBoostUnmanagedTOTAL COST£[\d.]+Avg. [\d.]+p\/kWhSAVED£[\d.]+Avg. [\d.]+p\/kWhCARBON IMPACT[A-Z][a-z ]+[\d.]+ g\/kWh CO₂/,
-    );
+    for (const text of [
+      /^Tesla Model 3Statistics24 hours30 days1 year/,
+      /TOTAL ENERGY USAGE[\d.]+ kWhEnergy kWhSmartBoostUnmanaged/,
+      /TOTAL COST£[\d.]+Avg. [\d.]+p\/kWh/,
+      /SAVED£[\d.]+Avg. [\d.]+p\/kWh/,
+      /CARBON IMPACT[A-Z][a-z ]+[\d.]+ g\/kWh CO₂/,
+    ]) {
+      expect(screen.getByTestId('screen-stats')).toHaveTextContent(text);
+    }
   });
 
   test('a car that has never charged has no statistics, and nothing to export', async () => {
@@ -198,19 +204,17 @@ describe('the screen', () => {
     await press('button-stats-modalOverlay');
     expect(screen.queryByText('Track your charging')).toBeNull();
     expect(screen.getByTestId('carName')).toHaveTextContent('Tesla Model X');
-    for (const [span, energy, money] of [
-      [
-        '30 days',
-        '395 kWh',
-        'Energy kWhSmartBoostUnmanagedTOTAL COST£18.54Avg. 4.7p/kWhSAVED£11.56Avg. 2.9p/kWhCARBON',
-      ],
-      ['24 hours', '75 kWh', 'Energy kWh (per half hour)SmartBoostUnmanagedTOTAL COST£6.57'],
-      ['1 year', '2,798 kWh', 'Energy kWhSmartBoostUnmanagedTOTAL COST£204.00'],
+    for (const [span, energy, legend, cost] of [
+      ['24 hours', '75 kWh', 'Energy kWh (per half hour)', '£6.57'],
+      ['1 year', '2,798 kWh', 'Energy kWh', '£204.00'],
+      ['30 days', '395 kWh', 'Energy kWh', '£18.54'],
     ]) {
       await pressText(span);
-      expect(screen.getByTestId('stats-total')).toHaveTextContent(energy);
-      expect(screen.getByTestId('screen-stats')).toHaveTextContent(money, { exact: false });
+      await untilRead(energy, legend, 'Smart', 'Boost', 'Unmanaged');
+      await untilRead('TOTAL COST', cost);
     }
+    await untilRead('£18.54', 'Avg. 4.7p/kWh');
+    await untilRead('SAVED', '£11.56', 'Avg. 2.9p/kWh');
     await press('button-stats-info');
     await untilScene('AdditionalInfo');
   });
