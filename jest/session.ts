@@ -81,10 +81,10 @@ export const until = (condition: () => boolean) =>
     { timeout: 30_000, interval: 10 },
   );
 
-/** Lets go of what a test holds back. */
+/** Each lets go of an answer that the running test holds back. */
 const releases: (() => void)[] = [];
 
-// One that has failed hasn't: the next tests would wait for its answer.
+// A test that fails never comes to it, and the next ones would wait for its answer.
 afterEach(() => {
   for (const release of releases.splice(0)) release();
 });
