@@ -250,6 +250,7 @@ test('each thing on the dashboard opens its own page', async () => {
     /^Tesla Model 3Model 3 - Plugged in to chargerSmart charge scheduled35%/,
     /VehicleOnline, Plugged in\w+, [\d:]+ [AP]M/,
     /Home chargerOnline\w+, [\d:]+ [AP]M/,
+    /Boost/,
     /Your partnersBrightwell EnergyEO/,
     /44\skWhHome\w+, \w+ \d+(, \d+)?£6.7715.4p\/kWh/,
   ]) {

@@ -29,6 +29,7 @@ test.each(['/rewards/bill-credits', '/rewards/account'])(
     expect(await screen.findByTestId('text-bill-credits-total')).toHaveTextContent('+US$212.00');
     for (const text of [
       /^Your bill creditsTOTAL BILL CREDITS\+US\$212.00/,
+      /\w+\+US\$0.00/,
       /(May\+US\$6.00|November\+US\$9.00)/,
       /Enrollment incentive£50.00 for joining$/,
     ]) {

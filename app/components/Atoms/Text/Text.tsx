@@ -20,8 +20,7 @@ export const LARGEST_SCALE = 1.5;
 
 /**
  * Words in one of the design system's styles. Without a variant, family and size come from the
- * text around it. Without words there is nothing: phones would keep a
- * line free.
+ * text around it. Without words there is nothing: phones would keep a line free.
  */
 export function Text({ variant, style, ...props }: TextProps) {
   const theme = useTheme();

@@ -210,7 +210,7 @@ describe('the screen', () => {
       ['30 days', '395 kWh', 'Energy kWh', '£18.54'],
     ]) {
       await pressText(span);
-      await untilRead(energy, legend, 'Smart', 'Boost', 'Unmanaged');
+      await untilRead('TOTAL ENERGY USAGE', energy, legend, 'Smart', 'Boost', 'Unmanaged');
       await untilRead('TOTAL COST', cost);
     }
     await untilRead('£18.54', 'Avg. 4.7p/kWh');
