@@ -121,6 +121,11 @@ const network =
     if (fault.delay_ms) await setTimeout(fault.delay_ms, undefined, { ref: false });
     if (fault.work_after_ms) await workLater(c, next, fault.work_after_ms);
     if (fault.empty) return c.body(null, 200);
+    if (fault.status === 204) {
+      await next();
+      c.res = c.body(null, 204);
+      return;
+    }
     if (fault.status)
       return c.json(refusal('FAULT', 'Asked for by the control.'), fault.status as 500);
     await next();

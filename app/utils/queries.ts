@@ -10,7 +10,7 @@ import {
 import type { PathV1, PathV2 } from '#/config/apiConfig';
 import { queryClient } from './queryClient';
 import { get, isNotFound } from './rest/client';
-import { bodyOf, isUnanswered } from './rest/errors';
+import { bodyOf, isUnanswered, KnownFailure } from './rest/errors';
 
 /** The cache keys of one kind of data: a list or a record is named below its kind. */
 export const createKeys = <Root extends string>(root: Root) => ({
@@ -154,8 +154,8 @@ export function useQueuedMutation<Loaded, Saved extends Loaded | void, Changes>(
       return handleMutationSuccess(mutationKey, data);
     },
     onError: (error, ...rest) => {
-      // Without an answer nobody knows whether it was saved.
-      if (isUnanswered(error)) reload(mutationKey);
+      // Without an answer, or one that says nothing, nobody knows whether it was saved.
+      if (isUnanswered(error) || error instanceof KnownFailure) reload(mutationKey);
       return onError?.(error, ...rest);
     },
   });

@@ -154,24 +154,28 @@ test('a utility account is found by its e-mail address or its number', async () 
   ]);
 });
 
-test('billing accounts are listed, and the chosen one brings its tariff', async () => {
-  await open('dara');
-  const billing = () => state().accountLink.billingAccounts;
-  store.dispatch(hallixBillingAccountsLookupRequest({ scene: 'settings' }));
-  await until(() => !billing().fetching);
-  // This edition has no address for them.
-  expect(billing()).toMatchObject({ data: null, error: { type: 'APIError' } });
+test.each([200, 204])(
+  'billing accounts are listed, and one chosen with a %i brings its tariff',
+  async (status) => {
+    await open('dara');
+    const billing = () => state().accountLink.billingAccounts;
+    store.dispatch(hallixBillingAccountsLookupRequest({ scene: 'settings' }));
+    await until(() => !billing().fetching);
+    // This edition has no address for them.
+    expect(billing()).toMatchObject({ data: null, error: { type: 'APIError' } });
 
-  jest.replaceProperty(API_CONFIG, 'BILLING_ACCOUNTS_URL', '/hallix/billing-accounts/');
-  store.dispatch(hallixBillingAccountsLookupRequest({ scene: 'settings' }));
-  await until(() => billing().data !== null);
-  const onSuccess = jest.fn();
-  const [data] = billing().data?.accounts ?? [];
-  store.dispatch(hallixBillingAccountsSubmitRequest({ data, onSuccess }));
-  await until(() => onSuccess.mock.calls.length > 0);
-  expect(billing().data?.selected_account_number).toBe(data.account_number);
-  await until(() => state().userProfile.profile.tariff === 'tariff-hallix-nights');
-});
+    jest.replaceProperty(API_CONFIG, 'BILLING_ACCOUNTS_URL', '/hallix/billing-accounts/');
+    store.dispatch(hallixBillingAccountsLookupRequest({ scene: 'settings' }));
+    await until(() => billing().data !== null);
+    const onSuccess = jest.fn();
+    const [data] = billing().data?.accounts ?? [];
+    if (status === 204) await control('next', { path: '/hallix/billing-accounts', status });
+    store.dispatch(hallixBillingAccountsSubmitRequest({ data, onSuccess }));
+    await until(() => onSuccess.mock.calls.length > 0);
+    await until(() => billing().data?.selected_account_number === data.account_number);
+    await until(() => state().userProfile.profile.tariff === 'tariff-hallix-nights');
+  },
+);
 
 test('who has no billing account learns it in the onboarding, and waits for nothing', async () => {
   await open('anna');

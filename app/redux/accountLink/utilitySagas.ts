@@ -5,7 +5,7 @@ import { push, rememberScreen } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { apiService } from '#/utils/rest/apiService';
 import { isNotFound } from '#/utils/rest/client';
-import { bodyOf } from '#/utils/rest/errors';
+import { bodyOf, changeOf } from '#/utils/rest/errors';
 import { tariffStore } from '#/utils/stores/tariffStore';
 import { getUserProfileRequest, userEmailSelector } from '../userProfile/slice';
 import { type Asked, createWriter, latest } from '../workers';
@@ -83,7 +83,10 @@ function* billingAccountsSubmit(
 ) {
   try {
     const response = yield* call(apiService.submitSelectedBillingAccountHallix, payload.data);
-    yield* put(hallixBillingAccountsLookupSuccess({ data: bodyOf(response) }));
+    const data = changeOf(response);
+    yield* put(
+      data ? hallixBillingAccountsLookupSuccess({ data }) : hallixBillingAccountsLookupRequest({}),
+    );
     yield* takeTariff();
   } catch (error) {
     payload.onError?.(error);

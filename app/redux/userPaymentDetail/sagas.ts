@@ -26,9 +26,10 @@ function* handlePatchUserPaymentDetail({
   const { changes, isForReward, onSuccess, onError } = payload;
   try {
     const { data, status } = yield* call(apiService.patchUserPaymentDetail, changes);
-    const isSaved = isForReward ? status === 201 : Boolean(data);
+    const isSaved = status === 204 || (isForReward ? status === 201 : Boolean(data));
     if (!isSaved) throw new KnownFailure('Patch User Payment Detail Failure.');
     yield* put(patchUserPaymentDetailSuccess({ data: { ...changes, ...data } }));
+    if (!data) yield* put(getUserPaymentDetailRequest());
   } catch (error) {
     yield* endRequest(error, patchUserPaymentDetailFailure);
     // It may have been saved all the same: whoever hears of the failure sees where the money goes.

@@ -14,7 +14,7 @@ export const getUserPaymentDetailFailure = createErrorAction('GET_USER_PAYMENT_D
 
 type Change = {
   changes: PaymentDetail;
-  /** The address for a reward counts as saved with a 201 alone. */
+  /** A 200 doesn't save the address for a reward. */
   isForReward?: boolean;
   onSuccess?: () => void;
   onError?: (failure: unknown) => void;

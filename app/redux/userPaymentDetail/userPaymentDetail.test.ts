@@ -66,6 +66,19 @@ test.each([
   expect(await read(PATH)).toEqual(detail().data);
 });
 
+test.each([true, false])(
+  'an address whose change ends without a word is saved',
+  async (isForReward) => {
+    const onError = jest.fn();
+    await control('next', { path: PATH, status: 204 });
+    typeAddress('new@example.test', isForReward, onError);
+    await until(isQuiet);
+    expect(onError).not.toHaveBeenCalled();
+    expect(detail().data?.paypal_email_address).toBe('new@example.test');
+    expect(await read(PATH)).toEqual(detail().data);
+  },
+);
+
 test('of two changes at once the last one counts, whichever screens they come from', async () => {
   const { result } = await renderHookInApp(() => useUpdateIncentivesPaymentDetail({}));
   await control('next', { path: PATH, method: 'PATCH', delay_ms: 200 });

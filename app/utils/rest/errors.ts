@@ -52,6 +52,13 @@ export function bodyOf<Body>(
   return body;
 }
 
+/**
+ * What a change has brought. A server that ends it without a word, by a 204, has made it all the
+ * same: then there is nothing, and the data is to be loaded again.
+ */
+export const changeOf = <Body>(response: { data?: Body; status: number }) =>
+  response.status === 204 ? undefined : bodyOf(response);
+
 /** A request that was ended by us, as by a logout, has neither failed nor been answered. */
 const hasNoAnswer = (error: unknown) =>
   isRequestError(error) && !error.response && !isCancel(error);

@@ -9,7 +9,7 @@ import {
   useExclusiveMutation,
 } from '#/utils/queries';
 import { patch, post } from '#/utils/rest/client';
-import { bodyOf } from '#/utils/rest/errors';
+import { bodyOf, changeOf } from '#/utils/rest/errors';
 import { createFirst } from '../queries';
 import type { HomeBatteryMakeRecord, HomeBatteryModelRecord, HomeBatteryRecord } from '../types';
 
@@ -52,7 +52,7 @@ export async function saveHomeBattery(body: BatteryChange) {
   const known = await getOnly(userBattery);
   if (known) {
     const endpoint = API_CONFIG.getHomeBatteryEndpoint(known.id);
-    return bodyOf(await patch<HomeBatteryRecord>({ endpoint, body }));
+    return changeOf(await patch<HomeBatteryRecord>({ endpoint, body }));
   }
   const endpoint = API_CONFIG.HOME_BATTERIES_ENDPOINT;
   return createFirst(userBattery, async () =>

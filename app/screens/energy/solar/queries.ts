@@ -6,7 +6,7 @@ import {
 } from '#/utils/queries';
 import { queryClient } from '#/utils/queryClient';
 import { apiService } from '#/utils/rest/apiService';
-import { bodyOf } from '#/utils/rest/errors';
+import { bodyOf, changeOf } from '#/utils/rest/errors';
 import { userQuery } from '../../account/queries';
 import { createFirst, solarSettings, useGetSolarSettings } from '../queries';
 import type { SolarSettingsRecord } from '../types';
@@ -16,14 +16,14 @@ type SolarChanges = Partial<
 >;
 
 type Callbacks = {
-  onSuccess: (settings: SolarSettingsRecord, changes: SolarChanges) => void;
+  onSuccess: (settings: SolarSettingsRecord | undefined, changes: SolarChanges) => void;
   onError: (failure: unknown) => void;
 };
 
 async function patchSettings(settingsId: number, changes: SolarChanges) {
   const { id: userprofile } = await queryClient.ensureQueryData(userQuery);
   const settings = { ...changes, userprofile };
-  return bodyOf(await apiService.patchSolarSettings({ settings, settingsId }));
+  return changeOf(await apiService.patchSolarSettings({ settings, settingsId }));
 }
 
 const hasCapacity = (settings: SolarSettingsRecord | null) =>

@@ -131,6 +131,7 @@ test('settings that fail to load show no values until they are there', async () 
     'Enter the size of your solar array.\nIt cannot be less than 1kW or more than 50kW.',
   );
   await type('array-size-input', '7.5');
+  await control('next', { path: '/solar/1', status: 204 });
   await press('array-size-save');
   await untilScene('SolarSettings');
   await untilRead('Array size', '7.5 kW');
@@ -197,6 +198,7 @@ test('a model that is chosen before the battery is known changes it', async () =
   await signIn('gil');
   await renderScreen('SelectBatteryModel', { make: { id: 2, name: 'Voltbank' } });
   await untilRead('Select battery model', 'VOLTBANK', 'Wall', 'Wall Duo', 'Other');
+  await control('next', { path: '/home-batteries', method: 'PATCH', status: 204 });
   await press('Wall Duo-supplier-item');
   expect(await screen.findByText('Voltbank Wall Duo')).toBeOnTheScreen();
   expect(await getBatteries()).toHaveLength(1);

@@ -4,7 +4,7 @@ import type { UserProgramDetail } from '#/redux/config/types';
 import { useQuery } from '#/utils/hooks/useQuery';
 import { createKeys, getBody } from '#/utils/queries';
 import { patch } from '#/utils/rest/client';
-import { bodyOf } from '#/utils/rest/errors';
+import { changeOf } from '#/utils/rest/errors';
 
 /** By what the utility knows its customer. */
 export type VerificationValueType = 'email' | 'account_number';
@@ -34,7 +34,7 @@ async function patchUserProgramDetails({ valueType, value }: VerificationValue) 
     endpoint: API_CONFIG.USER_PROGRAM_DETAIL_ENDPOINT,
     body: { verification_request_data: { [valueType]: value } },
   });
-  return bodyOf(response);
+  return changeOf(response);
 }
 
 type Callbacks = { onSuccess: () => void; onError: (failure: unknown) => void };

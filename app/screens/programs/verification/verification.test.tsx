@@ -60,6 +60,7 @@ test('whom nobody finds by e-mail may be looked for by the utility', async () =>
   );
   await press(SEND);
   expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
+  await control('next', { path: '/user-program-details/user', method: 'PATCH', status: 204 });
   await press(SEND);
   expect(await screen.findByText('Pending')).toBeOnTheScreen();
   expect(screen.queryByTestId('verification-submit-button')).toBeNull();
