@@ -35,7 +35,8 @@ afterEach(() => jest.restoreAllMocks());
 beforeEach(async () => {
   await control('reset');
   store.dispatch(resetStore());
-  netInfoStore.setState({ isInternetReachable: true });
+  // In some networks a phone never knows that it is online.
+  netInfoStore.setState({ isInternetReachable: false });
 });
 
 test.each([

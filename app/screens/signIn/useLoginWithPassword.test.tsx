@@ -2,7 +2,6 @@
 import { act } from '@testing-library/react-native';
 import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { store } from '#/redux/store';
-import { netInfoStore } from '#/utils/stores/netInfoStore';
 import { renderHookInApp } from '../../../jest/render';
 import { control, watchCalls } from '../../../jest/session';
 import { useLoginWithPassword } from './useLoginWithPassword';
@@ -22,7 +21,6 @@ async function login(name: string) {
 test('the last sign-in counts, however late an earlier one is answered', async () => {
   const settled = watchCalls();
   const show = jest.spyOn(SnackbarProvider, 'show');
-  netInfoStore.setState({ isInternetReachable: true });
   await control('next', { path: '/o/token', delay_ms: 500 });
   await login('anna');
   await login('ben');

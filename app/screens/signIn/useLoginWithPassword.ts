@@ -1,13 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useMutation } from '@tanstack/react-query';
 import { useDispatch, useSelector } from 'react-redux';
-import { SNACKBAR_CONFIG } from '#/components/Molecules/Snackbar/messages';
 import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { rememberScreen } from '#/navigation/navigationService';
 import { hasSessionFailed, oauthClearErrors, oauthRefreshSuccess } from '#/redux/oauth/slice';
 import { apiService } from '#/utils/rest/apiService';
 import { abortRequests } from '#/utils/rest/client';
-import { netInfoStore } from '#/utils/stores/netInfoStore';
 import { isGrantRefused, TokenService } from '#/utils/TokenService';
 
 type Credentials = { username: string; password: string };
@@ -39,10 +37,7 @@ export function useLoginWithPassword() {
   // Whoever comes back from the screen that followed may sign in again.
   useFocusEffect(grant.reset);
   const login = (credentials: Credentials) => {
-    if (netInfoStore.getState().isInternetReachable !== true) {
-      SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_OFFLINE);
-      return;
-    }
+    // The phone's word isn't waited for: in some networks it never knows that it is online.
     SnackbarProvider.hide();
     dispatch(oauthClearErrors());
     // An earlier try whose answer comes late must not take the place of this one.
