@@ -43,6 +43,7 @@ import {
   isSettingUpCar,
 } from '#/redux/vehicleCreation/slice';
 import { useModal } from '#/utils/hooks/useModal';
+import { LogoutButton } from '../onboarding/LogoutButton';
 import { FailureMessage } from '../support/FailureMessage';
 import { openVehicleAuthFlow } from './signIn/vehicleAuth';
 import { useNavigateOnCarAuthSuccess } from './useNavigateOnCarAuthSuccess';
@@ -264,6 +265,7 @@ export function CarApiInfo() {
           }}
           testID="button-car-api-continue"
         />
+        {!showBackButton && <LogoutButton testID="button-car-api-logout" />}
       </StickyBottomNav>
       <SkipModal
         carMake={carMake}

@@ -11,6 +11,7 @@ import { getIsCoreApp } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { leaveProgramRequest, userProgramDetailDataSelector } from '#/redux/config/slice';
 import { isSaving } from '#/redux/saving';
+import { LogoutButton } from '../onboarding/LogoutButton';
 import { useLeaveProgram } from './changes';
 
 type CardProps = { programName?: string; onExitProgramPressed: () => void };
@@ -61,10 +62,10 @@ export function useAskToOptOut() {
     });
 }
 
-/** The way past the program. The utilities' own editions are made for it, and have none. */
+/** The way past the program; out of the app in the utilities' own editions, which are made for it. */
 export function ProgramTierOptOutText() {
   const ask = useAskToOptOut();
-  if (!getIsCoreApp()) return null;
+  if (!getIsCoreApp()) return <LogoutButton testID="button-program-logout" />;
   return (
     <Button
       variant="text"

@@ -10,6 +10,7 @@ import { images } from '#/config/pictures';
 import { translate } from '#/i18n/translator';
 import { userProgramDetailErrorSelector } from '#/redux/config/slice';
 import { openEmailClient } from '#/utils/mail';
+import { LogoutButton } from '../onboarding/LogoutButton';
 
 type ErrorModalProps = {
   failure: 'main' | 'agreement' | 'tier' | 'optOut';
@@ -59,7 +60,9 @@ function ErrorModal(props: ErrorModalProps) {
         </Text>
         {translate(`${body}.2`)}
       </Text>
-      {!props.isBlocking && (
+      {props.isBlocking ? (
+        <LogoutButton testID="button-program-logout" />
+      ) : (
         <Box width="100%">
           <Button
             variant="filled"

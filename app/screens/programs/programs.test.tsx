@@ -1,5 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { APP_CONFIG } from '#/config/appConfig';
 import { navigate, reset } from '#/navigation/navigationService';
 import {
   getCheckParticipationAgreementUpdateRequest,
@@ -119,6 +120,13 @@ test.each<['anna' | 'emil' | 'fay', ...Way]>([
 ])('%s’s %s %j says %j, and "%s" leads to %s', async (name, ...way) => {
   await openAs(name);
   await tryWay(...way);
+});
+
+test('in a utility’s own edition, whoever wants no part in its program can log out', async () => {
+  const edition = jest.replaceProperty(APP_CONFIG, 'IS_CORE_APP', false);
+  await openAs('emil');
+  await tryWay('ProgramTierSelectionWelcome', {}, [], 'Log out', 'landing');
+  edition.restore();
 });
 
 test('the partner behind a charger, and a member’s own tier, are described', async () => {

@@ -5,6 +5,7 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Illustration } from '#/components/Atoms/Illustration/Illustration';
 import { Text } from '#/components/Atoms/Text/Text';
 import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
+import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { getEmailSupportAddress } from '#/config/appConfig';
 import { translate } from '#/i18n/translator';
 import { useAppRoute } from '#/navigation/hooks';
@@ -38,26 +39,28 @@ export function Offline() {
   const email = getEmailSupportAddress();
   return (
     <ScreenFrame>
-      <Box alignItems="center" gap="16" px="24" style={{ marginTop: '30%' }}>
-        <Illustration name="NoSignal" width={100} height={100} />
-        <Text variant="title.sm" textAlign="center">
-          {translate(isReachable ? 'connectionError.title' : 'offlineScreen.noInternet')}
-        </Text>
-        <Text variant="body.regular" textAlign="center">
-          {translate(isReachable ? 'connectionError.subtitle' : 'offlineScreen.goOnline')}
-        </Text>
-        <Text variant="body.regular" textAlign="center">
-          {`${translate('offlineScreen.support')}\u00A0`}
-          <Text
-            variant="link.semibold"
-            textDecoration="text.link.semibold.textDecoration"
-            accessibilityRole="link"
-            onPress={() => openEmptyEmail(email)}
-          >
-            {email}
+      <ScrollView alwaysBounceVertical={false}>
+        <Box alignItems="center" gap="16" px="24" style={{ marginTop: '30%' }}>
+          <Illustration name="NoSignal" width={100} height={100} />
+          <Text variant="title.sm" textAlign="center">
+            {translate(isReachable ? 'connectionError.title' : 'offlineScreen.noInternet')}
           </Text>
-        </Text>
-      </Box>
+          <Text variant="body.regular" textAlign="center">
+            {translate(isReachable ? 'connectionError.subtitle' : 'offlineScreen.goOnline')}
+          </Text>
+          <Text variant="body.regular" textAlign="center">
+            {`${translate('offlineScreen.support')}\u00A0`}
+            <Text
+              variant="link.semibold"
+              textDecoration="text.link.semibold.textDecoration"
+              accessibilityRole="link"
+              onPress={() => openEmptyEmail(email)}
+            >
+              {email}
+            </Text>
+          </Text>
+        </Box>
+      </ScrollView>
     </ScreenFrame>
   );
 }

@@ -1,5 +1,4 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useDispatch } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { LoadFailure } from '#/components/Molecules/LoadFailure/LoadFailure';
@@ -8,13 +7,12 @@ import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { translate } from '#/i18n/translator';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { useOpenSettings } from '#/navigation/tabs/useOpenSettings';
-import { oauthLogout } from '#/redux/oauth/slice';
+import { LogoutButton } from '../onboarding/LogoutButton';
 
 /** Stands for a screen that failed to draw: it can be left, tried again, or ended with a log-out. */
 export function ScreenFailure({ onRetry }: { onRetry: () => void }) {
   const navigation = useNavigation();
   const { name } = useRoute();
-  const dispatch = useDispatch();
   const openSettings = useOpenSettings();
   const hasSettings = name !== AppStackRouteNames.Settings;
   return (
@@ -31,13 +29,7 @@ export function ScreenFailure({ onRetry }: { onRetry: () => void }) {
             testID="button-failure-settings"
           />
         )}
-        <Button
-          variant="text"
-          action="primary"
-          label={translate('accountScreen.logOut')}
-          onPress={() => dispatch(oauthLogout())}
-          testID="button-failure-logout"
-        />
+        <LogoutButton testID="button-failure-logout" />
       </Box>
     </ScreenFrame>
   );

@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Dialog } from '#/components/Molecules/Dialog/Dialog';
+import { DialogScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { LegacyColors } from '#/theme/legacyColors';
 
 export type CenterModalProps = {
@@ -15,7 +16,9 @@ export const CenterModal = memo(
   ({ visible, closeModal, onDismiss, children }: CenterModalProps) => (
     <Dialog visible={visible} onRequestClose={closeModal} onDismiss={onDismiss}>
       <View style={styles.layer}>
-        <View style={styles.card}>{children}</View>
+        <View style={styles.card}>
+          <DialogScrollView>{children}</DialogScrollView>
+        </View>
       </View>
     </Dialog>
   ),
@@ -30,6 +33,7 @@ const styles = StyleSheet.create({
   },
   card: {
     width: '88%',
+    maxHeight: '94%',
     maxWidth: 380,
     marginHorizontal: 20,
     paddingTop: 32,
