@@ -47,6 +47,8 @@ type IdentityProps = FieldsProps & {
 
 const locked = (isLocked: boolean) =>
   isLocked && {
+    // What nobody can correct isn't judged.
+    rules: undefined,
     editable: false,
     isReadOnly: true,
     trailingComponent: <Icon set="solid" name="LockKeyhole" size="xs" />,

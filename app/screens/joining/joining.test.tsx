@@ -6,7 +6,7 @@ import { store } from '#/redux/store';
 import { getUserProfileRequest } from '#/redux/userProfile/slice';
 import { onboardingStore } from '#/utils/stores/onboardingStore';
 import { press, pressText, type } from '../../../jest/press';
-import { renderScreen } from '../../../jest/render';
+import { renderScreen, untilScene } from '../../../jest/render';
 import { control, holdAnswer, read, signIn, until } from '../../../jest/session';
 import { untilOpened, untilRead } from '../../../jest/ways';
 
@@ -161,6 +161,18 @@ test('a known country of residence outlives the completion, and a failed one can
     terms_consent: true,
     gdpr_consent: false,
   });
+});
+
+test('a partner’s account is completed also when what is locked isn’t as the form wants it', async () => {
+  await control('user/dara', { first_name: '', last_name: '', name: '' });
+  await signIn('dara');
+  store.dispatch(getUserProfileRequest());
+  await until(() => store.getState().userProfile.success);
+  await renderScreen('CompleteRegistration');
+  await untilRead('Here are the details we’ve received from you so far.');
+  await press('switch-register-privacy');
+  await press('button-register-continue');
+  await untilScene('Welcome');
 });
 
 test('a closure that could not be cancelled is told on the screen where the user is by then', async () => {

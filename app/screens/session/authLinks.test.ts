@@ -101,7 +101,13 @@ test('who is at the log-in stays there, whatever link comes', async () => {
 
 test('a sign-up link fills in only what it may, and only texts', async () => {
   await askPartner();
-  const strange = { city: { evil: 1 }, isAdmin: 'yes', legalCountry: 'Narnia', country: 'gb' };
+  const strange = {
+    city: { evil: 1 },
+    firstName: ' ',
+    isAdmin: 'yes',
+    legalCountry: 'Narnia',
+    country: 'gb',
+  };
   await open(link('signup', { email: 'a@b.test', ...strange }));
   expect(onboardingStore.getState().prefilledData).toEqual({
     email: 'a@b.test',

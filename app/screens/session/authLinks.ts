@@ -29,7 +29,7 @@ const SIGNUP_CLAIMS = [
   'inviteCode',
 ] as const satisfies (keyof PrefilledSignupData)[];
 
-const textOf = (claim: unknown) => (typeof claim === 'string' ? claim : undefined);
+const textOf = (claim: unknown) => (typeof claim === 'string' && claim.trim() ? claim : undefined);
 
 /** Any other word would stand in the profile as a country. */
 const countryOf = (claim: unknown) => getCountries().find(({ code }) => code === claim)?.code;
