@@ -26,6 +26,9 @@ export const PermissionUtils = {
     toStatus(await requestForegroundPermissionsAsync(), isExact),
 };
 
+/** The phone's position is off, and the user has just told Android to leave it so. */
+const isLeftOff = (error: { code?: string }) => error.code === 'ERR_LOCATION_SETTINGS_UNSATISFIED';
+
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
 /** Follows the phone until the returned function is called. */
@@ -42,7 +45,7 @@ export function watchPosition({ onReading, onError }: PositionWatch) {
       subscription = started;
       if (isOver) stop();
     })
-    .catch((error) => !isOver && onError(messageOf(error)));
+    .catch((error) => !isOver && !isLeftOff(error) && onError(messageOf(error)));
   return stop;
 }
 

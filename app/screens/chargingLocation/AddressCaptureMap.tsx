@@ -57,8 +57,10 @@ export function AddressCaptureMap(props: AddressCaptureMapProps) {
   const focus = async () => {
     onTouch();
     if (locationPermission === 'blocked') showPermissionsBlockedAlert();
-    else if (locationPermission !== 'denied') setAim('position');
-    else if ((await requestPermission()) === 'granted') setAim('home');
+    else if (locationPermission !== 'denied') {
+      setAim('position');
+      if (locationPermission === 'granted' && !currentLocationRegion) requestPermission();
+    } else if ((await requestPermission()) === 'granted') setAim('home');
   };
 
   return (

@@ -30,6 +30,8 @@ export function useMapPosition(isPicked: boolean, onRead: (place: Place) => void
       if (status === 'denied' || status === 'blocked') showPermissionsBlockedAlert();
     }
     if (status !== 'granted') return;
+    // Where the phone's position is off, Android asks for it in a window of its own.
+    isAsking.current = true;
     try {
       const { coords } = await readPosition();
       const place = { latitude: coords.latitude, longitude: coords.longitude };
@@ -38,6 +40,7 @@ export function useMapPosition(isPicked: boolean, onRead: (place: Place) => void
     } catch (error) {
       logError(error as Error);
     }
+    isAsking.current = false;
   };
 
   // The phone's own question takes the app out of the front, too.

@@ -29,16 +29,20 @@ export function useLocation(isAsking = true) {
   const { locationPermission, ...permissions } = useLocationPermissions();
   const [currentLocation, setCurrentLocation] = useState<PositionReading>();
   const hasAsked = useRef(false);
+  const [timesAsked, setTimesAsked] = useState(0);
 
   const { requestPermission: request } = permissions;
   const requestPermission = useCallback(() => {
     hasAsked.current = true;
+    setTimesAsked((times) => times + 1);
     return request();
   }, [request]);
 
+  // Whoever asks once more may have turned the phone's position on since.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time
   useEffect(() => {
     if (locationPermission === 'granted') return watchAndTell(setCurrentLocation);
-  }, [locationPermission]);
+  }, [locationPermission, timesAsked]);
 
   useEffect(() => {
     if (!isAsking) return;
