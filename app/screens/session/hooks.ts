@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { setDefaultTimeZone } from '#/i18n/dates';
@@ -10,7 +10,7 @@ import type { RootState } from '#/redux/rootReducer';
 import { getSessionRequests } from '#/redux/sessionData';
 import { getSmartChargingHiddenSelector } from '#/redux/userProfile/slice';
 import { useAppState } from '#/utils/hooks/useAppState';
-import { useReturn } from '#/utils/hooks/useReturn';
+import { isMomentAgo, useReturn } from '#/utils/hooks/useReturn';
 import { refetchFailures, refetchShown } from '#/utils/queryClient';
 import { endHangingRequests } from '#/utils/rest/client';
 import { netInfoStore } from '#/utils/stores/netInfoStore';
@@ -61,8 +61,14 @@ export function useReturnToApp() {
   });
 }
 
-/** The demo is made up for the day on which it begins: whoever comes back finds it new. */
+/** The demo is made up for the day on which it begins: whoever comes back after a while finds it new. */
 export function useFreshDemo() {
   const { isDemoMode, setupDemoData } = useDemoMode();
-  useAppState({ onForeground: () => isDemoMode && setupDemoData() });
+  const leftAt = useRef(0);
+  useAppState({
+    onBackground: () => {
+      leftAt.current = Date.now();
+    },
+    onForeground: () => isDemoMode && !isMomentAgo(leftAt.current) && setupDemoData(),
+  });
 }
