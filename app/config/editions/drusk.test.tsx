@@ -25,7 +25,7 @@ test('members whose tabs lack the settings find them on the dashboard', async ()
   await renderScreen('TabStack', { screen: 'Dashboard' });
   await screen.findByTestId('screen-dashboard');
   expect(screen.queryByTestId('button-settings')).toBeNull();
-  const data = { tab_config: ['DASHBOARD', 'REWARDS'] as RemoteAppConfig['tab_config'] };
+  const data = { tab_config: ['REWARDS'] as RemoteAppConfig['tab_config'] };
   await act(async () => void store.dispatch(getAppConfigSuccess({ data })));
   await press('button-settings');
   expect(await screen.findByTestId('button-logout')).toBeOnTheScreen();

@@ -20,12 +20,17 @@ const REMOTE_TABS: Readonly<Record<string, TabRouteName>> = {
 
 export const normalizeRemoteConfigurableTab = (id: string) => safeObjectValue(REMOTE_TABS, id);
 
+const { Dashboard, Settings } = TabRouteNames;
+
 /** The tabs that the server names for this user, or the edition's own. */
 export function useTabBarConfig(): TabRouteName[] {
   const remote = useSelector(remoteAppTabConfigDataSelector);
   return useMemo(() => {
     const known = (remote ?? []).flatMap((id) => normalizeRemoteConfigurableTab(id) ?? []);
-    return known.length > 0 ? [...new Set(known)] : APP_CONFIG.getTabs();
+    if (known.length === 0) return APP_CONFIG.getTabs();
+    // Only these two lead to the log-out.
+    const hasWayOut = known.includes(Dashboard) || known.includes(Settings);
+    return [...new Set(hasWayOut ? known : [Dashboard, ...known])];
   }, [remote]);
 }
 
