@@ -35,10 +35,10 @@ export const hallix: Omit<Edition, 'APP_ID' | 'APPLE_APP_ID'> = {
     helpSection,
     ...closingSections(),
   ],
-  SHOW_ALL_COST_IN_MAJOR_CURRENCY_UNIT: true,
   SHOW_NEW_ADDRESS_CAPTURE: true,
   SMART_SCHEDULE: true,
   THEME: 'HallixTheme',
+  USE_NEW_PROGRAM_PARTNER_INFO_SCREEN: true,
 };
 
 export const hallixSteps: OnboardingStepsMapping = {
