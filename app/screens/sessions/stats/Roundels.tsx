@@ -21,10 +21,6 @@ type RoundelsProps = {
   figures?: Figures;
 };
 
-/** "8.8p/kWh" */
-const formatAverage = (price?: number, currency?: string | null) =>
-  formatPricePerKWh(price, currency, APP_CONFIG.SHOW_ALL_COST_IN_MAJOR_CURRENCY_UNIT);
-
 export const formatCarbonImpact = (gramsPerKWh?: number, system?: string) =>
   system === 'metric'
     ? formatCo2(gramsPerKWh, 'g_co2')
@@ -40,7 +36,7 @@ function describeSavings({ totals, summary }: Figures) {
     : {
         body: formatCost(totals.saved, totals.currency),
         caption: translate('statsScreen.averageSavings', {
-          cost: formatAverage(totals.savedPerKWh, totals.currency),
+          cost: formatPricePerKWh(totals.savedPerKWh, totals.currency),
         }),
       };
 }
@@ -54,7 +50,7 @@ function MoneyCards({ figures, hasSavings }: RoundelsProps & { hasSavings: boole
         title={translate('statsScreen.summaryItemCost')}
         body={formatCost(totals?.cost, totals?.currency)}
         caption={translate('statsScreen.averageCost', {
-          cost: formatAverage(totals?.costPerKWh, totals?.currency),
+          cost: formatPricePerKWh(totals?.costPerKWh, totals?.currency),
         })}
         loading={!figures}
       />
