@@ -1,9 +1,11 @@
 import { table as american } from './en-US';
 import { withoutGreen } from './withoutGreen';
+import { withoutSteering } from './withoutSteering';
 
 // What users read whose smart charging is hidden: nothing here promises it.
 export const table: typeof american = {
   ...withoutGreen(american),
+  ...withoutSteering,
   'additionalInfoScreen.info1':
     'Total energy used to charge your vehicle, shown in kilowatt hours (kWh). \n\nEnergy usage is calculated using: \n• Your vehicle’s battery charge level or the meter in your smart charger. \n• How long you charged for.',
   'additionalInfoScreen.info2':
@@ -30,6 +32,7 @@ export const table: typeof american = {
     "We'll use this information to estimate how much it costs you to charge at home.",
   'tariffSuccessScreen.note':
     'Adding your rate lets us calculate charge session costs when you charge at home. You can update your details at any time. All rates are compatible.',
+  'tariffNotSupported.note': 'The real cost depends on your energy provider.',
   'locationSetup.subtitle':
     'To finish enrolling your vehicle, we need to know your charger location and home address. This increases charging accuracy and unlocks advanced features.',
   'addressCapture.addressCaptureModal.description1':

@@ -1,10 +1,12 @@
 import type { Texts } from './en/table';
+import { withoutSteering } from './withoutSteering';
 
 type OwnTexts = { [Key in keyof Texts]?: string };
 
 // What an edition says that only reads: it promises nothing that steers the charging. The other
 // languages have the usual texts, since such an edition has Dutch users alone.
 const en = {
+  ...withoutSteering,
   'addressCapture.addressCaptureModal.description1':
     'A charge counts as one at home when your vehicle is within 250 metres of your home address.',
   'addressCapture.mapNote': 'Move the pin to the exact location of your home charger.',
@@ -18,14 +20,6 @@ const en = {
     'Connect your %{carMake} account to follow your charging away from home, too.',
   'carApiInfoScreen.subtitle': 'Log in with your %{carMake} credentials to follow your charging',
   'carSettings.unlinkCarModal.text2': 'No longer see your charging unless a charger is connected',
-  'chargeNotFoundScreen.description':
-    'We can only follow your charging when your charger is connected. Double-check your charger’s signal or internet connection or contact our support team.',
-  'chargeNotFoundScreen.descriptionConnectedCar':
-    'Don’t worry, we can still follow your charging because you connected your vehicle account. Our support team can help you connect your charger.',
-  'chargeNotFoundScreen.descriptionWallbox':
-    'We can only follow your charging when your charger is connected. Check the serial number you entered and double-check your charger’s signal or internet connection.',
-  'chargePointPermissions.description': 'To follow your charging, you need to',
-  'chargePointPermissions.itemReturnInfo': 'Next, find your charger and connect it',
   'chargeSessionSummary.rewardPointsModal.body':
     'Earn 1 point for every charge of at least 7 kWh.\n\nWe fund this by partnering with electricity suppliers and hardware manufacturers.',
   'chargeSessionSummary.rewardPointsModal.title': 'Get rewarded for charging',
@@ -37,18 +31,8 @@ const en = {
   'confirmLocationScreen.mapNote': 'Move the map to your home’s exact location.',
   'confirmLocationScreen.modalText':
     'A charge counts as one at home when your vehicle is within 250 metres of your home address.',
-  'enelX.intro.description':
-    'We’ll use your charger’s ID to connect to your charger and follow your charging.',
   'energySetupScreen.description': 'We use your energy tariff to calculate what charging costs.',
   'energySetupScreen.title': 'Tell us your energy tariff',
-  'eVSEInfo.info1':
-    'Orvane can follow the charging of any electric vehicle with a compatible internet-connected charger.',
-  'eVSEInfo.info2':
-    'Tesla driver? Follow your charging with any home charger by connecting your Tesla account.',
-  'findChargePoint.description':
-    'Thank you for authorising %{appName} to connect to your ChargePoint account. Now find and connect your charger.',
-  'howYouChargeAtHomeScreen.descriptionOptional': 'We can follow your charging without it.',
-  'howYouChargeAtHomeScreen.descriptionRequired': 'It tells us what you charge at home.',
   'landingScreen.subtitle1': 'Ready to see what charging your car costs?',
   'locationSearchScreen.subtitle':
     'Enter your exact home address, so that we know when you charge at home.',
@@ -71,11 +55,6 @@ const en = {
   'tariffDetails.intelligentRateDescription':
     'Your supplier decides when your car charges. We track what you use.',
   'tariffNotSupported.note': 'The real cost depends on your supplier.',
-  'tariffNotSupported.subtitle':
-    'We will add your energy details within 2-3 business days. Until then, we will:',
-  'tariffNotSupported.subtitleEmailingBill':
-    'Once we receive your bill, we will add your energy details within 2-3 business days. Until then, we will:',
-  'tariffSettings.setupSubtitle': 'We use this to calculate what charging costs.',
   'tariffSuccessScreen.note':
     'Your tariff tells us what charging costs. You can change it at any time.',
   'teslaKeyPairModal.body': 'We can’t check your battery level until you pair.',

@@ -14,6 +14,7 @@ import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { isOnboardingInProgress, nextOnboardingStep } from '#/redux/onboarding/slice';
+import { isSteeringHiddenSelector } from '#/redux/userProfile/slice';
 import { returnFromRequest } from './returnFromRequest';
 
 type Item = ComponentProps<typeof InfoItem>;
@@ -46,14 +47,14 @@ const getLacks = (): Item[] => [
   },
 ];
 
-const getItems = () => [...(APP_CONFIG.READ_ONLY ? [] : getAbilities()), ...getLacks()];
-
 /** Says what happens until the support team has added the user's tariff. */
 export function TariffNotSupported() {
   const dispatch = useDispatch();
   const navigation = useAppStackNavigation();
   const { titleOverride, subtitleOverride } = useAppRoute<'TariffNotSupported'>().params;
   const isOnboarding = useSelector(isOnboardingInProgress);
+  const isSteeringHidden = useSelector(isSteeringHiddenSelector);
+  const items = [...(isSteeringHidden ? [] : getAbilities()), ...getLacks()];
   const goOn = () => {
     if (isOnboarding) dispatch(nextOnboardingStep({ currentStep: OnboardingStep.TariffSetup }));
     else returnFromRequest();
@@ -79,7 +80,7 @@ export function TariffNotSupported() {
           <Text variant="body.regular" textAlign="center">
             {subtitleOverride || translate('tariffNotSupported.subtitle')}
           </Text>
-          {getItems().map((item) => (
+          {items.map((item) => (
             <InfoItem key={item.title} {...item} />
           ))}
         </Stack>
