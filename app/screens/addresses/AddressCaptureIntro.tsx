@@ -14,6 +14,7 @@ import {
   AddressCaptureSettingsRouteNames,
 } from '#/navigation/routeNames';
 import { hasPrefilledAddress, usePrefilledAddress } from './prefilledAddress';
+import { useFetchAddress } from './queries';
 import { useHallixAccountLocation } from './useHallixAccountLocation';
 
 /** Why the home address matters. */
@@ -41,12 +42,14 @@ const AddressCaptureIntro = ({ onContinuePress }: { onContinuePress: () => void 
   </ScreenFrame>
 );
 
-/** An address that a partner has sent needs no search. */
+/** An address that a partner has sent needs no search, nor one that still lacks its place. */
 export function OnboardingAddressCaptureIntro() {
   useHallixAccountLocation();
   const { navigate } = useAddressCaptureOnboardingNavigation();
   const { Form, Suggested } = AddressCaptureOnboardingRouteNames;
-  const isKnown = hasPrefilledAddress(usePrefilledAddress());
+  const { address, place } = useFetchAddress();
+  const isUnplaced = address.address1 !== '' && !place;
+  const isKnown = hasPrefilledAddress(usePrefilledAddress()) || isUnplaced;
   return <AddressCaptureIntro onContinuePress={() => navigate(isKnown ? Form : Suggested)} />;
 }
 

@@ -16,6 +16,7 @@ test.each([
 test.each([
   ['SW1A 2AA', 'GB', true],
   ['12345', 'GB', false],
+  ['1012 lg', 'NL', true],
   ['12345-6789', 'US', true],
   [' 12345 ', 'US', true],
   ['', 'US', false],

@@ -39,4 +39,4 @@ export function getPostalCodeName(countryCode: string): PostalCodeName | null {
 export const validatePostalCode = (postalCode: string, countryCode: string) =>
   isIn(COUNTRIES_WITHOUT_POSTAL_CODE, countryCode) ||
   !postcodeValidatorExistsForCountry(countryCode) ||
-  postcodeValidator(postalCode.trim(), countryCode);
+  postcodeValidator(postalCode.trim().toUpperCase(), countryCode);

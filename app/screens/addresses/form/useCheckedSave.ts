@@ -30,7 +30,7 @@ const tidy = ({ countryCode, ...entered }: AddressFormValues): AddressFormValues
   address1: entered.address1.trim(),
   address2: entered.address2.trim(),
   city: entered.city.trim(),
-  postalCode: getPostalCodeName(countryCode) ? entered.postalCode.trim() : '',
+  postalCode: getPostalCodeName(countryCode) ? entered.postalCode.trim().toUpperCase() : '',
   countryCode,
 });
 
