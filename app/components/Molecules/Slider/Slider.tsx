@@ -24,6 +24,8 @@ type SliderProps = {
 };
 
 const THUMB = 24;
+/** A finger that comes from the very edge of an Android phone goes back instead of moving the thumb. */
+const ROOM_FOR_BACK = Platform.OS === 'android' ? 16 : 0;
 const KEYS: Record<string, number> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
 
 /** A track with a thumb to drag; the ends are written below it. */
@@ -78,7 +80,7 @@ export function Slider(props: SliderProps) {
   const keyboard: object = Platform.OS === 'web' ? { tabIndex: 0, onKeyDown: pressKey } : {};
   const activeFill = String(colors['controls.slider.background.active.fill']);
   return (
-    <Box grow={1} testID={testID}>
+    <Box grow={1} mx={ROOM_FOR_BACK} testID={testID}>
       <View
         style={styles.slider}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
