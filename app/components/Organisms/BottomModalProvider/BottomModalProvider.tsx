@@ -22,21 +22,24 @@ let host: { show: (content: Content) => void; hide: () => void } | undefined;
 export function BottomModalProvider() {
   const [visible, setVisible] = useState(false);
   const [content, setContent] = useState<ReactNode>(null);
-  const [options, setOptions] = useState<BottomModalOptions>(DEFAULTS);
-  const onClose = useRef(options.onClose);
-  onClose.current = options.onClose;
+  const [options, setOptions] = useState<Omit<BottomModalOptions, 'onClose'>>(DEFAULTS);
+  const onClose = useRef<() => void>(undefined);
 
   const hide = useRef(() => {
     setVisible(false);
     setContent(null);
-    onClose.current?.();
+    // Once for each sheet: a logout hides the last one again.
+    const close = onClose.current;
+    onClose.current = undefined;
+    close?.();
   }).current;
 
   useEffect(() => {
     host = {
-      show: (next) => {
-        setContent(next.children);
-        setOptions({ ...DEFAULTS, ...next.options });
+      show: ({ children, options: { onClose: close, ...look } = {} }) => {
+        onClose.current = close;
+        setContent(children);
+        setOptions({ ...DEFAULTS, ...look });
         setVisible(true);
       },
       hide,
@@ -46,7 +49,7 @@ export function BottomModalProvider() {
     };
   }, [hide]);
 
-  const { fullScreen, onClose: _, ...shown } = options;
+  const { fullScreen, ...shown } = options;
   return fullScreen ? (
     <FullScreenModal visible={visible} closeModal={hide} scrollable={false} {...shown}>
       {content}
