@@ -6,6 +6,8 @@ import type { SessionChartDatum } from './chartData';
 /** On iOS a finger that rests asks for a value; elsewhere each touch does. */
 const HOLD = Platform.OS === 'ios';
 const TOUCH_AND_HOLD_DELAY = 400;
+/** How far a resting finger may wander. */
+const TREMBLE = 8;
 
 type Options = {
   points: SessionChartDatum[];
@@ -75,6 +77,8 @@ export function useChartTouch(options: Options) {
     const moved = nativeEvent.pageX - touch.current.pageX;
     const x = touch.current.x + moved;
     if (touch.current.isHeld) return activate(x, start);
+    // A finger that rests trembles, too.
+    if (HOLD && start === touch.current.start && Math.abs(moved) < TREMBLE) return;
     const next = clamp(touch.current.start - moved / step, 0, lastStart);
     if (next !== start) {
       clearTimeout(timer.current);
