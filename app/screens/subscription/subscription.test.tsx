@@ -148,6 +148,7 @@ test('plans that can’t be loaded can be asked for again', async () => {
   await signIn('dara');
   await control('next', { path: `${SERVICES}/tiers`, status: 500 });
   await renderScreen('SubscriptionTierSelection', {});
+  expect(await screen.findByText('Continue')).toBeEnabled();
   await press('button-load-retry');
   expect(await screen.findByTestId('radio-plan-2')).not.toBeChecked();
 });

@@ -96,8 +96,8 @@ export function TierSelectionScreen() {
   // A plan that is no longer offered can't be chosen again.
   const chosenId = pressedId ?? tiers?.find(({ id }) => id === savedId)?.id;
   const { isStep, goOn, choose } = useChoose();
-  // A newcomer gets on without a plan when there is none.
-  const hasNone = isStep && tiers?.length === 0;
+  // A newcomer gets on without a plan when there is none, or none can be loaded.
+  const hasNone = isStep && (tiers ? tiers.length === 0 : Boolean(error));
   const showChosen = useShowChosen(tiers?.findIndex(({ id }) => id === chosenId) ?? -1);
   const load = useCallback(() => {
     dispatch(getSubscriptionTiersRequest());
