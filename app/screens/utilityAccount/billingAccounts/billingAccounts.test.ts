@@ -37,7 +37,7 @@ test.each([
       zip_code: '02108',
       zip_code_extension: '1402',
     },
-    '17 Beacon Hill, Boston, MA, 02108-1402',
+    '17 Beacon Hill, Boston, MA, 02108-\u20601402',
   ],
 ])('the address %j', (address, expected) => {
   expect(formatBillingAddress(address)).toBe(expected);

@@ -38,7 +38,7 @@ export function formatBillingAddress(address?: Partial<UtilityBillingAccount['se
     address.address_street_name_2,
     address.city,
     address.state,
-    formatZipCode(address.zip_code, address.zip_code_extension),
+    formatZipCode(address.zip_code, address.zip_code_extension).replace('-', '-\u2060'),
   ]
     .map((part) => part?.trim())
     .filter(Boolean)
