@@ -148,6 +148,7 @@ test.each([
     await renderScreen(name);
     await until(() => isAsked);
     await act(untilAnswered);
+    expect(screen.queryByTestId('button-load-retry')).toBeNull();
     expect(screen.queryAllByText(LEFTOVER)).toEqual([]);
   }),
 );

@@ -234,7 +234,7 @@ function* startFirmwareUpdate() {
     if (isUnanswered(error) && (yield* joinFirmwareUpdate())) return;
     throw error;
   }
-  if ('reason' in answer) {
+  if (answer.reason) {
     if (BEGUN_BEFORE.includes(answer.reason) && (yield* joinFirmwareUpdate())) return;
     // Something has changed since the last read, and the screens say what.
     const cannotUpdateReason = answer.reason;
@@ -252,7 +252,8 @@ function* changeLock({ payload }: ReturnType<typeof updateChargerLockRequest>) {
   try {
     const answer = yield* call(patch<EvseRecord>, { endpoint, body });
     if (answer.status !== 200) throw new KnownFailure(translate('errorMessage.wentWrong'));
-    yield* put(updateChargerLockSuccess({ charger: bodyOf(answer) }));
+    const changed = { ...charger, ...body, ...bodyOf(answer) };
+    yield* put(updateChargerLockSuccess({ charger: changed }));
   } catch (error) {
     // Without an answer nobody knows whether the lock has changed.
     if (isUnanswered(error)) yield* put(getEVSEsRequest());

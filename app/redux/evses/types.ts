@@ -35,7 +35,7 @@ export type FirmwareVersion = { id: string; publicVersion: string; version: stri
 export type FirmwareUpdateStatus = { id: string; started: string; status: UpdateStatusType };
 /** What a start or a retry brings: the new run, or why there is none. */
 export type FirmwareUpdateAnswer =
-  FirmwareUpdateStatus | { reason: CannotUpdateReason; description: string };
+  (FirmwareUpdateStatus & { reason?: null }) | { reason: CannotUpdateReason; description: string };
 
 export type EvseFirmwareInformation = {
   currentFirmware: FirmwareVersion;

@@ -19,7 +19,7 @@ function* searchLocation({ payload }: ReturnType<typeof searchLocationRequest>) 
     closed: take(searchLocationUnmount),
   });
   if (!response) return;
-  const { items = [] } = bodyOf(response);
+  const items = bodyOf(response).items ?? [];
   yield* put(searchLocationSuccess({ locations: items.filter(hasPlace) }));
 }
 

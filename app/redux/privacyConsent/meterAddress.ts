@@ -14,9 +14,10 @@ const CONSENT_METER_KEYS = {
 
 /** The address that the server knows, without what is empty; null when nothing is left. */
 export function getKnownConsentAddress(
-  meter: MeterRecord = {},
+  stored: MeterRecord | null | undefined,
   consentType: PRIVACY_CONSENT_TYPE,
 ): ConsentAddress | null {
+  const meter: MeterRecord = stored ?? {};
   const isTexan = consentType === PRIVACY_CONSENT_TYPE.TEXAS;
   const address: ConsentAddress = {
     City: meter.city,

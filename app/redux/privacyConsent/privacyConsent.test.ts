@@ -44,7 +44,7 @@ test.each([
   expect(address).toHaveProperty(field, '12345');
 });
 
-test.each([undefined, {}, { city: '', postal_code: '' }])('%j is no address', (meter) => {
+test.each([undefined, null, {}, { city: '', postal_code: '' }])('%j is no address', (meter) => {
   expect(getKnownConsentAddress(meter, UK)).toBeNull();
 });
 

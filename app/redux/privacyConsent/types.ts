@@ -11,7 +11,7 @@ export type MeterRecord = {
 };
 
 /** What the server knows of the user's meter. */
-export type PrivacyConsentKnownData = { name?: { name?: string }; meter?: MeterRecord };
+export type PrivacyConsentKnownData = { name?: { name?: string }; meter?: MeterRecord | null };
 
 /** The address of a meter as it is typed. The order of its keys is the order on the screen. */
 export type ConsentAddress = Partial<Record<AddressField, string>>;

@@ -14,8 +14,8 @@ export type SentOffer = {
   card_image?: string;
   image?: string;
   detail?: { title: string; description: string; image: string };
-  /** An offer that has this key opens a page in place of its details. */
-  webview_url?: string;
+  /** A page that opens in place of the details. An empty text opens nothing. */
+  webview_url?: string | null;
   /** The consent without which the offer doesn't open. */
   consent_type?: PRIVACY_CONSENT_TYPE | null;
   consent_given?: boolean;

@@ -27,7 +27,7 @@ export function executeUserProfilePatch({
 /** Null for a user without an address. */
 export async function getUserAddress(): Promise<UserAddressRecord | null> {
   const address = await getBodyIfAny<UserAddressRecord>({ endpoint: API_CONFIG.USER_ADDRESS });
-  return address && Object.keys(address).length > 0 ? address : null;
+  return address && Object.values(address).some(Boolean) ? address : null;
 }
 
 /** The places where the user charges. */

@@ -102,18 +102,21 @@ export async function findHouse(address: AddressFormValues): Promise<GeocodeHit 
 /** What is saved of the place of a hit. */
 export const placeOf = ({ address, position }: GeocodeHit): HousePlace => ({
   state: address.stateCode,
-  location: { latitude: `${position.lat}`, longitude: `${position.lng}` },
+  ...(position && { location: { latitude: `${position.lat}`, longitude: `${position.lng}` } }),
 });
 
 /** A hit as the form holds it. The Dutch edition has a field of its own for the house number. */
 export function toFormValues({ address }: GeocodeHit): AddressFormValues {
-  const { houseNumber = '', unit = '', city = '', postalCode = '' } = address;
+  const { houseNumber, unit, city, postalCode } = address;
   return {
     ...(isDruskApp()
-      ? { address1: getStreetLine({ ...address, houseNumber: undefined }), address2: houseNumber }
-      : { address1: getStreetLine(address), address2: unit }),
-    city,
-    postalCode,
+      ? {
+          address1: getStreetLine({ ...address, houseNumber: undefined }),
+          address2: houseNumber ?? '',
+        }
+      : { address1: getStreetLine(address), address2: unit ?? '' }),
+    city: city ?? '',
+    postalCode: postalCode ?? '',
     countryCode: toAlpha2(address.countryCode) ?? '',
   };
 }

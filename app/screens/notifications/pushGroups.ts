@@ -18,13 +18,13 @@ export type PushNotificationGroup =
   (typeof PushNotificationGroup)[keyof typeof PushNotificationGroup];
 
 /** Those that are switched on; there may be more than the app knows. */
-type Preferences = { groups: string[] };
+type Preferences = { groups: string[] | null };
 
 export const notificationSettingsKeys = createKeys('notification-settings');
 
 const endpoint = API_CONFIG.PUSH_NOTIFICATIONS_SETTINGS_ENDPOINT;
 
-const loadGroups = async () => (await getBody<Preferences>({ endpoint })).groups;
+const loadGroups = async () => (await getBody<Preferences>({ endpoint })).groups ?? [];
 
 const pushGroups = { queryKey: notificationSettingsKeys.all, queryFn: loadGroups };
 
@@ -36,7 +36,7 @@ type Switch = { group: PushNotificationGroup; isOn: boolean };
 async function saveGroup({ group, isOn }: Switch) {
   const others = (await loadGroups()).filter((one) => one !== group);
   const body: Preferences = { groups: isOn ? [...others, group] : others };
-  return bodyOf(await put<Preferences>({ endpoint, body })).groups;
+  return bodyOf(await put<Preferences>({ endpoint, body })).groups ?? undefined;
 }
 
 /** Switches one group; further switches wait until it is saved. */

@@ -69,7 +69,7 @@ function useOfferPress(offer: RewardOffer) {
     if (source) push(AppStackRouteNames.Webview, { source });
     else openReward(offer);
   });
-  const hasNoPage = 'webview_url' in offer && !offer.webview_url;
+  const hasNoPage = offer.webview_url === '';
   return hasNoPage || needsUnknownConsent(offer) ? undefined : press;
 }
 
@@ -77,7 +77,7 @@ type RewardCardProps = { item: RewardOffer; index: number };
 
 function RewardCarouselItem({ item: offer, index }: RewardCardProps) {
   const press = useOfferPress(offer);
-  const picture = 'card_image' in offer ? offer.card_image : offer.image;
+  const picture = offer.card_image ?? offer.image;
   const hasCost = offer.offer_type !== OfferType.Partner;
   return (
     <Box

@@ -159,7 +159,7 @@ test('what an offer opens depends on which keys it has', async () => {
     store.dispatch(
       getRewardsOffersSuccess({
         offers: {
-          'internal-offers': [{ ...offer, id: 1, name: 'Details' }],
+          'internal-offers': [{ ...offer, id: 1, name: 'Details', webview_url: null }],
           'internal-webview-offers': [{ ...offer, id: 2, name: 'Nothing', webview_url: '' }],
           'partner-offers': [
             { ...offer, id: 3, name: 'Page', webview_url: 'https://partner.example' },
@@ -176,6 +176,9 @@ test('what an offer opens depends on which keys it has', async () => {
   }
   await openOffer('Page');
   await untilScene('Webview');
+  await act(async () => pop());
+  await openOffer('Details');
+  await untilScene('RewardDetail');
 });
 
 test('the consent is a gate: refused it opens nothing, allowed it opens that very offer', async () => {

@@ -38,9 +38,9 @@ type EditNameProps = {
 };
 
 /** Asks for a name. Whoever opened it saves the name and closes the screen. */
-function EditName({ value = '', errorMessage, clearError, ...props }: EditNameProps) {
+function EditName({ value, errorMessage, clearError, ...props }: EditNameProps) {
   const [typed, setTyped] = useState<string>();
-  const name = typed ?? value;
+  const name = typed ?? value ?? '';
   const [isEmptyRefused, setIsEmptyRefused] = useState(false);
   const confirm = () => {
     Keyboard.dismiss();

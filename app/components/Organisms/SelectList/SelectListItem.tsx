@@ -63,4 +63,4 @@ export function SelectListItem(props: SelectListItemProps) {
 const BETA: string[] = [ChargerMakes.ENPlus.toLowerCase(), ChargerMakes.Autel.toLowerCase()];
 
 /** Makes whose chargers we have only begun to support. */
-export const isBetaCharger = (make = '') => BETA.includes(make.toLowerCase());
+export const isBetaCharger = (make?: string | null) => BETA.includes(make?.toLowerCase() ?? '');

@@ -141,6 +141,13 @@ test.each<[string[], Partial<EvseFirmwareInformation>]>([
   expect(screen.queryAllByText('Try again')).toHaveLength(texts.includes('Try again') ? 1 : 0);
 });
 
+test('an update of an unknown version can be started, too', async () => {
+  await openDetails();
+  await tellFirmware({ canUpdateNow: true, latestFirmware: undefined });
+  await press('firmware-item');
+  expect(await screen.findByTestId('button-firmware-update')).toBeOnTheScreen();
+});
+
 test('the firmware’s row tells how an update goes, and then which version there is', async () => {
   await openDetails();
   const row = () => screen.getByTestId('firmware-item');

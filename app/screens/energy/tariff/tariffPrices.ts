@@ -19,7 +19,7 @@ export function getTariffPriceData({ daily_prices, currency }: TariffRecord): Ta
   if (!daily_prices || !currency) return [];
   const format = ({ price }: TariffBand) => formatPrice(price, currency);
   const { peak } = daily_prices;
-  if (peak && Object.keys(daily_prices).length === 1) {
+  if (peak && Object.values(daily_prices).filter(Boolean).length === 1) {
     return [{ title: translate('tariffDetails.yourRate'), value: format(peak) }];
   }
   const bands = [

@@ -47,11 +47,13 @@ export const SubscriptionConfirmationModal = ({ selectedTier, startDate, onPress
     <PlanPicture tier={selectedTier} />
     <BottomModalContent>
       <BottomModalHeading>{translate('tierSelection.confirmationModal.title')}</BottomModalHeading>
-      <BottomModalText>
-        {translate('tierSelection.confirmationModal.body', {
-          date: formatDateAsMonthDay(startDate),
-        })}
-      </BottomModalText>
+      {startDate && (
+        <BottomModalText>
+          {translate('tierSelection.confirmationModal.body', {
+            date: formatDateAsMonthDay(startDate),
+          })}
+        </BottomModalText>
+      )}
     </BottomModalContent>
     <Button
       variant="filled"

@@ -54,7 +54,7 @@ export function SubscriptionTierRow({ tier, selectedTierId, onPress }: RowProps)
           </Box>
           <Text variant="footnote.body">
             <Text variant="title.xs">{formatKWh(tier.energy_allowance_kwh)}</Text>
-            {` ${tier.description}`}
+            {` ${tier.description ?? ''}`}
           </Text>
           {price && <Text variant="body.semibold">{`${price} ${period}`}</Text>}
         </Box>

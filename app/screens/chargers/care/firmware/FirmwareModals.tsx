@@ -26,28 +26,30 @@ export const showFirmwareModal = (children: ReactNode, onClose?: () => void) =>
     options: { outsideTapCanDismiss: true, withCloseIcon: true, onClose },
   });
 
-type UpdateProps = UpdateOutcome & { version: FirmwareVersion };
+type UpdateProps = UpdateOutcome & { version?: FirmwareVersion };
 
 /** Offers new firmware, and starts its installation. */
 export function ChargerFirmwareUpdateModal({ version, onSuccess, onError }: UpdateProps) {
   const dispatch = useDispatch();
   const { start, isStarting } = useFirmwareUpdate({
     onSuccess: () => {
-      // The dashboard has nothing more to say about this release.
-      const firmwareNotification = {
-        id: version.id,
-        indicatorSeen: true,
-        snackbarLastShownAt: null,
-        snackbarSeen: true,
-        snackbarShownCount: null,
-      };
-      dispatch(updateAppDataRequest({ mobileAppSettings: { firmwareNotification } }));
+      if (version) {
+        // The dashboard has nothing more to say about this release.
+        const firmwareNotification = {
+          id: version.id,
+          indicatorSeen: true,
+          snackbarLastShownAt: null,
+          snackbarSeen: true,
+          snackbarShownCount: null,
+        };
+        dispatch(updateAppDataRequest({ mobileAppSettings: { firmwareNotification } }));
+      }
       onSuccess();
     },
     onError,
   });
   const picture = getIsCoreApp() ? images.charger : images.landingImage5;
-  const { publicVersion } = version;
+  const publicVersion = version?.publicVersion;
   return (
     <>
       <BottomModalContent>

@@ -49,7 +49,7 @@ export function EvseModelsList() {
       openExternalGenericOcppLogin(address, (current) =>
         isZaptec
           ? onZaptecNavigationStateChange(current)
-          : defaultOcppNavigationStateChangeHandler(current, make.id, completeSetUp),
+          : defaultOcppNavigationStateChangeHandler(current, selectedEvseMakeId, completeSetUp),
       );
     },
     onError: SnackbarProvider.showFailure,
