@@ -17,6 +17,7 @@ import {
 } from './presentation';
 
 const WHITE = LegacyColors.LIGHT_BACKGROUND;
+const HAS_PARTNERS = APP_CONFIG.FF_IN_PARTNERSHIP_FEATURES;
 
 /** The partner behind the user's energy: the program that they are in, or their tariff's supplier. */
 function useProgramPartner() {
@@ -24,10 +25,12 @@ function useProgramPartner() {
   const tariff = useSelector(tariffDataSelector);
   const program = useSelector(userProgramDetailDataSelector);
   const partner = reconcileProgramInformation(tariff, program?.program_config);
-  const isUnverified = areProgramScreensInUse() && program?.verification_status === 'UNVERIFIED';
+  // A member's own program is no feature of partnerships: its tile leads to the verification.
+  const isMember = Boolean(program) && areProgramScreensInUse();
+  const isUnverified = isMember && program?.verification_status === 'UNVERIFIED';
 
   const open = () => {
-    if (!program || !areProgramScreensInUse()) {
+    if (!isMember) {
       navigation.navigate(AppStackRouteNames.UtilityPartnerInfo);
     } else if (isUnverified) {
       navigation.navigate(AppStackRouteNames.ProgramVerification);
@@ -36,7 +39,9 @@ function useProgramPartner() {
     }
   };
   return {
-    isShown: Boolean(partner.isPartner && partner.icon && partner.title),
+    isShown: Boolean(
+      (HAS_PARTNERS || isMember) && partner.isPartner && partner.icon && partner.title,
+    ),
     notification: isUnverified && 'program_tier_id' in program,
     tile: {
       text: partner.title,
@@ -51,7 +56,7 @@ function useChargerPartner() {
   const navigation = useAppStackNavigation();
   const { isPartner, icon, colour, title } = presentPartner(useSelector(getEVSE) ?? {});
   return {
-    isShown: Boolean(isPartner && icon && colour && title),
+    isShown: Boolean(HAS_PARTNERS && isPartner && icon && colour && title),
     tile: {
       text: title,
       imageSource: icon,
@@ -65,7 +70,6 @@ function useChargerPartner() {
 export function Partners() {
   const program = useProgramPartner();
   const charger = useChargerPartner();
-  if (!APP_CONFIG.FF_IN_PARTNERSHIP_FEATURES) return null;
   if (program.isShown && charger.isShown) {
     return (
       <Box>
