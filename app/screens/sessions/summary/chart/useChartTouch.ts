@@ -77,13 +77,16 @@ export function useChartTouch(options: Options) {
     const moved = nativeEvent.pageX - touch.current.pageX;
     const x = touch.current.x + moved;
     if (touch.current.isHeld) return activate(x, start);
-    // A finger that rests trembles, too.
-    if (HOLD && start === touch.current.start && Math.abs(moved) < TREMBLE) return;
     const next = clamp(touch.current.start - moved / step, 0, lastStart);
-    if (next !== start) {
+    if (timer.current) {
+      // A finger that rests trembles, too. Once it goes further, the chart follows it from there.
+      if (Math.abs(moved) < TREMBLE || next === start) return;
       clearTimeout(timer.current);
-      setStart(next);
+      timer.current = undefined;
+      touch.current.pageX = nativeEvent.pageX;
+      return;
     }
+    setStart(next);
     if (!HOLD) activate(x, next);
   };
 
