@@ -28,11 +28,14 @@ export const table: typeof american = {
   'carApiInfoScreen.itemSubtitle2': "We'll be able to read your car's battery",
   'carApiInfoScreen.modalText':
     'Connect your vehicle to track your charging and earn cash incentives.',
+  'energySetupScreen.title': 'Tell us your energy rate',
   'energySetupScreen.description':
     "We'll use this information to estimate how much it costs you to charge at home.",
   'tariffSuccessScreen.note':
     'Adding your rate lets us calculate charge session costs when you charge at home. You can update your details at any time. All rates are compatible.',
   'tariffNotSupported.note': 'The real cost depends on your energy provider.',
+  'locationSuccessScreen.description':
+    'Whatever you charge at this address counts as charged at home.',
   'locationSetup.subtitle':
     'To finish enrolling your vehicle, we need to know your charger location and home address. This increases charging accuracy and unlocks advanced features.',
   'addressCapture.addressCaptureModal.description1':

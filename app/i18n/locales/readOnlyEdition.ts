@@ -9,7 +9,6 @@ const en = {
   ...withoutSteering,
   'addressCapture.addressCaptureModal.description1':
     'A charge counts as one at home when your vehicle is within 250 metres of your home address.',
-  'addressCapture.mapNote': 'Move the pin to the exact location of your home charger.',
   'addressCaptureSuccess.body': 'Whatever you charge at this address counts as charged at home.',
   'additionalInfoScreen.info1':
     'Total energy used to charge your car, shown in kilowatt hours (kWh). \n\nEnergy usage is calculated using: \n• Your car’s battery charge level or the meter in your charger. \n• How long you charged for.',
@@ -23,19 +22,13 @@ const en = {
   'chargeSessionSummary.rewardPointsModal.body':
     'Earn 1 point for every charge of at least 7 kWh.\n\nWe fund this by partnering with electricity suppliers and hardware manufacturers.',
   'chargeSessionSummary.rewardPointsModal.title': 'Get rewarded for charging',
-  'chargingAddresses.chargerExplainer': 'Your vehicle charges at home when it is plugged in here.',
-  'chargingAddresses.chargerIsUnknown':
-    'We don’t know yet where your charger is. Its location tells us when you charge at home.',
   'closeAccount.bodyInProgress':
     '<p>Your account and all associated data will be deleted within <span>7 days</span>.<br/><br/>Until then, you can still view your charging data.</p>',
-  'confirmLocationScreen.mapNote': 'Move the map to your home’s exact location.',
   'confirmLocationScreen.modalText':
     'A charge counts as one at home when your vehicle is within 250 metres of your home address.',
   'energySetupScreen.description': 'We use your energy tariff to calculate what charging costs.',
   'energySetupScreen.title': 'Tell us your energy tariff',
   'landingScreen.subtitle1': 'Ready to see what charging your car costs?',
-  'locationSearchScreen.subtitle':
-    'Enter your exact home address, so that we know when you charge at home.',
   'locationSetup.subtitle': 'Your home address tells us when you charge at home.',
   'onboardingWelcome.body': 'To follow your charging, add details about your',
   'privacyConsentScreen.slideSubtitle2':
@@ -48,8 +41,6 @@ const en = {
   'rewardsScreen.infoModalTitle': 'Get rewards for charging',
   'statsScreen.modalText':
     'Track how much energy you use, what it costs and how much carbon it causes. ',
-  'suggestedAddress.helpModal.body':
-    'Your home address tells us whether you charge at home or at a public charger.',
   'tariffDetails.caption':
     'We use your tariff to calculate what charging costs. Costs are estimates.',
   'tariffDetails.intelligentRateDescription':

@@ -1,6 +1,6 @@
 import type { Texts } from './en/table';
 
-/** What is said of chargers and tariffs where the app steers no charging. */
+/** What is said of the home, its charger and its tariff where the app steers no charging. */
 export const withoutSteering = {
   'chargeNotFoundScreen.description':
     'We can only follow your charging when your charger is connected. Double-check your charger’s signal or internet connection or contact our support team.',
@@ -25,4 +25,13 @@ export const withoutSteering = {
   'tariffNotSupported.subtitleEmailingBill':
     'Once we receive your bill, we will add your energy details within 2-3 business days. Until then, we will:',
   'tariffSettings.setupSubtitle': 'We use this to calculate what charging costs.',
+  'addressCapture.mapNote': 'Move the pin to the exact location of your home charger.',
+  'chargingAddresses.chargerExplainer': 'Your vehicle charges at home when it is plugged in here.',
+  'chargingAddresses.chargerIsUnknown':
+    'We don’t know yet where your charger is. Its location tells us when you charge at home.',
+  'confirmLocationScreen.mapNote': 'Move the map to your home’s exact location.',
+  'locationSearchScreen.subtitle':
+    'Enter your exact home address, so that we know when you charge at home.',
+  'suggestedAddress.helpModal.body':
+    'Your home address tells us whether you charge at home or at a public charger.',
 } satisfies { [Key in keyof Texts]?: string };
