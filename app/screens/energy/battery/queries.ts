@@ -6,6 +6,7 @@ import {
   getFirst,
   getOnly,
   handleMutationSuccess,
+  reload,
   useExclusiveMutation,
 } from '#/utils/queries';
 import { patch, post } from '#/utils/rest/client';
@@ -70,5 +71,9 @@ export const useSaveHomeBattery = ({ onSuccess, onError }: Callbacks) =>
       onSuccess();
       return handleMutationSuccess(userBattery.queryKey, battery);
     },
-    onError,
+    onError: (failure) => {
+      // It may have been saved all the same.
+      reload(userBattery.queryKey);
+      onError(failure);
+    },
   });
