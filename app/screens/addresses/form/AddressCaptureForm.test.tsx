@@ -45,6 +45,7 @@ const startOnboarding = async (sent: PrefilledSignupData = {}) => {
     'Set your home charging location',
     'When your vehicle is at home, you can smart charge to optimize charging for the cheapest and greenest times.',
   );
+  await waitFor(() => expect(screen.getByTestId('need-help-button')).toBeEnabled());
   await press('need-help-button');
 };
 
@@ -107,6 +108,7 @@ test.each([
   await pressText('17 Beacon Hill');
   await control('next', { path: GEOCODER, delay_ms: 500, times: 9 });
   await type('city', 'boston');
+  await type('address2', 'Flat 4');
   await press('submit-form-button');
   await untilRead(
     'Verify your address',
@@ -114,10 +116,12 @@ test.each([
     'Use the recommended address',
   );
   const tile = await screen.findByTestId(`use-${choice}-address-tile`);
-  expect(tile).toHaveTextContent(new RegExp(`^${title}17 Beacon Hill ${city}, `));
+  expect(tile).toHaveTextContent(new RegExp(`^${title}17 Beacon Hill,? Flat 4,? ${city}, `));
   await press(tile);
   await screen.findByText('Your charger location and home address are set up');
-  await waitFor(async () => expect(await getUserAddress()).toEqual({ ...HOUSE, city }));
+  await waitFor(async () =>
+    expect(await getUserAddress()).toEqual({ ...HOUSE, address2: 'Flat 4', city }),
+  );
 });
 
 const enterByHand = async () => {
@@ -130,6 +134,17 @@ const enterByHand = async () => {
   await screen.findByText('This field cannot be blank');
   await type('postalCode', ' 12345 ');
 };
+
+test('who ends the app on the map needn’t type the address again', async () => {
+  await enterByHand();
+  await press('submit-form-button');
+  await press('invalid-address-continue-button');
+  await screen.findByText('Charger location');
+  await screen.unmount();
+  await startOnboarding();
+  expect(textOf('address1')).toBe('1 Farm Track');
+  expect(textOf('postalCode')).toBe('12345');
+});
 
 test('an address that nobody finds is saved all the same, and leads to the map', async () => {
   await enterByHand();

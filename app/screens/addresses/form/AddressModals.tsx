@@ -61,13 +61,13 @@ export function VerifyAddressModal({
   geoResult,
 }: ModalProps & { geoResult: GeocodeHit }) {
   const { getValues, setValue } = useFormContext<AddressFormValues>();
+  // What the geocoder doesn't know stays as it was entered, such as the number of a flat.
+  const found = Object.entries(toFormValues(geoResult)).filter(([, text]) => text);
+  const recommended: AddressFormValues = { ...getValues(), ...Object.fromEntries(found) };
   const takeRecommended = () => {
-    const { address1, address2, city, postalCode } = toFormValues(geoResult);
-    setValue('address1', address1);
-    setValue('address2', address2);
-    // What the geocoder doesn't know stays as it was entered.
-    if (city) setValue('city', city);
-    if (postalCode) setValue('postalCode', postalCode);
+    for (const field of ['address1', 'address2', 'city', 'postalCode'] as const) {
+      setValue(field, recommended[field]);
+    }
   };
   return (
     <BottomModal visible={visible} closeModal={closeModal} withCloseIcon>
@@ -78,7 +78,7 @@ export function VerifyAddressModal({
       <Tile
         variant="focused"
         title={translate('addressForm.verificationModal.useRecommended')}
-        body={formatAddress(toFormValues(geoResult), geoResult.address.stateCode)}
+        body={formatAddress(recommended, geoResult.address.stateCode)}
         hideRightChevron
         onPress={() => {
           closeModal();
