@@ -17,8 +17,10 @@ import { hasPrefilledAddress, usePrefilledAddress } from './prefilledAddress';
 import { useFetchAddress } from './queries';
 import { useHallixAccountLocation } from './useHallixAccountLocation';
 
+type IntroProps = { onContinuePress: () => void; isLoading?: boolean };
+
 /** Why the home address matters. */
-const AddressCaptureIntro = ({ onContinuePress }: { onContinuePress: () => void }) => (
+const AddressCaptureIntro = ({ onContinuePress, isLoading }: IntroProps) => (
   <ScreenFrame>
     <NavBar hasBackButton />
     <ScrollView alwaysBounceVertical={false}>
@@ -35,6 +37,7 @@ const AddressCaptureIntro = ({ onContinuePress }: { onContinuePress: () => void 
         variant="filled"
         action="primary"
         label={translate('Continue')}
+        loading={isLoading}
         onPress={onContinuePress}
         testID="need-help-button"
       />
@@ -47,10 +50,15 @@ export function OnboardingAddressCaptureIntro() {
   useHallixAccountLocation();
   const { navigate } = useAddressCaptureOnboardingNavigation();
   const { Form, Suggested } = AddressCaptureOnboardingRouteNames;
-  const { address, place } = useFetchAddress();
+  const { address, place, isLoading } = useFetchAddress();
   const isUnplaced = address.address1 !== '' && !place;
   const isKnown = hasPrefilledAddress(usePrefilledAddress()) || isUnplaced;
-  return <AddressCaptureIntro onContinuePress={() => navigate(isKnown ? Form : Suggested)} />;
+  return (
+    <AddressCaptureIntro
+      isLoading={isLoading}
+      onContinuePress={() => navigate(isKnown ? Form : Suggested)}
+    />
+  );
 }
 
 /** Gives way to the search, so that going back from there passes it over. */
