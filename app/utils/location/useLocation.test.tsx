@@ -62,6 +62,13 @@ test('offers the settings where the position is blocked, and follows it after a 
   expect(watch).toHaveBeenCalledTimes(1);
 });
 
+test('whoever asks again is looked for again, and needs no further permission', async () => {
+  const { result } = await open('granted');
+  await act(async () => void result.current.requestPermission());
+  expect(watch).toHaveBeenCalledTimes(2);
+  expect(request).not.toHaveBeenCalled();
+});
+
 test('without a reason to ask, it waits for the permission', async () => {
   const { rerender } = await open('denied', false);
   expect(request).not.toHaveBeenCalled();

@@ -32,11 +32,11 @@ export function useLocation(isAsking = true) {
   const [timesAsked, setTimesAsked] = useState(0);
 
   const { requestPermission: request } = permissions;
-  const requestPermission = useCallback(() => {
+  const requestPermission = useCallback(async () => {
     hasAsked.current = true;
     setTimesAsked((times) => times + 1);
-    return request();
-  }, [request]);
+    return locationPermission === 'granted' ? locationPermission : request();
+  }, [locationPermission, request]);
 
   // Whoever asks once more may have turned the phone's position on since.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time
