@@ -219,7 +219,7 @@ const BEGUN_BEFORE = ['IS_IN_PROGRESS', 'ALREADY_UPDATED'];
 
 function* startFirmwareUpdate() {
   const { information } = yield* select(evseFirmwareSelector);
-  if (!information?.currentFirmware) {
+  if (!information) {
     throw new KnownFailure('Cannot start firmware update without firmware information');
   }
   const charger = yield* select(getEVSE);

@@ -59,7 +59,7 @@ const Cost = ({ points }: { points: number }) => (
 const needsUnknownConsent = ({ consent_type, consent_given }: RewardOffer) =>
   Boolean(consent_type) && !consent_given && !isKeyOf(PRIVACY_CONSENT_COUNTRY, consent_type ?? '');
 
-/** What a press does. An offer whose page is missing opens nothing: its details are no substitute. */
+/** What a press does. An offer with neither a page nor details opens nothing, nor does an empty page. */
 function useOfferPress(offer: RewardOffer) {
   const openReward = useOpenReward();
   const press = useDebouncedPress(() => {
@@ -69,8 +69,8 @@ function useOfferPress(offer: RewardOffer) {
     if (source) push(AppStackRouteNames.Webview, { source });
     else openReward(offer);
   });
-  const hasNoPage = offer.webview_url === '';
-  return hasNoPage || needsUnknownConsent(offer) ? undefined : press;
+  const isEmpty = offer.webview_url === '' || (!offer.webview_url && !offer.detail);
+  return isEmpty || needsUnknownConsent(offer) ? undefined : press;
 }
 
 type RewardCardProps = { item: RewardOffer; index: number };

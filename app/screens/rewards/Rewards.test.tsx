@@ -155,13 +155,15 @@ test('what an offer opens depends on which keys it has', async () => {
   await openTab();
   await screen.findByText('42 points');
   const offer = { cost: 1, starts: '2020-01-01T00:00:00Z', expires: null };
+  const detail = { title: 'Cake', description: '', image: '' };
   await act(async () =>
     store.dispatch(
       getRewardsOffersSuccess({
         offers: {
-          'internal-offers': [{ ...offer, id: 1, name: 'Details', webview_url: null }],
+          'internal-offers': [{ ...offer, id: 1, name: 'Details', detail, webview_url: null }],
           'internal-webview-offers': [{ ...offer, id: 2, name: 'Nothing', webview_url: '' }],
           'partner-offers': [
+            { ...offer, id: 5, name: 'No page', webview_url: null },
             { ...offer, id: 3, name: 'Page', webview_url: 'https://partner.example' },
           ],
           // The app has no words for a consent of this type.
@@ -170,7 +172,7 @@ test('what an offer opens depends on which keys it has', async () => {
       }),
     ),
   );
-  for (const name of ['Nothing', 'Consent']) {
+  for (const name of ['Nothing', 'No page', 'Consent']) {
     await openOffer(name);
     expect(getCurrentScene()).toBe('TabStack');
   }

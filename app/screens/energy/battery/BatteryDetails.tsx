@@ -68,14 +68,14 @@ const Footer = () => (
 /** Confirms the battery that was just saved. */
 export function CreateBatterySuccess() {
   const { data: battery, isLoading } = useGetHomeBattery();
-  const { name = '', make } = battery?.model ?? {};
+  const { name, make } = battery?.model ?? {};
   useScreenBack(openSettings);
   return (
     <OnboardingContainer
       onBackPress={openSettings}
       imageSource={images.tick}
       headline={translate('homeBattery.successTitle')}
-      title={`${make?.name ?? ''} ${name}`.trim()}
+      title={`${make?.name ?? ''} ${name ?? ''}`.trim()}
       loading={isLoading}
       FooterComponent={Footer}
     >

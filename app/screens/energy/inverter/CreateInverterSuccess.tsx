@@ -35,7 +35,7 @@ export function CreateInverterSuccess() {
   useScreenBack(openSettings);
   if (isMissing) return null;
 
-  const { name = '', make } = inverterDetails?.model ?? inverter?.model ?? {};
+  const { name, make } = inverterDetails?.model ?? inverter?.model ?? {};
   const makeName = make?.name ?? '';
   return (
     <OnboardingContainer
@@ -47,7 +47,7 @@ export function CreateInverterSuccess() {
         background: 'appBackground.fill',
       }}
       headline={translate('solarInverter.successTitle')}
-      title={`${makeName} ${name}`.trim()}
+      title={`${makeName} ${name ?? ''}`.trim()}
       loading={isLoading}
       FooterComponent={Footer}
     >
