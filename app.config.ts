@@ -142,6 +142,7 @@ const config: ExpoConfig = {
   plugins: [
     ['./scripts/withEdition.cjs', edition],
     './scripts/withAndroidLinks.cjs',
+    './scripts/withAndroidNetwork.cjs',
     './scripts/withAndroidSdk.cjs',
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-localization', { supportedLocales: LANGUAGES }],
