@@ -126,6 +126,7 @@ const network =
       c.res = c.body(null, 204);
       return;
     }
+    if (fault.page) return c.html('<html>Bad Request</html>', fault.status as 400);
     if (fault.status)
       return c.json(refusal('FAULT', 'Asked for by the control.'), fault.status as 500);
     await next();

@@ -10,6 +10,7 @@ import {
   storeOAuthCredentials,
 } from './credentials';
 import { formOf } from './rest/formOf';
+import { isWebPage } from './rest/isWebPage';
 
 type Tokens = Pick<OAuthCredentials, 'accessToken' | 'refreshToken'>;
 
@@ -20,9 +21,14 @@ export class RefreshRefused extends Error {
   }
 }
 
-/** The server has refused the password or the refresh token that it was asked to trust. */
+/**
+ * The server has refused the password or the refresh token that it was asked to trust. The page of a
+ * proxy that is set up wrongly refuses neither.
+ */
 export const isGrantRefused = (error: unknown) =>
-  isAxiosError(error) && [400, 401].includes(error.response?.status ?? 0);
+  isAxiosError(error) &&
+  [400, 401].includes(error.response?.status ?? 0) &&
+  !isWebPage(error.response?.data);
 
 /** Holds the session's tokens, refreshes them and keeps the stored ones in step. */
 export class TokenService {

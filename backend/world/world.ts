@@ -82,6 +82,8 @@ export type Fault = {
   status?: number;
   delay_ms?: number;
   empty?: boolean;
+  /** A proxy's web page comes in place of the answer, with `status`. */
+  page?: boolean;
   /** The work is done, but its answer never arrives. */
   lost?: boolean;
   /** The work begins so long after the answer, which `status` tells. */

@@ -63,6 +63,7 @@ test('a refused refresh ends the session once, however many calls meet it', asyn
 test.each([
   ['a server error', { status: 503 }],
   ['an answer without a body', { empty: true }],
+  ['the web page of a proxy', { status: 400, page: true }],
 ])('%s at the refresh fails the call and keeps the session', async (_, fault) => {
   await control('expire');
   await control('next', { path: '/o/token', ...fault });

@@ -15,6 +15,7 @@ import { demoStore } from '#/demo/demoStore';
 import { getDeviceLocale } from '#/platform/device';
 import { AUTO_LOGOUT_MESSAGE, logError, logMessage, setTag, TAGS } from '#/utils/crashReporting';
 import { RefreshRefused, TokenService } from '#/utils/TokenService';
+import { isWebPage } from './isWebPage';
 import { letScoutGoFirst, noteEnd } from './scout';
 
 export type RequestError = AxiosError<any>;
@@ -113,13 +114,10 @@ async function requestInterceptor(config: Config): Promise<Config> {
 const lost = (config: Config, request?: unknown) =>
   new AxiosError('Network Error', AxiosError.ERR_NETWORK, config, request);
 
-/**
- * A web page is no answer of the backend: something on the way sent it, such as a guest network or
- * a proxy, and the request never arrived.
- */
+/** With a web page in place of the answer the request never arrived. */
 function responseInterceptor(response: AxiosResponse) {
   const { config, data, request } = response;
-  const isAnswer = typeof data !== 'string' || !/^\s*<(!doctype|html)/i.test(data);
+  const isAnswer = !isWebPage(data);
   noteEnd(isAnswer);
   if (isAnswer) return response;
   throw lost(config, request);
@@ -186,7 +184,9 @@ function endSession(failure: RefreshRefused, config: Config) {
 }
 
 function createClient(baseURL: string) {
-  const client = axios.create({ baseURL, timeout: TIMEOUT });
+  // Else a phone sends the cookies that the backend or its web pages have left. Once the token
+  // expires, they would speak for whoever was signed in then.
+  const client = axios.create({ baseURL, timeout: TIMEOUT, withCredentials: false });
   client.interceptors.request.use(requestInterceptor);
   client.interceptors.response.use(responseInterceptor, errorInterceptor(client));
   return client;
