@@ -47,6 +47,11 @@ test('an iPhone can’t try a password for the network that it stays on', async 
   // It had joined this one for the app, and lets go of it.
   current.mockResolvedValueOnce('Home').mockResolvedValue('Neighbours');
   expect(await WiFiUtils.checkPassphrase('Home', 'secret')).toBe(true);
+  // Without the position only the attempt tells.
+  current.mockRejectedValue({ code: 'locationPermissionDenied' });
+  const onIt = Object.assign(new Error('already associated.'), { code: 'unableToConnect' });
+  join.mockRejectedValueOnce(onIt);
+  expect(await WiFiUtils.checkPassphrase('Home', 'secret')).toBe(false);
 });
 
 test.each([

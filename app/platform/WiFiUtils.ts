@@ -30,6 +30,10 @@ async function disconnect() {
   }
 }
 
+/** What an iPhone says of the network that it is on, whatever its language. */
+const isOnItAlready = (error: unknown) =>
+  error instanceof Error && error.message.includes('already associated');
+
 /** The name of the phone's network; undefined where the phone may not tell it. */
 const readSSID = () =>
   wifi.getCurrentWifiSSID().catch((error) => {
@@ -92,7 +96,13 @@ export const WiFiUtils = {
       await wifi.disconnectFromSSID(ssid);
       if ((await readSSID()) === ssid) return false;
     }
-    await wifi.connectToProtectedSSID(ssid, passphrase, false, false);
+    try {
+      await wifi.connectToProtectedSSID(ssid, passphrase, false, false);
+    } catch (error) {
+      // Without the exact position the app couldn't know before.
+      if (isOnItAlready(error)) return false;
+      throw error;
+    }
     if (!isIos()) await disconnect();
     return true;
   }),
