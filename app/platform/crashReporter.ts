@@ -26,6 +26,8 @@ export const crashReporter: CrashReporter = {
           maskAllText: maskTexts,
           maskAllVectors: maskTexts,
           maskAllImages: false,
+          // An iPhone's map is neither text nor image, and shows where somebody lives.
+          maskedViewClasses: ['MKMapView'],
         }),
       ],
     }),
