@@ -207,8 +207,5 @@ export const getNextChargingTime = (slots?: ChargeSlot[] | null, from: Moment = 
         ?.timestamp
     : null;
 
-export const getDate = (hours: number, minutes: number) =>
-  moment().set({ hours, minutes, seconds: 0, milliseconds: 0 }).toDate();
-
 export const getDateAfterAddingMonths = (months: number) =>
   moment().add(months, 'months').toISOString();

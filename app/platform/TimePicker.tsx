@@ -1,7 +1,6 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
 import { useRef } from 'react';
 import { Platform } from 'react-native';
-import { getDate } from '#/i18n/sessionFormats';
 import { uses24HourClock } from './locales';
 import type { TimePickerProps } from './TimePicker.types';
 
@@ -15,15 +14,18 @@ export function TimePicker({ value, onChange, onDismiss }: TimePickerProps) {
   // Android's dialog turns back to the value whenever it is given other functions.
   const handlers = useRef({
     onValueChange: (_: unknown, date: Date) =>
-      latest.current.onChange({ hours: date.getHours(), minutes: date.getMinutes() }),
+      latest.current.onChange({ hours: date.getUTCHours(), minutes: date.getUTCMinutes() }),
     onDismiss: () => latest.current.onDismiss?.(),
   }).current;
   return (
     <DateTimePicker
       mode="time"
-      display="spinner"
+      // With two minutes to choose from, Android's wheels turn the hour back at "30" and on at "00".
+      display={Platform.OS === 'android' ? 'default' : 'spinner'}
       minuteInterval={30}
-      value={getDate(value.hours, value.minutes)}
+      // A `Date` keeps to the zone in which the app was started, the phone's clock doesn't.
+      timeZoneName="GMT"
+      value={new Date(Date.UTC(2000, 0, 1, value.hours, value.minutes))}
       {...handlers}
       {...(Platform.OS === 'android' && { is24Hour })}
       {...(Platform.OS === 'ios' && !is24Hour && { locale: 'en' })}

@@ -175,7 +175,7 @@ testOnAndroid('the next charge gets another time once it is confirmed', async ()
     await press('button-override');
     await waitFor(() => expect(mockPicker).toHaveBeenCalled());
     const [{ onValueChange }] = mockPicker.mock.lastCall;
-    await act(async () => onValueChange({}, new Date(2026, 0, 1, 17)));
+    await act(async () => onValueChange({}, new Date('2000-01-01T17:00Z')));
     await untilRead(
       'Override schedule once',
       'Your vehicle will next be ready at 5:00 PM. After that, it will follow your smart schedule.',
@@ -188,7 +188,7 @@ testOnAndroid('the next charge gets another time once it is confirmed', async ()
   await press('row-schedule-SAT');
   await press('row-ready-by-time');
   const [{ onValueChange }] = mockPicker.mock.lastCall;
-  await act(async () => onValueChange({}, new Date(2026, 0, 1, 18)));
+  await act(async () => onValueChange({}, new Date('2000-01-01T18:00Z')));
   await untilRead('Ready by time', '6:00 PM');
 });
 
