@@ -1,6 +1,6 @@
 import { Picker } from '@react-native-picker/picker';
-import type { Ref } from 'react';
-import { Platform, type StyleProp, type TextStyle } from 'react-native';
+import { type Ref, useRef } from 'react';
+import { type NativeSyntheticEvent, Platform, type StyleProp, type TextStyle } from 'react-native';
 import { useTheme } from '#/theme/AppThemeProvider';
 
 export type Option<Value> = { label: string; value: Value };
@@ -15,6 +15,26 @@ type OptionPickerProps<Value> = {
   style?: StyleProp<TextStyle>;
   testID?: string;
 };
+
+type Turn = NativeSyntheticEvent<{ newIndex: number }>;
+
+/**
+ * An iPhone's wheel draws itself anew when it is given a place, and the next touch may then end the
+ * app (react-native-picker#676). So it isn't told of its own turns: for the library it stays where it
+ * opened. A value that it wasn't turned to gets a new wheel.
+ */
+function useWheel(place: number) {
+  const wheel = useRef({ key: 0, start: place, place });
+  if (Platform.OS !== 'ios') return { selectedValue: place };
+  if (wheel.current.place !== place)
+    wheel.current = { key: wheel.current.key + 1, start: place, place };
+  const { key, start } = wheel.current;
+  const onChange = ({ nativeEvent }: Turn) => {
+    wheel.current.place = nativeEvent.newIndex;
+    nativeEvent.newIndex = start;
+  };
+  return { key, selectedValue: start, onChange };
+}
 
 /** The phone's own picker: a wheel, a dialog, or a list in the browser. */
 export function OptionPicker<Value extends string | number>({
@@ -34,12 +54,15 @@ export function OptionPicker<Value extends string | number>({
     borderColor: colors['inputField.field.default.border'],
     backgroundColor: colors['inputField.field.default.fill'],
   };
+  // The browser's picker gives each value back as text, so the place in the list is the value.
+  const place = options.findIndex((option) => option.value === value);
+  const { key, ...wheel } = useWheel(Math.max(place, 0));
   return (
     <Picker
-      // The browser's picker gives each value back as text, so the place in the list is the value.
-      selectedValue={options.findIndex((option) => option.value === value)}
-      onValueChange={(_, index) => {
-        const option = options[index];
+      key={key}
+      {...wheel}
+      onValueChange={(chosen) => {
+        const option = options[chosen];
         if (option) onChange(option.value);
       }}
       ref={ref}
