@@ -11,6 +11,9 @@ test('a customer joins the second tier and signs the agreement, once', async ({
   await page.getByTestId('button-landing-login').click();
   await login(page, 'emil');
   await page.getByTestId('button-tiers-choose').click();
+  await page.getByTestId('carousel-tiers').waitFor();
+  // A foldable phone is opened.
+  await page.setViewportSize({ width: 673, height: 841 });
   await page.getByTestId('carousel-tiers').hover();
   await page.mouse.wheel(300, 0);
   await expect(page.getByTestId('carousel-dot').nth(1)).toHaveCSS('opacity', '1');

@@ -5,11 +5,11 @@ import {
   type ScrollViewInstance,
   type StyleProp,
   StyleSheet,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
 import { LegacyColors } from '#/theme/legacyColors';
-import { pctWidth } from '#/theme/metrics';
 import { useMouseAndKeys } from './useMouseAndKeys';
 
 type GenericCarouselProps<Item> = {
@@ -44,9 +44,9 @@ export function GenericCarousel<Item>({
   renderItem,
   activeSlideAlignment = 'center',
   inactiveSlideScale = 1,
-  width = pctWidth(100),
+  width: ownWidth,
   itemPctWidth = 100,
-  itemWidth = pctWidth(itemPctWidth),
+  itemWidth: ownItemWidth,
   loops = Platform.OS === 'ios',
   onSwipe,
   withPagination = false,
@@ -55,6 +55,10 @@ export function GenericCarousel<Item>({
   testID,
   style,
 }: GenericCarouselProps<Item>) {
+  // A foldable phone changes it while the carousel is open.
+  const window = useWindowDimensions();
+  const width = ownWidth ?? window.width;
+  const itemWidth = ownItemWidth ?? (window.width * itemPctWidth) / 100;
   const margin = (width - itemWidth) * MARGINS[activeSlideAlignment];
   const canSwipe = data.length > 1;
   const isLooping = loops && canSwipe;
@@ -93,6 +97,9 @@ export function GenericCarousel<Item>({
         showsHorizontalScrollIndicator={false}
         removeClippedSubviews={false}
         contentOffset={{ x: first * itemWidth, y: 0 }}
+        onContentSizeChange={() =>
+          scroller.current?.scrollTo({ x: (activeDot + first) * itemWidth, animated: false })
+        }
         contentContainerStyle={{ paddingHorizontal: margin }}
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
