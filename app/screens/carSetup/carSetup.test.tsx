@@ -161,6 +161,15 @@ test('a renewed link ends on the settings of that car, and what was linked befor
   expect(store.getState().carsById).toMatchObject({ selectedCar: 23, selectedCarById: 21 });
 });
 
+test('whose Tesla account holds another car by now sees that one connected', async () => {
+  await openSession('ben');
+  await renderScreen('CarApiInfo', { carId: 21, carMakeName: 'Tesla', reconnectVehicle: true });
+  const cars = (await loadCars()).filter(({ id }) => id === 22);
+  await act(async () => void store.dispatch(linkAccountSuccess({ cars })));
+  await untilScene('CarSettings');
+  await untilRead('Tesla account', 'Connected', 'Vehicle status', 'Online');
+});
+
 test('a link that fails is told, and succeeds at the next try', async () => {
   await openSession('anna');
   await renderScreen('Settings');

@@ -34,8 +34,10 @@ export function useNavigateOnCarAuthSuccess({ carId, reconnectVehicle }: Options
     if (selectedCarId) dispatch(userSelectCar({ selectedCarId }));
     if (!popTo(CarSettings)) replaceFrom([CarApiInfo], CarSettings);
   };
+  // The maker's account may hold another car by now than the one that was to be linked again.
+  const relinked = cars.find(({ id }) => id === carId) ?? cars[0];
   const moveOn = () => {
-    if (reconnectVehicle) openSettings(carId);
+    if (reconnectVehicle) openSettings(relinked?.id ?? carId);
     else if (APP_CONFIG.ADD_CAR_ENABLED) {
       replaceFrom([CarApiInfo], cars.length > 1 ? ConfirmMultiCarDetails : ConfirmCarDetails);
     } else if (isOnboarding) replaceFrom([CarApiInfo], ConfirmCarDetails);
