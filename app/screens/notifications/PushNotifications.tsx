@@ -15,7 +15,12 @@ import { Toggle } from '#/components/Molecules/Toggle/Toggle';
 import { images } from '#/config/pictures';
 import { type TranslationKey, translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
-import { isPushPermitted, openPushSettings } from '#/platform/pushPermission';
+import {
+  askForPush,
+  canAskForPush,
+  isPushPermitted,
+  openPushSettings,
+} from '#/platform/pushPermission';
 import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
 import { useAppState } from '#/utils/hooks/useAppState';
 import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
@@ -124,7 +129,7 @@ function PushNotificationSettings() {
   );
 }
 
-/** Only the phone's own settings can permit notifications. */
+/** Whether there are notifications at all, the phone decides. */
 const EnablePushNotifications = ({ onPress }: { onPress: () => void }) => (
   <>
     <ScrollView
@@ -169,7 +174,8 @@ export function PushNotifications() {
   }, [check]);
   useAppState({ onForeground: check });
   const openSettings = async () => {
-    await openPushSettings();
+    // An iPhone's settings offer nothing to permit before the phone itself has asked.
+    await ((await canAskForPush()) ? askForPush() : openPushSettings());
     check();
   };
   return (

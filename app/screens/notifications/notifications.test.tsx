@@ -1,7 +1,12 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking, Platform } from 'react-native';
-import { isPushPermitted, openPushSettings } from '#/platform/pushPermission';
+import {
+  askForPush,
+  canAskForPush,
+  isPushPermitted,
+  openPushSettings,
+} from '#/platform/pushPermission';
 import { clientV1, clientV2 } from '#/utils/rest/client';
 import { changeAppState } from '../../../jest/appState';
 import { passTime } from '../../../jest/clock';
@@ -13,7 +18,8 @@ import { untilOpened, untilRead } from '../../../jest/ways';
 
 jest.mock('#/platform/pushPermission', () => ({
   isPushPermitted: jest.fn(async () => true),
-  canAskForPush: async () => false,
+  canAskForPush: jest.fn(async () => false),
+  askForPush: jest.fn(async () => {}),
   openPushSettings: jest.fn(async () => {}),
 }));
 
@@ -90,6 +96,18 @@ test('whose phone shows no notifications is led to its settings', async () => {
   await pressText('Go to settings');
   expect(openPushSettings).toHaveBeenCalledTimes(1);
   expect(await screen.findByTestId('charging_issues-toggle')).toBeOnTheScreen();
+});
+
+test('whose phone has never asked is asked: its settings offer nothing before', async () => {
+  jest.mocked(openPushSettings).mockClear();
+  jest.mocked(isPushPermitted).mockResolvedValueOnce(false);
+  jest.mocked(canAskForPush).mockResolvedValueOnce(true);
+  await openSession('anna');
+  await renderScreen('PushNotifications', {});
+  await pressText('Go to settings');
+  expect(await screen.findByTestId('charging_issues-toggle')).toBeOnTheScreen();
+  expect(askForPush).toHaveBeenCalledTimes(1);
+  expect(openPushSettings).not.toHaveBeenCalled();
 });
 
 test('quick switches are saved in turn, and keep groups that the app doesn’t show', async () => {
