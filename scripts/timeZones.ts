@@ -18,6 +18,15 @@ const { version, zones, links }: Bundle = tz.filterLinkPack(
   FIRST_YEAR,
   LAST_YEAR,
 );
+
+/** The library follows no link to a link: each leads to the zone itself. */
+const leaders = new Map(links.map((link) => link.split('|').reverse() as [string, string]));
+const findZone = (name: string): string => {
+  const leader = leaders.get(name);
+  return leader ? findZone(leader) : name;
+};
+const direct = [...leaders.keys()].map((name) => `${findZone(name)}|${name}`).sort();
+
 const lines = (texts: string[]) => texts.map((text) => `    ${JSON.stringify(text)},\n`).join('');
 
 const source = `// Written by scripts/timeZones.ts.
@@ -26,7 +35,7 @@ export const timeZones = {
   zones: [
 ${lines(zones)}  ],
   links: [
-${lines(links)}  ],
+${lines(direct)}  ],
 };
 `;
 

@@ -16,6 +16,7 @@ test.each([
   ['2018-07-01T12:00:00Z', 'America/New_York', '08:00'],
   ['2036-07-01T12:00:00Z', 'Europe/Berlin', '14:00'],
   ['2036-01-01T12:00:00Z', 'US/Pacific', '04:00'],
+  ['2026-01-01T12:00:00Z', 'Europe/Rome', '13:00'],
 ])('%s is told by the clock of %s', (time, zone, expected) => {
   expect(inZone(time, zone).format('HH:mm')).toBe(expected);
 });
