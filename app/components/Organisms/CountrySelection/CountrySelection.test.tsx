@@ -11,6 +11,7 @@ test.each([
   ['USA', ['US']],
   ['uk ', ['GB', 'UA']],
   ['England', ['GB']],
+  ['curacao', ['CW']],
   ['.*', []],
 ])('a search for "%s" finds %j', (text, codes) => {
   expect(searchCountries(text).map(({ code }) => code)).toEqual(codes);

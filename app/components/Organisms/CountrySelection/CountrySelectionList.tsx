@@ -7,6 +7,7 @@ import { InputClearIcon, InputIcon } from '#/components/Molecules/Input/InputIco
 import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { FlatList } from '#/components/Molecules/ScreenFrame/scrollers';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
+import { removeAccents } from '#/components/Organisms/SelectList/search';
 import { getAllNames, getCountries } from '#/i18n/countries';
 import { Translator, translate } from '#/i18n/translator';
 
@@ -17,13 +18,13 @@ export const getCountryName = (code: string) => translate(`country.${code}`);
  * called just so comes first.
  */
 export function searchCountries(text: string) {
-  const wanted = text.trim().toLowerCase();
+  const wanted = removeAccents(text.trim());
   const { languageTag } = Translator.getLanguageTag();
   const { compare } = new Intl.Collator(languageTag);
   return getCountries()
     .map(({ code }) => {
       const name = getCountryName(code);
-      const names = [name, ...getAllNames(code, languageTag)].map((one) => one.toLowerCase());
+      const names = [name, ...getAllNames(code, languageTag)].map(removeAccents);
       return { code, name, names, isExact: names.includes(wanted) };
     })
     .filter(({ names }) => names.some((name) => name.includes(wanted)))

@@ -8,6 +8,7 @@ const MAKES: { name?: string; value?: string }[] = [
   { name: 'Rolec' },
   { name: 'EN+' },
   { value: 'Zaptec' },
+  { name: 'Mégane E-Tech' },
   { name: '' },
 ];
 
@@ -35,11 +36,12 @@ async function search(
 }
 
 test.each([
-  ['', ['Rolec', 'EN+', 'Zaptec']],
+  ['', ['Rolec', 'EN+', 'Zaptec', 'Mégane E-Tech']],
   ['RO', ['Rolec']],
   ['n+', ['EN+']],
-  ['.', []],
+  ['.*', []],
   ['zap', ['Zaptec']],
+  ['megane etech ', ['Mégane E-Tech']],
 ])('a search for "%s" finds %j', async (term, found) => {
   expect(await search(term)).toEqual(found.map((name) => `${name}-supplier-item`));
 });

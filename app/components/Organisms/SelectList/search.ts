@@ -5,11 +5,21 @@ function getSearchText(item: unknown, itemTitleKey?: string): string {
   return typeof title === 'string' ? title : String(fields.value ?? '');
 }
 
+/** Few people type the accents of a name that they search for. */
+export const removeAccents = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase();
+
+/** "id3" and "ID 3" are meant to find "ID.3". */
+const simplify = (text: string) => removeAccents(text).replace(/[\s.-]/g, '');
+
 /** An entry without a text is none that anybody could choose. */
 export function findItems<Item>(items: readonly Item[], term: string, itemTitleKey?: string) {
-  const wanted = term.toLowerCase();
+  const wanted = simplify(term);
   return items.filter((item) => {
-    const text = getSearchText(item, itemTitleKey).toLowerCase();
+    const text = simplify(getSearchText(item, itemTitleKey));
     return text !== '' && text.includes(wanted);
   });
 }
