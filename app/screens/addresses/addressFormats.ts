@@ -1,7 +1,7 @@
 // How each country writes an address, from the house to the country.
 
 import { toAlpha2 } from '#/i18n/countryCodes';
-import type { GeocodeHit } from './types';
+import type { AddressFormValues, GeocodeHit } from './types';
 
 type AddressFormat = { codes: string[]; format: string };
 
@@ -128,6 +128,24 @@ const getFormatOf = (countryCode?: string) => getAddressFormat(toAlpha2(countryC
 export function getStreetLine(address: Address) {
   const [order] = getFormatOf(address.countryCode).match(STREET) ?? ['house_number road'];
   return fill(order, getParts(address));
+}
+
+const bare = (word = '') => word.replaceAll(',', '').toLowerCase();
+
+/** What two lines say besides the street, which may stand in either: "Flat 4". */
+export function getRestOfLines({ address1, address2 }: AddressFormValues, street?: string) {
+  if (!street) return address2;
+  const sought = street.split(' ').map(bare);
+  const words = `${address1}, ${address2}`.split(/\s+/);
+  const start = words.findIndex((_, at) => sought.every((word, i) => word === bare(words[at + i])));
+  if (start >= 0) {
+    words.splice(start, sought.length);
+    return words.join(' ').replace(/^[\s,]+|[\s,]+$/g, '');
+  }
+  // The street is written otherwise, such as "Beacon Hl".
+  const isStreet = (part: string) => part.split(' ').some((word) => sought.includes(bare(word)));
+  const others = address1.split(', ').filter((part) => !isStreet(part));
+  return [...others, address2].filter(Boolean).join(', ');
 }
 
 /** The town with its postal code, in the order of the country. */

@@ -1,4 +1,4 @@
-import { getAddressFormat, getTwoLineAddress } from './addressFormats';
+import { getAddressFormat, getRestOfLines, getTwoLineAddress } from './addressFormats';
 import { getPostalCodeName, validatePostalCode } from './postalCodes';
 import type { GeocodeHit } from './types';
 
@@ -31,6 +31,19 @@ test('a country without a format of its own takes the usual one', () => {
   expect(getAddressFormat('XK').format).toBe(
     'house_number road, settlement, region postcode, country',
   );
+});
+
+test.each([
+  ['17 Beacon Hill', 'Flat 4', 'Flat 4'],
+  ['Flat 4, 17 beacon hill', '', 'Flat 4'],
+  ['Flat 4', '17 Beacon Hill', 'Flat 4'],
+  ['17 Beacon Hill Apt 4', '', 'Apt 4'],
+  ['17', 'Beacon Hill', ''],
+  ['117 Beacon Hill', 'Flat 4', 'Flat 4'],
+  ['Flat 4, 17 Beacon Hl', 'Rear', 'Flat 4, Rear'],
+])('"%s" and "%s" say "%s" besides the street', (address1, address2, rest) => {
+  const entered = { address1, address2, city: '', postalCode: '', countryCode: 'GB' };
+  expect(getRestOfLines(entered, '17 Beacon Hill')).toBe(rest);
 });
 
 const DOWNING = {

@@ -15,6 +15,7 @@ import {
 } from '#/components/Molecules/CenterModal/CenterModal';
 import { Tile } from '#/components/Molecules/Tile/Tile';
 import { translate } from '#/i18n/translator';
+import { getRestOfLines } from '../addressFormats';
 import { formatAddress, toFormValues } from '../geocoding';
 import type { AddressFormValues, GeocodeHit } from '../types';
 
@@ -62,8 +63,12 @@ export function VerifyAddressModal({
 }: ModalProps & { geoResult: GeocodeHit }) {
   const { getValues, setValue } = useFormContext<AddressFormValues>();
   // What the geocoder doesn't know stays as it was entered, such as the number of a flat.
-  const found = Object.entries(toFormValues(geoResult)).filter(([, text]) => text);
-  const recommended: AddressFormValues = { ...getValues(), ...Object.fromEntries(found) };
+  const found = Object.fromEntries(
+    Object.entries(toFormValues(geoResult)).filter(([, text]) => text),
+  );
+  const entered = getValues();
+  const address2 = getRestOfLines(entered, found.address1);
+  const recommended: AddressFormValues = { ...entered, address2, ...found };
   const takeRecommended = () => {
     for (const field of ['address1', 'address2', 'city', 'postalCode'] as const) {
       setValue(field, recommended[field]);
