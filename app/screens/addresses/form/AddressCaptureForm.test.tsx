@@ -288,6 +288,15 @@ test('who types before the old address has come doesn’t save its place with th
   });
 });
 
+test('the keyboard leads from the city to the postal code, and only then to the countries', async () => {
+  await signIn('anna');
+  await openForm();
+  await fireEvent(inputOf('city'), 'submitEditing');
+  expect(screen.queryByTestId('country-search-input')).toBeNull();
+  await fireEvent(inputOf('postalCode'), 'submitEditing');
+  expect(screen.getByTestId('country-search-input')).toBeOnTheScreen();
+});
+
 test('each refusal says what is wrong and keeps what was typed', async () => {
   await signIn('anna');
   await openForm();

@@ -39,7 +39,7 @@ export function AddressFields() {
         name="city"
         rules={{ required }}
         editable={!locked.city}
-        onSubmit={CountrySelectionField.show}
+        onSubmit={() => (postalCodeName ? setFocus('postalCode') : CountrySelectionField.show())}
       />
       {postalCodeName && (
         <AddressCaptureField
@@ -47,6 +47,7 @@ export function AddressFields() {
           label={postalCodeName}
           rules={{ required, validate: validateCode }}
           editable={!locked.postalCode}
+          onSubmit={CountrySelectionField.show}
         />
       )}
       <CountrySelectionField
