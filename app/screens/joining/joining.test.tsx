@@ -46,7 +46,7 @@ test('what a partner has told is locked, and a new account needs no password', a
   expect(store.getState().onboarding.fetching).toBe(false);
 
   await press('switch-register-privacy');
-  await type('register-invite-code-input', 'USED');
+  await type('register-invite-code-input', 'USED ');
   await press('button-register-continue');
   await untilRead('This code has already been used');
   await type('register-invite-code-input', '');

@@ -101,7 +101,7 @@ export function useRegistration() {
         email: values.email.toLowerCase(),
         name,
         password: prefilledData.skipPassword ? undefined : password,
-        referredByCode: inviteCode,
+        referredByCode: inviteCode.trim(),
       };
       dispatch(registerRequest({ data }));
     },

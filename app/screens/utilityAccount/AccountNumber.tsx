@@ -7,6 +7,9 @@ import { utilityAccountLookupRequest } from '#/redux/accountLink/slice';
 import { isSaving } from '#/redux/saving';
 import { validateAccountNumber } from '#/utils/validators';
 
+/** Bills print it in groups. */
+const joinGroups = (account: string) => account.replace(/\s/g, '');
+
 /** Finds the user's account at the utility, which tells the tariff. */
 export function AccountNumber() {
   const dispatch = useDispatch();
@@ -18,11 +21,12 @@ export function AccountNumber() {
       title={translate('accountNumberScreen.title')}
       description={translate('accountNumberScreen.description')}
       inputPlaceholder={translate('accountNumberScreen.placeholder')}
-      isInputValid={validateAccountNumber}
+      isInputValid={(text) => validateAccountNumber(joinGroups(text))}
       invalidInputText={() => translate('accountNumberScreen.invalidAccountNumber')}
-      onContinuePress={(account) =>
-        dispatch(utilityAccountLookupRequest({ account, onError: SnackbarProvider.showFailure }))
-      }
+      onContinuePress={(text) => {
+        const account = joinGroups(text);
+        dispatch(utilityAccountLookupRequest({ account, onError: SnackbarProvider.showFailure }));
+      }}
       onBackPress={navigation.goBack}
       fetching={isLookingUp}
       testID="accountNumber"

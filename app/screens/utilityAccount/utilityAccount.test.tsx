@@ -43,7 +43,7 @@ test('an account number is checked, then looked up', async () => {
     'Continue',
   );
   expect(screen.getByPlaceholderText('Account number')).toBeOnTheScreen();
-  await type('100020003');
+  await type('10002 0003');
   await press('button-accountNumber-continue');
   expect(screen.getByText('An account number has at least 10 characters')).toBeOnTheScreen();
 
@@ -65,7 +65,7 @@ test('an account number is checked, then looked up', async () => {
   );
 
   await press('button-accountNotFound-buttonMoreInfo');
-  await type('1000200031');
+  await type('1000 2000 31');
   await press('button-accountNumber-continue');
   expect(await screen.findByText('You’re all set')).toBeOnTheScreen();
   expect(screen.getByText('Your utility account is connected.')).toBeOnTheScreen();

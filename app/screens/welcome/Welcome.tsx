@@ -114,9 +114,8 @@ export function Welcome() {
           action="primary"
           label={translate(hasStatus ? 'Continue' : 'onboardingWelcome.buttonTitle')}
           onPress={() => {
-            if (inviteCode) {
-              dispatch(patchUserProfileRequest({ profile: { referred_by_code: inviteCode } }));
-            }
+            const code = inviteCode?.trim();
+            if (code) dispatch(patchUserProfileRequest({ profile: { referred_by_code: code } }));
             evaluateAttPermissions(() => dispatch(nextOnboardingStep())).catch(logError);
           }}
           testID={TEST_IDS.CONTINUE_BUTTON}

@@ -27,7 +27,7 @@ test('a value is judged at the first press, then at every change', async () => {
   expect(screen.getByText('bad: 1234')).toBeTruthy();
   expect(accept).not.toHaveBeenCalled();
 
-  await type('123');
+  await type('123 ');
   // A button drops a second press within a moment.
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
   await press();

@@ -41,7 +41,9 @@ export function OnboardingInputContainer({
   testID = '',
   ...props
 }: OnboardingInputContainerProps) {
-  const [text, setText] = useState('');
+  const [typed, setTyped] = useState('');
+  // Keyboards leave a blank after what they suggest.
+  const text = typed.trim();
   const [isValidated, setIsValidated] = useState(false);
   const isValid = text !== '' && isInputValid(text);
   const hasError = isValidated && !isValid;
@@ -67,8 +69,8 @@ export function OnboardingInputContainer({
         label={props.title}
         hideLabel
         placeholder={props.inputPlaceholder}
-        value={text}
-        onChangeText={setText}
+        value={typed}
+        onChangeText={setTyped}
         hasError={hasError}
         errorText={hasError ? invalidInputText(text) : undefined}
         keyboardType={keyboardType}

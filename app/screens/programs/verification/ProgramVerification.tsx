@@ -35,7 +35,7 @@ const FIELDS = {
     description: 'programVerification.descriptionAccount',
     label: 'programVerification.inputPlaceholderAccount',
     footer: 'programVerification.footerAccount',
-    rules: { required: true },
+    rules: { required: true, pattern: /\S/ },
     keyboardType: 'default',
     testID: 'input-login-account',
   },
@@ -55,7 +55,8 @@ function useVerification(valueType: VerificationValueType, supplierName: string)
   const { control, formState, handleSubmit, watch } = useForm({
     defaultValues: { email: '', account_number: '' },
   });
-  const value = watch(valueType);
+  // Bills print account numbers in groups.
+  const value = watch(valueType).replace(/\s/g, '');
   const { isFetching, refetch } = useGetUserProgramVerificationDataQuery(valueType, value);
 
   const showPartner = () => {

@@ -76,11 +76,11 @@ test('other utilities know their customers by number', async () => {
   expect(screen.getByText('Please, provide your your utility account number')).toBeOnTheScreen();
   await press('verification-submit-button');
   expect(lookups()).toEqual([]);
-  await submit('input-login-account', '7');
+  await submit('input-login-account', '7 1 ');
   await untilRead(
     'Verify your account number',
-    'Please make sure 7 is the correct account number, before submitting to your utility for verification. It may take up to 30 days to verify your account number.',
+    'Please make sure 71 is the correct account number, before submitting to your utility for verification. It may take up to 30 days to verify your account number.',
   );
   await untilRead('Submit', 'Edit account number');
-  expect(lookups()).toEqual([`${LOOKUP}/?account_number=7`]);
+  expect(lookups()).toEqual([`${LOOKUP}/?account_number=71`]);
 });
