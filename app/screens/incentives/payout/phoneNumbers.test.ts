@@ -1,16 +1,11 @@
 import { formatPhoneNumber, isValidPhoneNumber, unformatPhoneNumber } from './phoneNumbers';
 
-let mockCountry = 'US';
-jest.mock('#/platform/locales', () => ({ getDeviceCountryCode: () => mockCountry }));
-
 test.each([
-  ['US', '2025550123', '(202) 555-0123', '+12025550123'],
-  ['US', '+1 202-555-0123', '(202) 555-0123', '+12025550123'],
-  ['US', '+49 30 901820', '+49 30 901820', '+4930901820'],
-  ['DE', '+12025550123', '+1 202 555 0123', '+12025550123'],
-  ['US', '12', '12', undefined],
-])('on a phone in %s, %s reads %s and is sent as %s', (country, text, shown, sent) => {
-  mockCountry = country;
+  ['2025550123', '(202) 555-0123', '+12025550123'],
+  ['+1 202-555-0123', '(202) 555-0123', '+12025550123'],
+  ['+49 30 901820', '+49 30 901820', '+4930901820'],
+  ['12', '12', undefined],
+])('%s reads %s and is sent as %s', (text, shown, sent) => {
   expect(formatPhoneNumber(text)).toBe(shown);
   expect(unformatPhoneNumber(text)).toBe(sent);
   // What is shown can be sent again.
@@ -22,6 +17,5 @@ test.each([
   ['(555) 123-4567', false],
   ['', false],
 ])('the number "%s" is valid: %p', (text, isValid) => {
-  mockCountry = 'US';
   expect(isValidPhoneNumber(text)).toBe(isValid);
 });

@@ -1,35 +1,27 @@
-// Phone numbers as people type them, read for the device's country.
+// Phone numbers as people type them.
 import {
-  type CountryCode,
-  getCountryCallingCode,
-  isSupportedCountry,
   isValidPhoneNumber as isValid,
   parsePhoneNumberFromString,
   validatePhoneNumberLength,
 } from 'libphonenumber-js/min';
-import { getDeviceCountryCode } from '#/platform/locales';
 
-function getRegion(): CountryCode | undefined {
-  const code = getDeviceCountryCode();
-  return isSupportedCountry(code) ? code : undefined;
-}
+/** Venmo is American, whatever country the phone is set to. */
+const REGION = 'US';
 
-export const isValidPhoneNumber = (text: string) => text !== '' && isValid(text, getRegion());
+export const isValidPhoneNumber = (text: string) => text !== '' && isValid(text, REGION);
 
 export const isValidPhoneNumberLength = (text: string) =>
-  text !== '' && validatePhoneNumberLength(text, getRegion()) === undefined;
+  text !== '' && validatePhoneNumberLength(text, REGION) === undefined;
 
 const parse = (text: string) =>
-  isValidPhoneNumberLength(text) ? parsePhoneNumberFromString(text, getRegion()) : undefined;
+  isValidPhoneNumberLength(text) ? parsePhoneNumberFromString(text, REGION) : undefined;
 
 /** "(202) 555-0123" at home; abroad the number keeps its country, or it would be read as another. */
 export function formatPhoneNumber(text?: string | null) {
   if (!text) return undefined;
   const number = parse(text);
   if (!number) return text;
-  const region = getRegion();
-  const isLocal = region && number.countryCallingCode === getCountryCallingCode(region);
-  return isLocal ? number.formatNational() : number.formatInternational();
+  return number.countryCallingCode === '1' ? number.formatNational() : number.formatInternational();
 }
 
 /** "+12025550123", or nothing where the text is no number. */
