@@ -13,7 +13,8 @@ test.each([
   ['en-GB', '0', '1'],
   ['en-GB', '75', '50'],
   ['en-GB', '4.25', '4.3'],
-  ['en-GB', '4.0', '4'],
+  ['en-GB', '4.0', '4.0'],
+  ['en-GB', '4.05', '4.1'],
   ['en-GB', '4.', '4.'],
   ['en-GB', '4.5.', '4.5'],
   ['en-GB', '4,5', '4.5'],
@@ -24,6 +25,18 @@ test.each([
 ])('in %s, "%s" becomes "%s" while it is typed', (tag, typed, shown) => {
   setDeviceLanguage(tag);
   expect(formatInputOnChange(typed)).toBe(shown);
+});
+
+test.each([
+  ['en-GB', '5.04', 5],
+  ['en-GB', '5.045', 5.1],
+  ['en-GB', '9.96', 10],
+  ['en-GB', '9.985', 10.1],
+  ['de-DE', '5,04', 5],
+])('in %s, the keys of "%s" give %s', (tag, keys, saved) => {
+  setDeviceLanguage(tag);
+  const text = [...keys].reduce((shown, key) => formatInputOnChange(shown + key), '');
+  expect(readCapacity(text)).toBe(saved);
 });
 
 test.each([

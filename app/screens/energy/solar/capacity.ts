@@ -26,13 +26,16 @@ function readSize(text: string) {
   return convertLocalisedStringToNumber(text.replace(/[.,]/, decimal));
 }
 
-/** Corrects the size of the panels while it is typed: 1 to 50 kW, with one decimal. */
+/**
+ * Corrects the size of the panels while it is typed: 1 to 50 kW, with one decimal. A zero after the
+ * mark stays: without it, the next digit would make 95 of 9.05.
+ */
 export function formatInputOnChange(text: string) {
   const kept = removeExcessSymbolsFromNumberInput(text);
   const value = readSize(kept);
   if (Number.isNaN(value) || SEPARATOR_AT_END.test(kept)) return kept;
   const within = Math.min(Math.max(value, MIN_KW), MAX_KW);
-  return convertNumberToLocalisedString(within, 1);
+  return convertNumberToLocalisedString(within, 1, /[.,]/.test(kept) ? 1 : 0);
 }
 
 /** The size that was typed, if it can be saved. */
