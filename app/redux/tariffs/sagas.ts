@@ -31,6 +31,7 @@ import {
   getLegalCountry,
   patchUserProfileFailure,
   patchUserProfileSuccess,
+  tariffDataSelector,
   userEmailSelector,
 } from '../userProfile/slice';
 import type { UserProfile } from '../userProfile/types';
@@ -80,11 +81,13 @@ function* storeTariff(tariffId: string) {
   }
 }
 
-/** The price limits end with the tariff for which they were set. */
+/** The price limits end with the tariff for which they were set, not when it is chosen again. */
 function* changeTariffOfCars(tariffId: string, isStillThere: Asked['isStillThere']) {
+  const isNew = (yield* select(tariffDataSelector))?.id !== tariffId;
   yield* storeTariff(tariffId);
   if (isStillThere()) push(AppStackRouteNames.TariffDetails);
-  const carIds = ((yield* select(carsSelector)) ?? []).map(({ id }) => id);
+  const cars = yield* select(carsSelector);
+  const carIds = isNew && cars ? cars.map(({ id }) => id) : [];
   if (yield* askForWrite(endPriceLimitsRequest({ carIds }), endPriceLimitsFailure)) {
     const message = translate('errorMessage.resetChargeOffPeak');
     yield* put(getChargingSettingsFailure({ error: { message } }));

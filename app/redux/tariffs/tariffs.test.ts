@@ -70,6 +70,12 @@ test.each([
   expect(show).toHaveBeenCalledWith(expect.objectContaining({ type: 'SUCCESS' }));
 });
 
+test('the same tariff chosen again leaves the price limit as it is', async () => {
+  await choose('tariff-night');
+  await until(() => show.mock.calls.length > 0);
+  expect((await getChargingSettingsData(11)).data.price_threshold).toBe('12');
+});
+
 test('a refused tariff leaves the price limit and the screen as they are', async () => {
   await control('next', { path: '/users/userprofile', status: 500 });
   await choose('tariff-flat');
