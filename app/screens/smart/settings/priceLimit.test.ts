@@ -15,10 +15,19 @@ test.each([
   ['12.345', true, 12.35, '12.35'],
   ['1.005', false, 10, '10'],
   ['99', false, 27, '27'],
-  ['', false, 10, '10'],
+  ['', false, Number.NaN, 'NaN'],
   ['abc', false, Number.NaN, 'NaN'],
 ])('the typed limit %p', (typed, isValid, value, text) => {
   const range = { lowest: 10, highest: 27 };
   expect(isInRange(readPrice(typed), range)).toBe(isValid);
   expect(normalisePrice(typed, range)).toEqual({ value, text });
+});
+
+test.each([
+  ['', false],
+  ['0,18', false],
+  ['0', true],
+  ['-1.5', true],
+])('where energy may cost less than nothing, "%s" is a limit: %p', (typed, isValid) => {
+  expect(isInRange(readPrice(typed), { lowest: -2, highest: 35 })).toBe(isValid);
 });

@@ -10,12 +10,13 @@ export const getPriceRange = (min: number, max: number): PriceRange => ({
   highest: Number.isInteger(max) ? max - 1 : Math.floor(max),
 });
 
+/** Whoever types 0.18 means euros, not cents; a range that begins below zero would let it pass. */
 export const isInRange = (value: number, { lowest, highest }: PriceRange) =>
-  value >= lowest && value <= highest;
+  value >= lowest && value <= highest && (value === 0 || Math.abs(value) >= 1);
 
-/** What has been typed, with a comma or a point in every language. */
+/** What has been typed, with a comma or a point in every language. An empty field is no price. */
 export const readPrice = (text: string) =>
-  text.trim() === '' ? 0 : Number(text.replace(',', '.'));
+  text.trim() === '' ? Number.NaN : Number(text.replace(',', '.'));
 
 /** A price as the field shows it. */
 export const writePrice = (value: number) => convertNumberToLocalisedString(value, 2);
