@@ -95,5 +95,7 @@ export function getChargingStatusInfo(
   const state = status?.vehicle_state ?? '';
   const info = safeObjectValue(INFOS, state)?.(status ?? {}, zone) ?? {};
   if (!WITH_READY_BY.includes(state)) return info;
+  // From the sun alone a car is ready when it is.
+  if (status?.charging_state?.startsWith('SOLAR_ONLY')) return { info2: info.info2 };
   return { ...info, info1: readyByTime ? `${info.info1} ${readyByTime}` : undefined };
 }

@@ -132,21 +132,14 @@ test.each([
     'Charging complete. Enjoy your drive',
   ],
   ['CHARGING_OTHER', 'Charging', undefined, 'away', 'Charging', 'Your car is charging now'],
-  [
-    'SOLAR_ONLY_NOW',
-    'Solar only charging',
-    undefined,
-    'default',
-    'SolarSmartCharging',
-    'Vehicle ready by 07:00',
-  ],
+  ['SOLAR_ONLY_NOW', 'Solar only charging', undefined, 'default', 'SolarSmartCharging', undefined],
   [
     'SOLAR_ONLY_PREPARE',
     'Preparing to solar only charge',
     undefined,
     'default',
     'PreparingSmartCharging',
-    'Vehicle ready by 07:00',
+    undefined,
   ],
   [
     'SOLAR_ONLY_SCHEDULED',
@@ -154,7 +147,7 @@ test.each([
     undefined,
     'default',
     'SolarChargingScheduled',
-    'Vehicle ready by 07:00',
+    undefined,
   ],
   [
     'SOLAR_GRID_NOW',
