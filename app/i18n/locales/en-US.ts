@@ -101,7 +101,7 @@ export const table: typeof english = {
   'smartTab.titleYourTariff': 'Your rate',
   'smartTab.smartChargingCardTitle': 'On a flat rate?',
   'smartTab.switchTariffCardDescription':
-    "<p>A flat rate may cost you <span>$100's</span> more a year than a rate designed for EV drivers.</p>",
+    "<p>A flat rate may cost you <span>£100's</span> more a year than a rate designed for EV drivers.</p>",
   'smartTab.addTariffCardDescription':
     '<p>Add your rate to unlock <span>customized smart charging</span>, save money and track your costs.</p>',
   'smartTab.addTariffCardButtonTitle': 'Add a rate',

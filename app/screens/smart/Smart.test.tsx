@@ -202,7 +202,7 @@ test.each([
   ['anna', 'What is smart charging?', 'The algorithm, explained', 'help/how-smart-charging-works'],
   [
     'ben',
-    "Are you overpaying on energy?A flat rate may cost you $100's more a year than a rate designed for EV drivers.",
+    "Are you overpaying on energy?A flat rate may cost you £100's more a year than a rate designed for EV drivers.",
     'Take a look',
     'help/energy-suppliers',
   ],

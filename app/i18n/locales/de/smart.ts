@@ -40,7 +40,7 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.smartChargingCardButtonTitle': 'Mehr erfahren',
   'smartTab.switchTariffCardTitle': 'Zahlst du zu viel für Strom?',
   'smartTab.switchTariffCardDescription':
-    '<p>Ein Tarif mit nur einem Preis kann dich im Jahr <span>Hunderte Euro</span> mehr kosten als ein Tarif für E-Autos.</p>',
+    '<p>Ein Tarif mit nur einem Preis kann dich im Jahr <span>Hunderte Pfund</span> mehr kosten als ein Tarif für E-Autos.</p>',
   'smartTab.switchTariffCardButtonTitle': 'Jetzt ansehen',
   'smartTab.addTariffCardTitle': 'Hol mehr heraus',
   'smartTab.addTariffCardDescription':

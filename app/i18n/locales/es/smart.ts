@@ -40,7 +40,7 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.smartChargingCardButtonTitle': 'Saber más',
   'smartTab.switchTariffCardTitle': '¿Pagas de más por la luz?',
   'smartTab.switchTariffCardDescription':
-    '<p>Una tarifa de precio único puede costarte <span>cientos de euros</span> más al año que una pensada para coches eléctricos.</p>',
+    '<p>Una tarifa de precio único puede costarte <span>cientos de libras</span> más al año que una pensada para coches eléctricos.</p>',
   'smartTab.switchTariffCardButtonTitle': 'Echar un vistazo',
   'smartTab.addTariffCardTitle': 'Desbloquea más funciones',
   'smartTab.addTariffCardDescription':

@@ -40,7 +40,7 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.smartChargingCardButtonTitle': 'Scopri di più',
   'smartTab.switchTariffCardTitle': 'Paghi troppo per l’energia?',
   'smartTab.switchTariffCardDescription':
-    '<p>Una tariffa monoraria può costarti <span>centinaia di euro</span> in più all’anno rispetto a una pensata per chi guida elettrico.</p>',
+    '<p>Una tariffa monoraria può costarti <span>centinaia di sterline</span> in più all’anno rispetto a una pensata per chi guida elettrico.</p>',
   'smartTab.switchTariffCardButtonTitle': 'Dai un’occhiata',
   'smartTab.addTariffCardTitle': 'Sblocca le funzioni avanzate',
   'smartTab.addTariffCardDescription':

@@ -40,7 +40,7 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.smartChargingCardButtonTitle': 'Meer info',
   'smartTab.switchTariffCardTitle': 'Betaal je te veel voor stroom?',
   'smartTab.switchTariffCardDescription':
-    '<p>Een enkeltarief kan je <span>honderden euro’s</span> per jaar meer kosten dan een tarief voor elektrische rijders.</p>',
+    '<p>Een enkeltarief kan je <span>honderden ponden</span> per jaar meer kosten dan een tarief voor elektrische rijders.</p>',
   'smartTab.switchTariffCardButtonTitle': 'Bekijk het',
   'smartTab.addTariffCardTitle': 'Haal meer uit de app',
   'smartTab.addTariffCardDescription':

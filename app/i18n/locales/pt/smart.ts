@@ -40,7 +40,7 @@ export const smart: Record<keyof typeof english, string> = {
   'smartTab.smartChargingCardButtonTitle': 'Saber mais',
   'smartTab.switchTariffCardTitle': 'Estás a pagar demasiado pela energia?',
   'smartTab.switchTariffCardDescription':
-    '<p>Um tarifário simples pode custar-te <span>centenas de euros</span> a mais por ano do que um tarifário pensado para quem tem um carro elétrico.</p>',
+    '<p>Um tarifário simples pode custar-te <span>centenas de libras</span> a mais por ano do que um tarifário pensado para quem tem um carro elétrico.</p>',
   'smartTab.switchTariffCardButtonTitle': 'Ver opções',
   'smartTab.addTariffCardTitle': 'Desbloqueia funções avançadas',
   'smartTab.addTariffCardDescription':
