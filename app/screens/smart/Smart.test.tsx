@@ -103,6 +103,14 @@ test('a car without a key of its maker charges smart, or not, as often as its dr
   }
 });
 
+test('a partner’s tariff whose picture can’t be loaded has the usual card', async () => {
+  await control('user/anna', { tariff: 'tariff-three' });
+  await openSession('anna');
+  await renderScreen('Smart');
+  await fireEvent(await screen.findByTestId('image-container'), 'error');
+  expect(await screen.findByTestId('card-tariff')).toBeOnTheScreen();
+});
+
 test('who pays in euros limits the price in cents, and then another time', async () => {
   await openSession('gil');
   await renderScreen('Smart');

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Image, Pressable } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Analytics } from '#/analytics/Analytics';
@@ -70,8 +71,10 @@ const EnergyCard = ({ kind, illustration, title, subtitle, onPress }: EntryProps
   </Pressable>
 );
 
+type SupplierProps = { picture: string; onPress: () => void; onError: () => void };
+
 /** The partner whose tariff the user has, as a picture. */
-const TariffSupplierCard = ({ picture, onPress }: { picture: string; onPress: () => void }) => (
+const TariffSupplierCard = ({ picture, onPress, onError }: SupplierProps) => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={translate('smartTab.titleYourTariff')}
@@ -88,6 +91,7 @@ const TariffSupplierCard = ({ picture, onPress }: { picture: string; onPress: ()
       >
         <Image
           source={{ uri: picture }}
+          onError={onError}
           resizeMode="cover"
           style={{ position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 }}
           testID="image-container"
@@ -105,6 +109,8 @@ export function EnergyCards({ hasTariff, onPressTariff, onPressSolar }: EnergyPr
   const hideSolar = useToggleFeature('HIDE_SOLAR');
   const isPartner = APP_CONFIG.FF_IN_PARTNERSHIP_FEATURES && tariff?.is_partner;
   const partner = isPartner && tariff.card_small;
+  // Without its picture the partner's card would be empty.
+  const [missing, setMissing] = useState<string>();
   const solar = translate('smartTab.titleSolar');
   const openSolar = () => {
     Analytics.logButtonPressed({
@@ -118,10 +124,11 @@ export function EnergyCards({ hasTariff, onPressTariff, onPressSolar }: EnergyPr
     <Box>
       <ListHeader title={translate('smartTab.headerEnergy')} />
       <Box direction="row" gap="12">
-        {partner ? (
+        {partner && partner !== missing ? (
           <TariffSupplierCard
             picture={(hideSolar && tariff.card_large) || partner}
             onPress={onPressTariff}
+            onError={() => setMissing(partner)}
           />
         ) : (
           <EnergyCard
