@@ -46,7 +46,7 @@ const SCREENS: [
     ['Your energy rate is', 'Brightwell Energy: Night Saver EV', ...NIGHT_RATE, 'Continue'],
   ],
   [
-    'anna',
+    'cleo',
     'TariffNotSupported',
     [
       'Thanks for the info',

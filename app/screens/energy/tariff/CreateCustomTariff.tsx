@@ -25,6 +25,7 @@ import { AppStackRouteNames } from '#/navigation/routeNames';
 import { isOnboardingInProgress } from '#/redux/onboarding/slice';
 import { isSaving } from '#/redux/saving';
 import { sendTariffToFreshdesk } from '#/redux/tariffs/slice';
+import { tariffDataSelector } from '#/redux/userProfile/slice';
 import { useModal } from '#/utils/hooks/useModal';
 import { AddTariffMethods } from './AddTariffMethods';
 import { returnFromRequest } from './returnFromRequest';
@@ -93,6 +94,7 @@ export function CreateCustomTariff() {
   const navigation = useAppStackNavigation();
   const { supplierId } = useAppRoute<'CreateCustomTariff'>().params;
   const isOnboarding = useSelector(isOnboardingInProgress);
+  const hasTariff = Boolean(useSelector(tariffDataSelector)?.id);
   const isSending = useSelector(isSaving(sendTariffToFreshdesk));
   const [kind, setKind] = useState<TariffKind>('flat');
   const { openModal, closeModal, visibleStates } = useModal(MODALS);
@@ -110,7 +112,8 @@ export function CreateCustomTariff() {
         tariff: pickValues(values, kind),
         onSuccess: () => {
           if (!navigation.isFocused()) return;
-          if (isOnboarding) navigation.navigate(AppStackRouteNames.TariffNotSupported);
+          if (isOnboarding || !hasTariff)
+            navigation.navigate(AppStackRouteNames.TariffNotSupported);
           else openModal(REQUEST);
         },
         onError: SnackbarProvider.showFailure,

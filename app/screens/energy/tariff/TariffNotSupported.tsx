@@ -14,7 +14,7 @@ import { translate } from '#/i18n/translator';
 import { useAppRoute, useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { isOnboardingInProgress, nextOnboardingStep } from '#/redux/onboarding/slice';
-import { isSteeringHiddenSelector } from '#/redux/userProfile/slice';
+import { isSteeringHiddenSelector, tariffDataSelector } from '#/redux/userProfile/slice';
 import { returnFromRequest } from './returnFromRequest';
 
 type Item = ComponentProps<typeof InfoItem>;
@@ -54,7 +54,9 @@ export function TariffNotSupported() {
   const { titleOverride, subtitleOverride } = useAppRoute<'TariffNotSupported'>().params;
   const isOnboarding = useSelector(isOnboardingInProgress);
   const isSteeringHidden = useSelector(isSteeringHiddenSelector);
-  const items = [...(isSteeringHidden ? [] : getAbilities()), ...getLacks()];
+  // Until then an earlier tariff goes on, and with it all that is said of costs.
+  const hasTariff = Boolean(useSelector(tariffDataSelector)?.id);
+  const items = hasTariff ? [] : [...(isSteeringHidden ? [] : getAbilities()), ...getLacks()];
   const goOn = () => {
     if (isOnboarding) dispatch(nextOnboardingStep({ currentStep: OnboardingStep.TariffSetup }));
     else returnFromRequest();
@@ -78,7 +80,9 @@ export function TariffNotSupported() {
             {titleOverride || translate('tariffNotSupported.title')}
           </Text>
           <Text variant="body.regular" textAlign="center">
-            {subtitleOverride || translate('tariffNotSupported.subtitle')}
+            {hasTariff
+              ? translate('enterTariffScreen.requestModalText')
+              : subtitleOverride || translate('tariffNotSupported.subtitle')}
           </Text>
           {items.map((item) => (
             <InfoItem key={item.title} {...item} />

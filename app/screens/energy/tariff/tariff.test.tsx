@@ -206,6 +206,18 @@ test('a missing tariff is sent as typed, and only what belongs to its kind', asy
   await untilScene('TariffDetails');
 });
 
+test('who has no tariff and names a missing one hears what goes on without it', async () => {
+  await control('user/anna', { tariff: null });
+  await openSession('anna');
+  await renderScreen('CreateCustomTariff');
+  await screen.findByTestId('button-enterTariff-continue');
+  for (const name of ['supplier', 'name', 'rate']) await type(name, '20');
+  await press('button-enterTariff-continue');
+  await untilRead('Not show energy cost or prices');
+  await press('tariff-not-supported-continue');
+  await untilScene('Dashboard');
+});
+
 test('who finds no tariff sends the bill, and comes back to where the way began', async () => {
   await openSession('anna');
   await renderScreen('TariffDetails');
@@ -239,8 +251,9 @@ test('who finds no tariff sends the bill, and comes back to where the way began'
   await press('bill-done-button');
   await untilRead(
     'Our team will review your info',
-    'Once we receive your bill, we will add your energy details within 2-3 business days. Until then, smart charging will:',
+    'It can take up to 3 business days to add your rate. Your current rate stays until then.',
   );
+  expect(screen.queryByText('Not show energy cost or prices')).toBeNull();
   await press('tariff-not-supported-continue');
   await untilScene('TariffDetails');
 });
