@@ -45,6 +45,10 @@ export const solarSettings = {
 
 export const useGetSolarSettings = (enabled = true) => useQuery({ ...solarSettings, enabled });
 
+/** Whether the car charges from the panels alone. The mode is kept while they aren't used at all. */
+export const isSolarOnly = (settings?: SolarSettingsRecord | null) =>
+  Boolean(settings?.use_solar && settings.solar_only_enabled);
+
 type ForecastOptions = { vehicleId?: number; enabled?: boolean };
 
 export const useGetSolarChargeForecastQuery = ({ vehicleId, enabled = true }: ForecastOptions) =>

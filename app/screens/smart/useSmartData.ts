@@ -6,7 +6,7 @@ import type { RootState } from '#/redux/rootReducer';
 import { selectors } from '#/redux/selectors';
 import { getLegalCountry, userProfileIsDualRateSelector } from '#/redux/userProfile/slice';
 import { getChargingSettings } from '#/redux/viewData';
-import { useGetSolarSettings, useGetUserTariffInfo } from '../energy/queries';
+import { isSolarOnly, useGetSolarSettings, useGetUserTariffInfo } from '../energy/queries';
 import { TariffType } from '../energy/types';
 import { getPriceRange } from './settings/priceLimit';
 import { getVisibleCards, getVisibleSettings, type SmartFacts } from './visibility';
@@ -51,7 +51,7 @@ export function useSmartData() {
     hasTrickleCharge: Boolean(APP_CONFIG.TRICKLE_CHARGE),
     hasCharger: useSelector(selectors.hasCharger) && !isDemoMode,
     canTrickleCharge: Boolean(useSelector(selectors.canTrickleCharge)),
-    isSolarOnly: Boolean(solar.data?.solar_only_enabled),
+    isSolarOnly: isSolarOnly(solar.data),
     priceThreshold: useSelector(selectors.getPriceThreshold),
     hasPriceRange: useSelector(hasPriceRange),
     tariffType,

@@ -19,7 +19,7 @@ import {
   statusByCarIdRequest,
 } from '#/redux/statusByCarId/slice';
 import type { CarStatus } from '#/redux/statusByCarId/types';
-import { useGetSolarSettings } from '#/screens/energy/queries';
+import { isSolarOnly, useGetSolarSettings } from '#/screens/energy/queries';
 import { chargeHistoryKeys } from '#/screens/sessions/queries';
 import { useDebouncedPress } from '#/utils/hooks/useDebouncedPress';
 import { reload } from '#/utils/queries';
@@ -86,7 +86,7 @@ export function useBoost(status: Status) {
     onMutate: SnackbarProvider.hideFailure,
     onSuccess: (_, change) => {
       follow(change);
-      if (change.isStart && solar?.solar_only_enabled)
+      if (change.isStart && isSolarOnly(solar))
         SnackbarProvider.show(SNACKBAR_CONFIG.ERROR_SOLAR_GRID);
     },
     onError: (error, change) => {

@@ -52,6 +52,15 @@ test('a mode is saved and reaches the car; a refused change leaves all as it was
   await untilScene('Dashboard');
 });
 
+test('who charged from the sun alone and uses it no more can charge off-peak', async () => {
+  await signIn('gil');
+  await changeElsewhere('patch', '/solar/1/', { solar_only_enabled: true, use_solar: false });
+  await openSession('gil');
+  await renderScreen('TabStack', { screen: 'Smart' });
+  await fireEvent(await screen.findByTestId('switch-charge-off-peak'), 'valueChange', true);
+  await untilRead('Settings saved.');
+});
+
 test('who sets a price limit hears what charging from the sun alone makes of it', async () => {
   await openSession('gil');
   await patchChargingSettings(51, { price_threshold: '15' });
