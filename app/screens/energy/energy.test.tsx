@@ -4,6 +4,7 @@ import { press } from '../../../jest/press';
 import { openSession, renderScreen } from '../../../jest/render';
 import { control } from '../../../jest/session';
 import { untilOpened, untilRead } from '../../../jest/ways';
+import { formatProduction } from './queries';
 
 const NIGHT_RATE = [
   'Energy provider',
@@ -242,3 +243,7 @@ test.each(SCREENS)(
     await untilOpened(new RegExp(target));
   },
 );
+
+test('an inverter that takes some watts at night produces nothing', () => {
+  expect(formatProduction(-7)).toBe('0\u00a0kW');
+});

@@ -104,9 +104,9 @@ export function useSolar(enabled = true) {
   };
 }
 
-/** What the panels give now. */
+/** What the panels give now. At night an inverter may take a few watts itself. */
 export const formatProduction = (watts?: number | null) =>
-  formatKW(isKnown(watts) ? watts / 1000 : undefined, 2);
+  formatKW(isKnown(watts) ? Math.max(0, watts) / 1000 : undefined, 2);
 
 export const tariffKeys = createKeys('tariffs');
 
