@@ -9,6 +9,7 @@ const MAKES: { name?: string; value?: string }[] = [
   { name: 'EN+' },
   { value: 'Zaptec' },
   { name: 'Mégane E-Tech' },
+  { name: "People's Energy" },
   { name: '' },
 ];
 
@@ -36,12 +37,13 @@ async function search(
 }
 
 test.each([
-  ['', ['Rolec', 'EN+', 'Zaptec', 'Mégane E-Tech']],
+  ['', ['Rolec', 'EN+', 'Zaptec', 'Mégane E-Tech', "People's Energy"]],
   ['RO', ['Rolec']],
   ['n+', ['EN+']],
   ['.*', []],
   ['zap', ['Zaptec']],
   ['megane etech ', ['Mégane E-Tech']],
+  ['people’s', ["People's Energy"]],
 ])('a search for "%s" finds %j', async (term, found) => {
   expect(await search(term)).toEqual(found.map((name) => `${name}-supplier-item`));
 });
