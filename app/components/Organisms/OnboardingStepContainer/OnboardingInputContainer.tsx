@@ -74,7 +74,8 @@ export function OnboardingInputContainer({
         hasError={hasError}
         errorText={hasError ? invalidInputText(text) : undefined}
         keyboardType={keyboardType}
-        autoCapitalize="none"
+        // Serial numbers are printed in capitals.
+        autoCapitalize={keyboardType === 'email-address' ? 'none' : 'characters'}
         selectTextOnFocus
         returnKeyType="done"
         onSubmitEditing={goOn}

@@ -211,6 +211,7 @@ test('an installer’s address that can’t be saved is told each time', async (
     "We'll use it to look up your charger on our system. ",
     'If a match is found, we’ll keep your account registered to the email address you used when logging in to this app.',
   );
+  expect(screen.getByTestId('input-chargerEmail-input')).toHaveProp('autoCapitalize', 'none');
   await type('input-chargerEmail-input', 'anna');
   await press('button-chargerEmail-continue');
   expect(screen.getByText('Email "anna" not valid')).toBeOnTheScreen();
@@ -290,7 +291,8 @@ test.each<[ChargerMakes, placeholder: string, refusal: string, ...texts: string[
   const [selectedEVSE, placeholder, refusal, ...texts] = row;
   await renderScreen('ConfirmChargerSerialNumber', { selectedEVSE } as never);
   await untilRead(...texts);
-  expect(screen.getByPlaceholderText(placeholder)).toBeOnTheScreen();
+  // As it is printed on the charger.
+  expect(screen.getByPlaceholderText(placeholder)).toHaveProp('autoCapitalize', 'characters');
   await press('button-confirmChargerSerialNumber-continue');
   expect(screen.getByText(refusal)).toBeOnTheScreen();
 });
