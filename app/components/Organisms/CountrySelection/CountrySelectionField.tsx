@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { type RegisterOptions, useController } from 'react-hook-form';
+import { Keyboard } from 'react-native';
 import { translate } from '#/i18n/translator';
 import { CountryInput } from './CountryInput';
 import { showCountrySearch } from './CountrySelectionList';
@@ -25,7 +26,8 @@ export function CountrySelectionField({
 }: CountrySelectionFieldProps) {
   const { field, fieldState } = useController({ name, rules });
   const open = () => {
-    if (!editable) return;
+    // The keyboard's own key leads here, too.
+    if (!editable) return Keyboard.dismiss();
     showCountrySearch({
       onSelectCountry: (code) => {
         field.onChange(code);

@@ -1,5 +1,7 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
+import { APP_CONFIG } from '#/config/appConfig';
 import { around } from '#/config/mapRegions';
 import { onboardingFinished } from '#/redux/onboarding/slice';
 import { store } from '#/redux/store';
@@ -53,7 +55,10 @@ const search = (text: string) =>
   fireEvent.changeText(screen.getByTestId('suggested-address-input-field-input'), text);
 
 beforeEach(() => control('reset'));
-afterEach(() => onboardingStore.setState({ prefilledData: {} }));
+afterEach(() => {
+  onboardingStore.setState({ prefilledData: {} });
+  delete APP_CONFIG.REGISTRATION_COUNTRY_CODE_LOCK;
+});
 
 const HOUSE = {
   address1: '17 Beacon Hill',
@@ -295,6 +300,16 @@ test('the keyboard leads from the city to the postal code, and only then to the 
   expect(screen.queryByTestId('country-search-input')).toBeNull();
   await fireEvent(inputOf('postalCode'), 'submitEditing');
   expect(screen.getByTestId('country-search-input')).toBeOnTheScreen();
+});
+
+test('the keyboard goes after the last line where the country is fixed', async () => {
+  APP_CONFIG.REGISTRATION_COUNTRY_CODE_LOCK = 'GB';
+  await signIn('anna');
+  await openForm();
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  await fireEvent(inputOf('postalCode'), 'submitEditing');
+  expect(dismiss).toHaveBeenCalled();
+  expect(screen.queryByTestId('country-search-input')).toBeNull();
 });
 
 test('each refusal says what is wrong and keeps what was typed', async () => {
