@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Platform } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
@@ -114,7 +115,8 @@ export function SuggestedAddress() {
             value={text}
             onChangeText={setText}
             autoFocus
-            autoComplete="address-line1"
+            // For the first line React Native would have Android fill in the region.
+            autoComplete={Platform.OS === 'android' ? 'street-address' : 'address-line1'}
             autoCorrect={false}
             returnKeyType="next"
             trailingComponent={
