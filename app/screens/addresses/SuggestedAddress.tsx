@@ -117,7 +117,6 @@ export function SuggestedAddress() {
             autoFocus
             // For the first line React Native would have Android fill in the region.
             autoComplete={Platform.OS === 'android' ? 'street-address' : 'address-line1'}
-            autoCorrect={false}
             returnKeyType="next"
             trailingComponent={
               isFetching && <ButtonLoading color="inputField.field.active.border" />

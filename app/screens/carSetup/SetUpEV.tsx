@@ -105,7 +105,6 @@ export function SetUpEV() {
         hasError={hasError}
         errorText={translate('evSetupScreen.invalidInputText')}
         autoCapitalize="characters"
-        autoCorrect={false}
         leadingComponent={<Country />}
         testID="input-setUpEV"
       />

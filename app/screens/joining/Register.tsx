@@ -86,7 +86,6 @@ export function Register() {
                 errorText={inviteError}
                 autoCapitalize="none"
                 autoComplete="off"
-                autoCorrect={false}
                 returnKeyType="done"
                 testID={TEST_IDS.INVITE_CODE_INPUT_BASE}
               />

@@ -91,7 +91,6 @@ export function IdentityFields(props: IdentityProps) {
         keyboardType="email-address"
         autoCapitalize="none"
         autoComplete="email"
-        autoCorrect={false}
         submitBehavior="submit"
         onFocus={() => setIsEmailFocused(true)}
         onBlur={() => setIsEmailFocused(false)}

@@ -94,7 +94,6 @@ export function ForgotPassword() {
             keyboardType="email-address"
             autoCapitalize="none"
             autoComplete="email"
-            autoCorrect={false}
             onSubmitEditing={submit}
             testID={TEST_IDS.FORGOT_PASSWORD_INPUT_BASE}
           />

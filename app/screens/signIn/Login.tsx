@@ -73,7 +73,6 @@ export function Login() {
             keyboardType="email-address"
             autoCapitalize="none"
             autoComplete="email"
-            autoCorrect={false}
             submitBehavior="submit"
             onSubmitEditing={() => setFocus('password')}
             testID={TEST_IDS.EMAIL_INPUT_BASE}

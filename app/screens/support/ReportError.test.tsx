@@ -18,6 +18,7 @@ test('a report carries the failed request’s id, and what was typed outlives a 
     'We will report the Error ID: abc123def along with other details to our support team.Send',
   );
   expect(screen.getByTestId('user-contact-email-input')).toHaveProp('value', 'anna@example.test');
+  expect(screen.getByTestId('description-input')).toHaveProp('autoCorrect', true);
   const request = jest.spyOn(clientV1, 'request');
   await control('next', { path: '/freshdesk', status: 500 });
   await fireEvent.changeText(

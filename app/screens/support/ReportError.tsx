@@ -104,6 +104,7 @@ export function ReportError() {
             hideLabel
             label={translate('reportErrorScreen.descriptionPlaceholder')}
             placeholder={translate('reportErrorScreen.descriptionPlaceholder')}
+            autoCorrect
             multiline
             maxLength={2000}
             textAlignVertical="top"
@@ -122,7 +123,6 @@ export function ReportError() {
             keyboardType="email-address"
             autoCapitalize="none"
             autoComplete="email"
-            autoCorrect={false}
             selectTextOnFocus
             returnKeyType="done"
             testID="user-contact-email"

@@ -93,6 +93,8 @@ export function InputField({ isFocused, style, ...props }: InputProps & { isFocu
     <TextInput
       placeholderTextColor={theme.colors['text.inputField.field.placeholder.fill']}
       maxFontSizeMultiplier={LARGEST_SCALE}
+      // Names, addresses and codes are no words that a phone knows.
+      autoCorrect={false}
       {...props}
       // The keyboard stays when a button is pressed: it mustn't send the form once more.
       onSubmitEditing={isCovered ? undefined : props.onSubmitEditing}

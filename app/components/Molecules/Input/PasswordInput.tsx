@@ -11,7 +11,6 @@ export function PasswordInput(props: InputProps) {
       {...props}
       autoCapitalize="none"
       autoComplete="off"
-      autoCorrect={false}
       secureTextEntry={!isShown}
       trailingComponent={
         <InputIcon

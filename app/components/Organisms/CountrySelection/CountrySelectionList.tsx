@@ -58,7 +58,6 @@ export function CountrySelectionList({ onSelectCountry }: SelectionProps) {
         value={text}
         onChangeText={setText}
         autoFocus
-        autoCorrect={false}
         leadingComponent={<InputIcon set="regular" name="MagnifyingGlass" size="xs" />}
         trailingComponent={text !== '' && <InputClearIcon onClearPress={() => setText('')} />}
         testID="country-search"

@@ -77,7 +77,6 @@ SelectList.SearchInput = function SearchInput({
         placeholder={placeholder}
         value={searchTerm}
         onChangeText={change}
-        autoCorrect={false}
         leadingComponent={<InputIcon set="light" name="MagnifyingGlass" size="xs" />}
         trailingComponent={searchTerm !== '' && <InputClearIcon onClearPress={() => change('')} />}
         testID={testID}

@@ -296,6 +296,8 @@ test('who types before the old address has come doesn’t save its place with th
 test('the keyboard leads from the city to the postal code, and only then to the countries', async () => {
   await signIn('anna');
   await openForm();
+  // It knows few streets.
+  expect(inputOf('address1')).toHaveProp('autoCorrect', false);
   await fireEvent(inputOf('city'), 'submitEditing');
   expect(screen.queryByTestId('country-search-input')).toBeNull();
   await fireEvent(inputOf('postalCode'), 'submitEditing');

@@ -82,7 +82,7 @@ function PaymentDetailsForm({ method }: { method: Method }) {
     if (text) setValue(name, text, { shouldValidate: true, shouldDirty: true });
     if (name === 'inputValue1') trigger('inputValue2');
   };
-  const common = { control, keyboardType, autoCapitalize: 'none', autoCorrect: false } as const;
+  const common = { control, keyboardType, autoCapitalize: 'none' } as const;
   // Nobody is told off for a field that they haven't come to.
   const isConfirmationBegun = touchedFields.inputValue2 || getValues('inputValue2') !== '';
 

@@ -101,7 +101,6 @@ function VerificationForm({ program }: { program: UserProgramDetail }) {
           errorText={valueType === 'email' ? translate('EMAIL_INVALID_MESSAGE') : undefined}
           editable={!isFetching}
           autoCapitalize="none"
-          autoCorrect={false}
           returnKeyType="done"
           onSubmitEditing={() => submit()}
           {...field}

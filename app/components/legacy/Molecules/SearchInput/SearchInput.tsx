@@ -31,7 +31,6 @@ export function SearchInput({
         placeholderTextColor={placeholderTextColor}
         accessibilityLabel={placeholder}
         autoCapitalize="none"
-        autoCorrect={false}
         clearButtonMode="while-editing"
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}

@@ -59,7 +59,6 @@ export function AuthEasee() {
             hasError={Boolean(errors.username)}
             errorText={translate('easee.pairing.usernameInvalid')}
             autoCapitalize="none"
-            autoCorrect={false}
             submitBehavior="submit"
             onSubmitEditing={() => setFocus('password')}
             testID="username"

@@ -119,7 +119,6 @@ export function SmartenItPasswordEntry() {
               hasError={isBlank(typedName)}
               errorText={translate('smartenIt.passwordEntry.networkNameInvalid')}
               autoCapitalize="none"
-              autoCorrect={false}
               testID="input-networkName"
             />
           )}
