@@ -1,5 +1,4 @@
-import { moment } from '#/i18n/dates';
-import { readTime } from '#/i18n/sessionFormats';
+import { getNextMoment, readTime } from '#/i18n/sessionFormats';
 import type {
   ScheduleChanges,
   ScheduleDay,
@@ -33,12 +32,14 @@ export function changeDemoSchedule(
   { next_ready_by_time, new_schedule_groups = [] }: ScheduleChanges,
 ): SmartScheduleRecord {
   const groups = new_schedule_groups.reduce(regroup, schedule.schedule_groups);
-  const next = moment(schedule.next_ready_by_time);
-  const day = WEEK[next.isoWeekday() - 1];
-  const planned = groups.find(({ days }) => days.includes(day))?.ready_by_time;
+  const next = getNextMoment((date) => {
+    const day = WEEK[date.isoWeekday() - 1];
+    const planned = groups.find(({ days }) => days.includes(day))?.ready_by_time;
+    return readTime(next_ready_by_time ?? planned);
+  });
   return {
     ...schedule,
-    next_ready_by_time: next.set(readTime(next_ready_by_time ?? planned)).format(),
+    next_ready_by_time: next.format(),
     schedule_groups: groups,
   };
 }

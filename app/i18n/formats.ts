@@ -192,6 +192,10 @@ export function formatTodayTomorrow(date: string | Moment) {
   });
 }
 
+/** "07:00 tomorrow": the moment for which a car is being charged. */
+export const formatReadyByTime = (date: Moment) =>
+  date.calendar({ sameDay: translate('todayAt'), nextDay: translate('tomorrowAt') });
+
 export function formatZipCode(zip?: string | null, extension?: string | null) {
   const code = zip?.trim() ?? '';
   const rest = extension?.trim();

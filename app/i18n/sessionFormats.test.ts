@@ -3,6 +3,7 @@ import {
   formatTimeFromState,
   getLocation,
   getNextChargingTime,
+  getNextMoment,
   getSessionSummaryCost,
   getTimelineCO2Info,
   getTimelineExtraInfo,
@@ -99,5 +100,16 @@ test('a time that the clocks skip today is shown as it is', () => {
   moment.tz.setDefault('Europe/London');
   expect(formatTimeFromState(readTime('01:30'))).toBe('1:30 AM');
   moment.tz.setDefault();
+  jest.useRealTimers();
+});
+
+test.each([
+  ['2026-10-24T09:00Z', '11:00', 'Europe/London', '2026-10-24T11:00:00+01:00'],
+  ['2026-10-24T09:00Z', '10:00', 'Europe/London', '2026-10-25T10:00:00Z'],
+  ['2026-10-24T22:30Z', '00:00', 'Europe/London', '2026-10-25T00:00:00+01:00'],
+  ['2026-10-25T02:00Z', '07:00', 'America/New_York', '2026-10-25T07:00:00-04:00'],
+])('at %s, the next %s in %s (%s)', (now, time, zone, expected) => {
+  jest.useFakeTimers({ now: new Date(now) });
+  expect(getNextMoment(() => readTime(time), zone).format()).toBe(expected);
   jest.useRealTimers();
 });

@@ -4,7 +4,7 @@ import { TIME_UNIT } from '#/config/enumerations';
 import { LegacyColors } from '#/theme/legacyColors';
 import { safeObjectValue } from '#/utils/safeObjectValue';
 import { convertMinorUnitsToCurrency } from './currency';
-import { type Moment, moment } from './dates';
+import { inZone, type Moment, moment } from './dates';
 import {
   convertWeightUnits,
   formatBillCredits,
@@ -206,6 +206,14 @@ export const getNextChargingTime = (slots?: ChargeSlot[] | null, from: Moment = 
     ? slots.find(({ timestamp, power_on }) => power_on && moment(timestamp).isSameOrAfter(from))
         ?.timestamp
     : null;
+
+/** The next time that the clock of this zone shows, which may be another one on each day. */
+export function getNextMoment(getTime: (day: Moment) => TimeOfDay, zone?: string | null) {
+  const now = inZone(undefined, zone);
+  const at = (day: Moment) => day.clone().set({ ...getTime(day), seconds: 0, milliseconds: 0 });
+  const today = at(now);
+  return today.isAfter(now) ? today : at(now.clone().add(1, 'day'));
+}
 
 export const getDateAfterAddingMonths = (months: number) =>
   moment().add(months, 'months').toISOString();

@@ -8,8 +8,8 @@ import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { APP_CONFIG } from '#/config/appConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
 import { inZone } from '#/i18n/dates';
+import { formatReadyByTime } from '#/i18n/formats';
 import { formatTimeFromState, readTime } from '#/i18n/sessionFormats';
-import { translate } from '#/i18n/translator';
 import { carsByIdRequest, carsByIdSelector, selectNextCar } from '#/redux/carsById/slice';
 import { chargingSettingsFetchingSelector } from '#/redux/chargingSettings/slice';
 import { selectors } from '#/redux/selectors';
@@ -80,10 +80,7 @@ function useFormattedReadyByTime() {
   useToday();
   if (!APP_CONFIG.SMART_SCHEDULE) return formatTimeFromState(readTime(readyByTime));
   if (!next) return undefined;
-  return inZone(next, zone).calendar({
-    sameDay: translate('todayAt'),
-    nextDay: translate('tomorrowAt'),
-  });
+  return formatReadyByTime(inZone(next, zone));
 }
 
 /** The live state of the current car; nothing for a user without one. */

@@ -162,7 +162,7 @@ export const smart: Record<keyof typeof english, string> = {
   'smartScheduleEdit.timepickerModalTitle': 'Bereit um',
   'smartScheduleEdit.overrideModalTitle': 'Einmal anders laden',
   'smartScheduleEdit.overrideModalDescription':
-    'Dein Auto ist das nächste Mal um %{time} bereit. Danach gilt wieder dein smarter Ladeplan.',
+    'Dein Auto ist das nächste Mal %{time} bereit. Danach gilt wieder dein smarter Ladeplan.',
   'smartScheduleEdit.okayButtonTitle': 'Okay',
   'smartScheduleEdit.changeButtonTitle': 'Speichern',
   'smartScheduleEdit.removeButtonTitle': 'Entfernen',

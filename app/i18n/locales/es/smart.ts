@@ -161,7 +161,7 @@ export const smart: Record<keyof typeof english, string> = {
   'smartScheduleEdit.timepickerModalTitle': 'Listo a las',
   'smartScheduleEdit.overrideModalTitle': 'Cambiar solo una vez',
   'smartScheduleEdit.overrideModalDescription':
-    'Tu coche estará listo la próxima vez a las %{time}. Después seguirá tu horario inteligente.',
+    'La próxima vez, tu coche estará listo %{time}. Después seguirá tu horario inteligente.',
   'smartScheduleEdit.okayButtonTitle': 'Vale',
   'smartScheduleEdit.changeButtonTitle': 'Guardar',
   'smartScheduleEdit.removeButtonTitle': 'Quitar',

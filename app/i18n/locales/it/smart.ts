@@ -166,7 +166,7 @@ export const smart: Record<keyof typeof english, string> = {
   'smartScheduleEdit.timepickerModalTitle': 'Pronta entro',
   'smartScheduleEdit.overrideModalTitle': 'Eccezione per una volta',
   'smartScheduleEdit.overrideModalDescription':
-    'La prossima volta la tua auto sarà pronta alle %{time}. Poi seguirà di nuovo il programma smart.',
+    'La prossima volta la tua auto sarà pronta %{time}. Poi seguirà di nuovo il programma smart.',
   'smartScheduleEdit.okayButtonTitle': 'OK',
   'smartScheduleEdit.changeButtonTitle': 'Salva',
   'smartScheduleEdit.removeButtonTitle': 'Togli',

@@ -163,7 +163,7 @@ export const smart: Record<keyof typeof english, string> = {
   'smartScheduleEdit.timepickerModalTitle': 'Klaar om',
   'smartScheduleEdit.overrideModalTitle': 'Eén keer afwijken',
   'smartScheduleEdit.overrideModalDescription':
-    'De volgende keer is je auto om %{time} klaar. Daarna geldt je slimme schema weer.',
+    'De volgende keer is je auto %{time} klaar. Daarna geldt je slimme schema weer.',
   'smartScheduleEdit.okayButtonTitle': 'Oké',
   'smartScheduleEdit.changeButtonTitle': 'Opslaan',
   'smartScheduleEdit.removeButtonTitle': 'Weghalen',

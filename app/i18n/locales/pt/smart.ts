@@ -168,7 +168,7 @@ export const smart: Record<keyof typeof english, string> = {
   'smartScheduleEdit.timepickerModalTitle': 'Pronto até às',
   'smartScheduleEdit.overrideModalTitle': 'Alterar só desta vez',
   'smartScheduleEdit.overrideModalDescription':
-    'O teu carro estará pronto, da próxima vez, às %{time}. Depois disso, segue o teu horário inteligente.',
+    'Da próxima vez, o teu carro estará pronto %{time}. Depois disso, segue o teu horário inteligente.',
   'smartScheduleEdit.okayButtonTitle': 'OK',
   'smartScheduleEdit.changeButtonTitle': 'Guardar',
   'smartScheduleEdit.removeButtonTitle': 'Remover',

@@ -1,5 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { moment } from '#/i18n/dates';
 import { navigationRef } from '#/navigation/navigationService';
 import { getSmartScheduleRequest } from '#/redux/smartSchedule/slice';
 import type { ScheduleDay, SmartScheduleRecord } from '#/redux/smartSchedule/types';
@@ -168,9 +169,10 @@ test('who removes a day that has the default time anyway reads that nothing has 
 });
 
 // A sheet of an iPhone tells when it has gone, which none does here.
-testOnAndroid('the next charge gets another time once it is confirmed', async () => {
+testOnAndroid('the next charge gets another time on the day that the question names', async () => {
   await openSession('anna');
   await renderScreen('SmartSchedule');
+  const day = moment.tz('Europe/London').hour() < 17 ? 'today' : 'tomorrow';
   for (const answer of ['Cancel', 'Okay']) {
     await press('button-override');
     await waitFor(() => expect(mockPicker).toHaveBeenCalled());
@@ -178,12 +180,13 @@ testOnAndroid('the next charge gets another time once it is confirmed', async ()
     await act(async () => onValueChange({}, new Date('2000-01-01T17:00Z')));
     await untilRead(
       'Override schedule once',
-      'Your vehicle will next be ready at 5:00 PM. After that, it will follow your smart schedule.',
+      `Your vehicle will next be ready at 5:00 PM ${day}. After that, it will follow your smart schedule.`,
     );
     await pressText(answer);
   }
-  await waitFor(() => expect(screen.getByTestId('button-override')).toHaveTextContent(/5:00 PM/));
   await untilRead('One-time override saved.');
+  const saved = new RegExp(`^${day}5:00 PM`, 'i');
+  expect(screen.getByTestId('button-override')).toHaveTextContent(saved);
 
   await press('row-schedule-SAT');
   await press('row-ready-by-time');

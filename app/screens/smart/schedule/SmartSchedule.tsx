@@ -8,8 +8,13 @@ import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { ListItemButton } from '#/components/Molecules/ListItem/ListItemButton';
 import { SNACKBAR_CONFIG } from '#/components/Molecules/Snackbar/messages';
 import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
-import { formatScheduleDays, formatTodayTomorrow } from '#/i18n/formats';
-import { formatTimeFromState, readTime, type TimeOfDay } from '#/i18n/sessionFormats';
+import { formatReadyByTime, formatScheduleDays, formatTodayTomorrow } from '#/i18n/formats';
+import {
+  formatTimeFromState,
+  getNextMoment,
+  readTime,
+  type TimeOfDay,
+} from '#/i18n/sessionFormats';
 import { translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
 import { AppStackRouteNames } from '#/navigation/routeNames';
@@ -49,14 +54,18 @@ function GroupRow({ group }: { group: ScheduleGroup }) {
 /** Sets another time for the next charge only. */
 function ScheduleOverride() {
   const dispatch = useDispatch();
-  const { nextReadyByTimeAtChargerLocation: next } = useReadyByTime();
+  const { nextReadyByTimeAtChargerLocation: stored } = useReadyByTime();
+  const zone = useSelector(getUserTimezoneName);
   const [chosen, setChosen] = useState<TimeOfDay>();
   const [isPicking, setIsPicking] = useState(false);
   const unsaved = useSelector(getUnsavedNextTime);
-  if (!next) return null;
+  if (!stored) return null;
 
+  // The server is told no day: it takes the next time that the clock shows this.
+  const toMoment = (time: TimeOfDay) => getNextMoment(() => time, zone);
+  const next = unsaved ? toMoment(readTime(unsaved)) : stored;
   const day = formatTodayTomorrow(next);
-  const planned = unsaved ? readTime(unsaved) : { hours: next.hours(), minutes: next.minutes() };
+  const planned = { hours: next.hours(), minutes: next.minutes() };
   const forget = () => setChosen(undefined);
   const confirm = () => {
     dispatch(
@@ -94,7 +103,7 @@ function ScheduleOverride() {
       />
       <OverrideScheduleModal
         visible={chosen !== undefined}
-        time={formatTimeFromState(chosen)}
+        time={chosen ? formatReadyByTime(toMoment(chosen)) : ''}
         closeModal={forget}
         onPressConfirm={confirm}
       />
