@@ -7,9 +7,6 @@ import { utilityAccountLookupRequest } from '#/redux/accountLink/slice';
 import { isSaving } from '#/redux/saving';
 import { validateAccountNumber } from '#/utils/validators';
 
-/** Bills print it in groups. */
-const joinGroups = (account: string) => account.replace(/\s/g, '');
-
 /** Finds the user's account at the utility, which tells the tariff. */
 export function AccountNumber() {
   const dispatch = useDispatch();
@@ -21,12 +18,11 @@ export function AccountNumber() {
       title={translate('accountNumberScreen.title')}
       description={translate('accountNumberScreen.description')}
       inputPlaceholder={translate('accountNumberScreen.placeholder')}
-      isInputValid={(text) => validateAccountNumber(joinGroups(text))}
+      isInputValid={validateAccountNumber}
       invalidInputText={() => translate('accountNumberScreen.invalidAccountNumber')}
-      onContinuePress={(text) => {
-        const account = joinGroups(text);
-        dispatch(utilityAccountLookupRequest({ account, onError: SnackbarProvider.showFailure }));
-      }}
+      onContinuePress={(account) =>
+        dispatch(utilityAccountLookupRequest({ account, onError: SnackbarProvider.showFailure }))
+      }
       onBackPress={navigation.goBack}
       fetching={isLookingUp}
       testID="accountNumber"

@@ -42,8 +42,8 @@ export function OnboardingInputContainer({
   ...props
 }: OnboardingInputContainerProps) {
   const [typed, setTyped] = useState('');
-  // Keyboards leave a blank after what they suggest.
-  const text = typed.trim();
+  // Labels and bills print numbers in groups, and keyboards leave a blank after what they suggest.
+  const text = typed.replace(/\s/g, '');
   const [isValidated, setIsValidated] = useState(false);
   const isValid = text !== '' && isInputValid(text);
   const hasError = isValidated && !isValid;

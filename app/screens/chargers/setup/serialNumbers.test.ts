@@ -6,19 +6,19 @@ test.each<[SerialMake, string, string[], string[], string]>([
     'chargepoint',
     'ChargePoint',
     ['012345678901'],
-    ['01234567890', '0123456789012', '0123456789a1', ' 12345678901'],
+    ['01234567890', '0123456789012', '0123456789a1'],
     'Enter 12 digits',
   ],
-  ['eo', 'EO', ['XX-12345', '  !?abcd'], ['XX-1234', 'XX-12345 '], 'Enter 8 characters'],
-  ['bg syncev', 'SyncEV', ['ABC123', '12345 '], ['ABC12'], 'Enter a full serial number'],
+  ['eo', 'EO', ['XX-12345'], ['XX-1234', 'XX-123456'], 'Enter 8 characters'],
+  ['bg syncev', 'SyncEV', ['ABC123'], ['ABC12'], 'Enter a full serial number'],
   [
     'wallbox',
     'Wallbox',
     ['482913', '4829130000'],
-    ['48291', '48291a', '482 913'],
+    ['48291', '48291a'],
     'Please enter a valid serial number.',
   ],
-  ['zaptec', 'Zaptec', ['Z', ' '], [''], 'Please enter a valid serial number.'],
+  ['zaptec', 'Zaptec', ['Z'], [''], 'Please enter a valid serial number.'],
 ])('%s: numbers for %s', (make, provider, good, bad, refusal) => {
   const { backendProvider, title, invalidTextInput, validateMethod } =
     useConfigurationForCharger(make);

@@ -4,7 +4,6 @@ import { ChargerMakes } from '#/config/enumerations';
 import { images } from '#/config/pictures';
 import { type TranslationKey, translate } from '#/i18n/translator';
 
-// Blanks within it count as well: the number goes to the maker as it was typed.
 export const validateChargepointSerialNumber = (text: string) => /^[0-9]{12}$/.test(text);
 export const validateEOSerialNumber = (text: string) => text.length === 8;
 export const validateSyncEVSerialNumber = (text: string) => text.length > 5;

@@ -172,6 +172,18 @@ test('a pasted Enel X id loses its dashes, and is sent once it is whole', async 
 });
 
 test.each([
+  [ChargerMakes.ChargePoint, '0123 4567 8901', '012345678901'],
+  [ChargerMakes.EO, 'EO-12345 ', 'EO-12345'],
+  [ChargerMakes.Zaptec, ' ZAP\n012 345', 'ZAP012345'],
+])('the number of %s is found as its label groups it: %j', async (selectedEVSE, text, number) => {
+  await renderScreen('ConfirmChargerSerialNumber', { selectedEVSE });
+  await type('input-confirmChargerSerialNumber-input', text);
+  await press('button-confirmChargerSerialNumber-continue');
+  await untilScene('ConfirmChargerDetails');
+  expect(serialOfCharger()).toBe(number);
+});
+
+test.each([
   [ChargerMakes.Wallbox, '123404'],
   [ChargerMakes.EO, 'EO-12404'],
 ])('who tries again finds the form of %s as it was', async (selectedEVSE, number) => {
