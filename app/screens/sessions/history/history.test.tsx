@@ -9,6 +9,7 @@ import { carsByIdSelect } from '#/redux/carsById/slice';
 import { store } from '#/redux/store';
 import { getPage } from '#/utils/queries';
 import { queryClient, refetchShown } from '#/utils/queryClient';
+import { clientV1 } from '#/utils/rest/client';
 import { press, pressText } from '../../../../jest/press';
 import { openSession, renderHookInApp, renderScreen, untilScene } from '../../../../jest/render';
 import { control, holdAnswer, signIn, until } from '../../../../jest/session';
@@ -374,4 +375,19 @@ test('a charge on the road names its place, one in a program leads to what it ha
   );
   await pressText('Full report');
   await untilScene('IncentivesReport');
+});
+
+test('a charge that has earned nothing says so in the money of its home', async () => {
+  await openSession('fay');
+  const { request } = clientV1;
+  const answers = jest
+    .spyOn(clientV1, 'request')
+    .mockImplementation((config) =>
+      config.url?.includes('incentive_timeseries')
+        ? Promise.resolve({ data: { energyUsage: [] }, status: 200 })
+        : request.call(clientV1, config),
+    );
+  await renderScreen('ChargeSessionSummary', { sessionId: 'session-61-198' });
+  expect(await screen.findByTestId('total-amount')).toHaveTextContent('US$0.00');
+  answers.mockRestore();
 });

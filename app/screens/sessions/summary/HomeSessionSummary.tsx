@@ -43,7 +43,9 @@ export function HomeSessionSummary({ sessionSummary, setScrollEnabled }: Summary
           smartChargingUnavailable={isSteeringHidden}
         />
       )}
-      {summary.bill_credits_amount !== null && <EarnedIncentivesCard chargingSessionId={id} />}
+      {summary.bill_credits_amount !== null && (
+        <EarnedIncentivesCard chargingSessionId={id} currency={summary.total_cost_currency} />
+      )}
       <ChargingDurationChartCard {...{ sessionSummary, setScrollEnabled }} />
       {HAS_REWARDS && (
         <PointsRewardsCard

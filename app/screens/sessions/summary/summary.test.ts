@@ -75,6 +75,8 @@ test.each([
 test.each([
   ['I', { total_cost_savings: 2.5 }, '£0 due to boost charging'],
   ['O', {}, '£0 due to not smart charging'],
+  ['O', { total_cost_currency: 'EUR' }, '€0 due to not smart charging'],
+  ['O', { total_cost_currency: null }, undefined],
   ['S', { total_cost_savings: 1.234, grid_energy_delivered: 9 }, '£1.23 due to smart charging'],
   [
     'S',

@@ -2,7 +2,6 @@ import { Box } from '#/components/Atoms/Box/Box';
 import { Button } from '#/components/Atoms/Button/Button';
 import { Illustration } from '#/components/Atoms/Illustration/Illustration';
 import { Text } from '#/components/Atoms/Text/Text';
-import { APP_CONFIG } from '#/config/appConfig';
 import { formatCurrency } from '#/i18n/currency';
 import { type KeyBelow, translate } from '#/i18n/translator';
 import { useAppStackNavigation } from '#/navigation/hooks';
@@ -12,8 +11,14 @@ import { useIncentivesPerChargingSession } from '#/screens/incentives/queries';
 const text = (name: KeyBelow<'chargeSessionSummary.earnedIncentivesCard'>) =>
   translate(`chargeSessionSummary.earnedIncentivesCard.${name}`);
 
+type EarnedIncentivesCardProps = {
+  chargingSessionId: string;
+  /** Of the session, for one that has earned nothing. */
+  currency: string | null;
+};
+
 /** What the session has earned in a utility's program. */
-export function EarnedIncentivesCard({ chargingSessionId }: { chargingSessionId: string }) {
+export function EarnedIncentivesCard({ chargingSessionId, currency }: EarnedIncentivesCardProps) {
   const navigation = useAppStackNavigation();
   const { data } = useIncentivesPerChargingSession(chargingSessionId);
   if (!data) return null;
@@ -42,7 +47,7 @@ export function EarnedIncentivesCard({ chargingSessionId }: { chargingSessionId:
       <Box direction="row" alignItems="center" justifyContent="space-between" gap="16">
         <Text variant="title.xs">{text('title')}</Text>
         <Text variant="title.lg" testID="total-amount">
-          {formatCurrency(total, energyUsage[0]?.incentiveCurrency ?? APP_CONFIG.CURRENCY)}
+          {formatCurrency(total, energyUsage[0]?.incentiveCurrency ?? currency)}
         </Text>
       </Box>
       <Text variant="body.regular">{text('description')}</Text>

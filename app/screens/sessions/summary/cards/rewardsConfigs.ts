@@ -1,6 +1,5 @@
 import type { Colour } from '#/components/Atoms/Box/styleValues';
 import type { IllustrationName } from '#/components/Atoms/Illustration/illustrations.generated';
-import { APP_CONFIG } from '#/config/appConfig';
 import type { CHARGING_SESSION_TYPE } from '#/config/enumerations';
 import { formatCurrency } from '#/i18n/currency';
 import { type KeyBelow, translate } from '#/i18n/translator';
@@ -76,9 +75,11 @@ export function getSavingsCardConfigs(options: SavingsOptions): RewardsCardConfi
   if (smartChargingUnavailable) return null;
   const title = `${savings('title')} `;
   if (sessionMode === 'I' || sessionMode === 'O') {
+    // Without a currency nobody knows what the session has cost.
+    if (!currency) return null;
     return {
       title,
-      value: formatCurrency(0, currency ?? APP_CONFIG.CURRENCY, false, 0),
+      value: formatCurrency(0, currency, false, 0),
       subtitle: savings(sessionMode === 'I' ? 'subtitle.boost' : 'subtitle.standard'),
       ...look('neutral.7', 'PiggyBankSave'),
     };
