@@ -41,7 +41,7 @@ function SearchPlaceholder({ isAll }: { isAll: boolean }) {
       <Illustration name="Caution" width={113} height={90} testID="placeholder-image" />
       <Text variant="title.sm" textAlign="center">
         {searchTerm
-          ? translate('NoSearchResultsFor', { searchString: searchTerm })
+          ? translate('NoSearchResultsFor', { searchString: searchTerm.trim() })
           : translate('NoSearchResults')}
       </Text>
       {searchTerm !== '' && <SubHeading textAlign="center">{translate('CheckSearch')}</SubHeading>}
