@@ -61,6 +61,7 @@ export function OptionPicker<Value extends string | number>({
     <Picker
       key={key}
       {...wheel}
+      // The index isn't to be trusted: the wheel's own turns are hidden there.
       onValueChange={(chosen) => {
         const option = options[chosen];
         if (option) onChange(option.value);
