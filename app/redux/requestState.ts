@@ -3,6 +3,14 @@ import type { Failure } from './createErrorAction';
 /** How the last request of a slice stands. */
 export type RequestState = { error: Failure | null; fetching: boolean; success: boolean };
 
+/** The same with what it has brought, which outlives a failure. */
+export type FetchState<Payload> = RequestState & {
+  /** Absent until the first success; null where the server has none. */
+  payload?: Payload | null;
+};
+
 export const idle: RequestState = { error: null, fetching: false, success: false };
+
+export const loaded = <Payload>(payload: Payload) => ({ ...idle, payload, success: true });
 
 export const failed = (error: Failure) => ({ error, fetching: false, success: false });

@@ -3,7 +3,7 @@ import { getCountries } from '#/i18n/countries';
 import type { Car } from '#/redux/carsById/types';
 import { RemoteConfigurableTabs } from '#/redux/config/types';
 import type { EvseMake } from '#/redux/evses/types';
-import { getSuccessState } from '#/redux/fetchState';
+import { loaded } from '#/redux/requestState';
 import type { RewardOffer } from '#/redux/rewards/types';
 import { type RootState, rootReducer } from '#/redux/rootReducer';
 import type { CarStatus } from '#/redux/statusByCarId/types';
@@ -137,8 +137,8 @@ export const mockRootState: Readonly<RootState> = {
   },
   carsById: { ...empty.carsById, cars: [car] },
   config: {
-    participationAgreement: getSuccessState(mockedParticipationAgreement),
-    remoteAppConfig: getSuccessState({
+    participationAgreement: loaded(mockedParticipationAgreement),
+    remoteAppConfig: loaded({
       tab_config: [
         RemoteConfigurableTabs.Dashboard,
         RemoteConfigurableTabs.Smart,
@@ -146,7 +146,7 @@ export const mockRootState: Readonly<RootState> = {
         RemoteConfigurableTabs.Rewards,
       ],
     }),
-    userProgramDetail: getSuccessState(mockedUserProgramDetail),
+    userProgramDetail: loaded(mockedUserProgramDetail),
   },
   evSetup: {
     ...empty.evSetup,
@@ -161,7 +161,7 @@ export const mockRootState: Readonly<RootState> = {
     makes: [makeEvseMake(1, 'Alpha'), makeEvseMake(2, 'Beta'), makeEvseMake(8, 'Gamma')],
     success: true,
   },
-  hallixApi: { serviceAddress: getSuccessState(mockHallixServiceAddress) },
+  hallixApi: { serviceAddress: loaded(mockHallixServiceAddress) },
   oauth: { ...empty.oauth, success: true },
   rewards: {
     ...empty.rewards,
@@ -203,7 +203,7 @@ export const mockRootState: Readonly<RootState> = {
   subscriptions: {
     history: { ...done },
     selected: { ...done },
-    tiers: getSuccessState(mockTiers.tiers),
+    tiers: loaded(mockTiers.tiers),
     usage: { ...done },
   },
   timelineByDeviceId: {

@@ -1,12 +1,6 @@
 import { createAction, createReducer, createSelector, isAnyOf } from '@reduxjs/toolkit';
 import { createErrorAction } from '../createErrorAction';
-import {
-  type FetchState,
-  getFailureState,
-  getFetchingState,
-  getInitialState,
-  getSuccessState,
-} from '../fetchState';
+import { type FetchState, failed, idle, loaded } from '../requestState';
 import type { RootState } from '../rootReducer';
 import { userEmailSelector } from '../userProfile/slice';
 import type {
@@ -73,9 +67,9 @@ export const getCheckParticipationAgreementUpdateRequest = createAction(
 );
 
 const initialState: ConfigState = {
-  remoteAppConfig: getInitialState(),
-  userProgramDetail: getInitialState(),
-  participationAgreement: getInitialState(),
+  remoteAppConfig: idle,
+  userProgramDetail: idle,
+  participationAgreement: idle,
 };
 
 /** A program may come without its facts, and without tiers. */
@@ -88,26 +82,24 @@ const completeProgram = (detail: UserProgramDetail | null) =>
     },
   };
 
-/** Sets one field of the slice by one of the fetch states. */
+/** Changes how one of the slice's requests stands. */
 const set = <Field extends keyof ConfigState>(
   state: ConfigState,
   field: Field,
-  value: FetchState<any>,
-): ConfigState => ({ ...state, [field]: value });
+  changes: Partial<ConfigState[Field]>,
+): ConfigState => ({ ...state, [field]: { ...state[field], ...changes } });
 
 export const config = createReducer(initialState, (builder) =>
   builder
-    .addCase(getAppConfigRequest, (state) =>
-      set(state, 'remoteAppConfig', getFetchingState(state.remoteAppConfig)),
-    )
+    .addCase(getAppConfigRequest, (state) => set(state, 'remoteAppConfig', { fetching: true }))
     .addCase(getAppConfigSuccess, (state, { payload }) =>
-      set(state, 'remoteAppConfig', getSuccessState(payload.data)),
+      set(state, 'remoteAppConfig', loaded(payload.data)),
     )
     .addCase(getAppConfigFailure, (state, { payload }) =>
-      set(state, 'remoteAppConfig', getFailureState(state.remoteAppConfig, payload.error)),
+      set(state, 'remoteAppConfig', failed(payload.error)),
     )
     .addCase(getProgramDetailSuccess, (state, { payload }) =>
-      set(state, 'userProgramDetail', getSuccessState(completeProgram(payload.data))),
+      set(state, 'userProgramDetail', loaded(completeProgram(payload.data))),
     )
     .addCase(postJoinProgramTierSuccess, (state, { payload }) => {
       const detail = state.userProgramDetail.payload;
@@ -115,35 +107,28 @@ export const config = createReducer(initialState, (builder) =>
         throw new Error('ConfigReducer - we should already have program config at this point');
       }
       const joined = { ...detail, program_tier_id: payload.data.id };
-      return set(state, 'userProgramDetail', getSuccessState(joined));
+      return set(state, 'userProgramDetail', loaded(joined));
     })
-    .addCase(leaveProgramSuccess, (state) => set(state, 'userProgramDetail', getSuccessState(null)))
+    .addCase(leaveProgramSuccess, (state) => set(state, 'userProgramDetail', loaded(null)))
     .addMatcher(
       isAnyOf(getProgramDetailRequest, postJoinProgramTierRequest, leaveProgramRequest),
-      (state) => set(state, 'userProgramDetail', getFetchingState(state.userProgramDetail)),
+      (state) => set(state, 'userProgramDetail', { fetching: true }),
     )
     .addMatcher(
       isAnyOf(getProgramDetailFailure, postJoinProgramTierFailure, leaveProgramFailure),
-      (state, { payload }) =>
-        set(state, 'userProgramDetail', getFailureState(state.userProgramDetail, payload.error)),
+      (state, { payload }) => set(state, 'userProgramDetail', failed(payload.error)),
     )
     .addMatcher(
       isAnyOf(getLatestParticipationAgreementRequest, putAgreeToParticipationAgreementRequest),
-      (state) =>
-        set(state, 'participationAgreement', getFetchingState(state.participationAgreement)),
+      (state) => set(state, 'participationAgreement', { fetching: true }),
     )
     .addMatcher(
       isAnyOf(getLatestParticipationAgreementSuccess, putAgreeToParticipationAgreementSuccess),
-      (state, { payload }) => set(state, 'participationAgreement', getSuccessState(payload.data)),
+      (state, { payload }) => set(state, 'participationAgreement', loaded(payload.data)),
     )
     .addMatcher(
       isAnyOf(getLatestParticipationAgreementFailure, putAgreeToParticipationAgreementFailure),
-      (state, { payload }) =>
-        set(
-          state,
-          'participationAgreement',
-          getFailureState(state.participationAgreement, payload.error),
-        ),
+      (state, { payload }) => set(state, 'participationAgreement', failed(payload.error)),
     ),
 );
 

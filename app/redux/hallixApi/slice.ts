@@ -1,12 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { createErrorAction } from '../createErrorAction';
-import {
-  type FetchState,
-  getFailureState,
-  getFetchingState,
-  getInitialState,
-  getSuccessState,
-} from '../fetchState';
+import { type FetchState, failed, idle, loaded } from '../requestState';
 import type { UtilityServiceAddress } from './types';
 
 type HallixApiState = { serviceAddress: FetchState<UtilityServiceAddress> };
@@ -17,17 +11,15 @@ export const getServiceAddressSuccess = createAction<UtilityServiceAddress>(
 );
 export const getServiceAddressFailure = createErrorAction('GET_SERVICE_ADDRESS_FAILURE');
 
-const initialState: HallixApiState = { serviceAddress: getInitialState() };
+const initialState: HallixApiState = { serviceAddress: idle };
 
 export const hallixApiReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(getServiceAddressRequest, ({ serviceAddress }) => ({
-      serviceAddress: getFetchingState(serviceAddress),
+      serviceAddress: { ...serviceAddress, fetching: true },
     }))
-    .addCase(getServiceAddressSuccess, (_, { payload }) => ({
-      serviceAddress: getSuccessState(payload),
-    }))
+    .addCase(getServiceAddressSuccess, (_, { payload }) => ({ serviceAddress: loaded(payload) }))
     .addCase(getServiceAddressFailure, ({ serviceAddress }, { payload }) => ({
-      serviceAddress: getFailureState(serviceAddress, payload.error),
+      serviceAddress: { ...serviceAddress, ...failed(payload.error) },
     })),
 );

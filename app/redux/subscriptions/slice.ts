@@ -1,12 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { createErrorAction } from '../createErrorAction';
-import {
-  type FetchState,
-  getFailureState,
-  getFetchingState,
-  getInitialState,
-  getSuccessState,
-} from '../fetchState';
+import { type FetchState, failed, idle, loaded } from '../requestState';
 import type { RootState } from '../rootReducer';
 import type {
   SubscriptionHistoryRecord,
@@ -60,10 +54,10 @@ export const getSubscriptionHistorySuccess = createAction<SubscriptionHistoryRec
 export const getSubscriptionHistoryFailure = createErrorAction('GET_SUBSCRIPTION_HISTORY_FAILURE');
 
 const initialState: SubscriptionsState = {
-  tiers: getInitialState(),
-  selected: getInitialState(),
-  usage: getInitialState(),
-  history: getInitialState(),
+  tiers: idle,
+  selected: idle,
+  usage: idle,
+  history: idle,
 };
 
 type Field = keyof SubscriptionsState;
@@ -75,33 +69,31 @@ const REQUESTS = [
   ['history', getSubscriptionHistoryRequest, getSubscriptionHistoryFailure],
 ] as const;
 
-const set = (state: SubscriptionsState, field: Field, value: FetchState<any>) => ({
+const set = (state: SubscriptionsState, field: Field, changes: Partial<FetchState<any>>) => ({
   ...state,
-  [field]: value,
+  [field]: { ...state[field], ...changes },
 });
 
 export const subscriptionsReducer = createReducer(initialState, (builder) => {
   builder
     .addCase(getSubscriptionTiersSuccess, (state, { payload }) => ({
       ...state,
-      tiers: getSuccessState(payload.tiers),
-      selected: getSuccessState(payload.selected_tier_id),
+      tiers: loaded(payload.tiers),
+      selected: loaded(payload.selected_tier_id),
     }))
     .addCase(getSubscriptionUsageSuccess, (state, { payload }) =>
-      set(state, 'usage', getSuccessState(payload.current_subscription)),
+      set(state, 'usage', loaded(payload.current_subscription)),
     )
     .addCase(pushSelectedSubscriptionTierSuccess, (state, { payload }) =>
-      set(state, 'selected', getSuccessState(payload.selectedTierId)),
+      set(state, 'selected', loaded(payload.selectedTierId)),
     )
     .addCase(getSubscriptionHistorySuccess, (state, { payload }) =>
-      set(state, 'history', getSuccessState(payload)),
+      set(state, 'history', loaded(payload)),
     );
   for (const [field, request, failure] of REQUESTS) {
     builder
-      .addCase(request, (state) => set(state, field, getFetchingState<any>(state[field])))
-      .addCase(failure, (state, { payload }) =>
-        set(state, field, getFailureState<any>(state[field], payload.error)),
-      );
+      .addCase(request, (state) => set(state, field, { fetching: true }))
+      .addCase(failure, (state, { payload }) => set(state, field, failed(payload.error)));
   }
 });
 
