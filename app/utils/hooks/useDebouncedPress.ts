@@ -13,5 +13,9 @@ export function useDebouncedPress<Args extends unknown[]>(onPress?: (...args: Ar
     if (Math.abs(now - lastPress.current) < PAUSE) return;
     lastPress.current = now;
     handler.current?.(...args);
+    // A slow phone may draw what opens for longer than the pause: the second press waits meanwhile.
+    queueMicrotask(() => {
+      lastPress.current = Date.now();
+    });
   }, []);
 }
