@@ -137,6 +137,14 @@ test('a changed lock comes back with the chargers', async () => {
   expect(onSuccess).toHaveBeenCalledTimes(1);
 });
 
+test('an OK without a word means that the lock has changed', async () => {
+  await loadChargers();
+  await control('next', { path: '/EVSEs/evse-1', method: 'PATCH', empty: true });
+  store.dispatch(updateChargerLockRequest({ lockMode: 'LOCKED' }));
+  await until(() => getEVSE(state())?.lock_mode === 'LOCKED');
+  expect(chargers().error).toBeNull();
+});
+
 test('only a plain OK means that the lock has changed', async () => {
   await loadChargers();
   await control('next', { path: '/EVSEs/evse-1', status: 202 });

@@ -250,10 +250,11 @@ function* changeLock({ payload }: ReturnType<typeof updateChargerLockRequest>) {
   const endpoint = API_CONFIG.getEvseEndpoint(charger.uuid);
   const body = { lock_mode: payload.lockMode };
   try {
-    const answer = yield* call(patch<EvseRecord>, { endpoint, body });
+    const answer = yield* call(patch<Partial<EvseRecord>>, { endpoint, body });
     if (answer.status !== 200) throw new KnownFailure(translate('errorMessage.wentWrong'));
-    const changed = { ...charger, ...body, ...bodyOf(answer) };
-    yield* put(updateChargerLockSuccess({ charger: changed }));
+    // It needn't say anything, and what else it holds may have another form than in the list.
+    const lock_mode = answer.data?.lock_mode ?? payload.lockMode;
+    yield* put(updateChargerLockSuccess({ charger: { ...charger, lock_mode } }));
   } catch (error) {
     // Without an answer nobody knows whether the lock has changed.
     if (isUnanswered(error)) yield* put(getEVSEsRequest());
