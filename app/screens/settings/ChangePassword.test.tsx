@@ -43,6 +43,17 @@ test('a wrong current password is told at its field, and what was typed stays', 
   expect(screen.getByTestId('new-password-input').props.value).toBe('longer-than-that');
 });
 
+test('a new password that the server finds too weak is told at its field', async () => {
+  await type('current-password', 'Charge-me-8');
+  await type('new-password', '19850412');
+  await type('confirm-new-password', '19850412');
+  await control('next', { path: '/rest-auth/password/change', status: 400 });
+  await submit();
+  await untilRead('This password isn’t secure enough. Please choose another one.');
+  await type('new-password', 'longer-than-that');
+  expect(screen.queryByTestId('new-password-errorText')).toBeNull();
+});
+
 test('a change that fails is told, and can be made again', async () => {
   await type('current-password', 'Charge-me-8');
   await type('new-password', 'longer-than-that');

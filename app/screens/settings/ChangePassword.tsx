@@ -18,7 +18,7 @@ import { useAppStackNavigation } from '#/navigation/hooks';
 import { userEmailSelector } from '#/redux/userProfile/slice';
 import { useExclusiveMutation } from '#/utils/queries';
 import { MIN_PASSWORD_LENGTH } from '#/utils/validators';
-import { changePassword, WrongPassword } from './changePassword';
+import { changePassword, WeakPassword, WrongPassword } from './changePassword';
 
 type Passwords = { current: string; next: string; repeated: string };
 
@@ -26,6 +26,8 @@ type Field = {
   name: keyof Passwords;
   label: TranslationKey;
   error: TranslationKey;
+  /** What to say when only the server could judge it. */
+  refusal?: TranslationKey;
   testID: string;
   next?: keyof Passwords;
 };
@@ -35,6 +37,7 @@ const FIELDS: Field[] = [
     name: 'current',
     label: 'changePasswordScreen.labelCurrentPassword',
     error: 'PASSWORD_INVALID_MESSAGE',
+    refusal: 'smartenIt.passwordEntry.passwordInvalid',
     testID: 'current-password',
     next: 'next',
   },
@@ -42,6 +45,7 @@ const FIELDS: Field[] = [
     name: 'next',
     label: 'changePasswordScreen.labelNewPassword',
     error: 'PASSWORD_INVALID_MESSAGE',
+    refusal: 'errorMessage.notSecurePassword',
     testID: 'new-password',
     next: 'repeated',
   },
@@ -74,6 +78,7 @@ export function ChangePassword() {
     },
     onError: (error) => {
       if (error instanceof WrongPassword) setError('current', { type: REFUSED });
+      else if (error instanceof WeakPassword) setError('next', { type: REFUSED });
       else SnackbarProvider.showFailure(error);
     },
   });
@@ -96,7 +101,7 @@ export function ChangePassword() {
           containerProps={{ px: '8', mb: '8' }}
         />
         <Box gap="16" px="16">
-          {FIELDS.map(({ name, label, error, testID, next }) => (
+          {FIELDS.map(({ name, label, error, refusal = error, testID, next }) => (
             <FormInput
               key={name}
               as={PasswordInput}
@@ -106,11 +111,7 @@ export function ChangePassword() {
               label={translate(label)}
               placeholder={translate(label)}
               hasError={Boolean(formState.errors[name])}
-              errorText={translate(
-                formState.errors[name]?.type === REFUSED
-                  ? 'smartenIt.passwordEntry.passwordInvalid'
-                  : error,
-              )}
+              errorText={translate(formState.errors[name]?.type === REFUSED ? refusal : error)}
               returnKeyType={next ? 'next' : 'done'}
               submitBehavior={next ? 'submit' : undefined}
               onSubmitEditing={() => (next ? setFocus(next) : submit())}

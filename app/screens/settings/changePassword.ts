@@ -1,9 +1,11 @@
 import { createOnce } from '#/utils/createOnce';
 import { apiService } from '#/utils/rest/apiService';
-import { isRefusal } from '#/utils/rest/client';
+import { isRefusal, isRequestError } from '#/utils/rest/client';
 import { trySignIn } from '#/utils/trySignIn';
 
 export class WrongPassword extends Error {}
+/** The server takes no new password that is too easy to guess. */
+export class WeakPassword extends Error {}
 
 type Change = { email: string; current: string; next: string };
 
@@ -21,7 +23,10 @@ export async function changePassword({ email, current, next }: Change) {
       },
     });
   } catch (error) {
-    const isWrong = isRefusal(error) && !(await trySignIn(email, current).catch(() => true));
-    throw isWrong ? new WrongPassword() : error;
+    if (!isRefusal(error)) throw error;
+    const grant = await trySignIn(email, current).catch(() => undefined);
+    if (grant === null) throw new WrongPassword();
+    const isWeak = grant && isRequestError(error) && error.response?.status === 400;
+    throw isWeak ? new WeakPassword() : error;
   }
 }
