@@ -41,8 +41,11 @@ export function useFetchAddress() {
   return { address, place, error: stored === undefined ? error : null, isLoading, refetch };
 }
 
-const isPostalCodeRefused = (error: unknown) =>
-  isRequestError(error) && Boolean(error.response?.data?.data?.postal_code);
+/** The refused fields stand in the answer itself, or one level below. */
+export function isPostalCodeRefused(error: unknown) {
+  const answer = isRequestError(error) ? error.response?.data : undefined;
+  return [answer, answer?.data, answer?.details].some((fields) => Boolean(fields?.postal_code));
+}
 
 type Saved = { address: AddressFormValues; place: HousePlace };
 

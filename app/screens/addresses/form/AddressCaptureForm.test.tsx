@@ -1,5 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AxiosError } from 'axios';
 import { Keyboard } from 'react-native';
 import { APP_CONFIG } from '#/config/appConfig';
 import { around } from '#/config/mapRegions';
@@ -12,6 +13,7 @@ import { press, pressText } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
 import { control, holdAnswer, signIn, watchCalls } from '../../../../jest/session';
 import { untilRead } from '../../../../jest/ways';
+import { isPostalCodeRefused } from '../queries';
 import type { AddressFormValues } from '../types';
 
 type Name = keyof AddressFormValues;
@@ -343,6 +345,18 @@ test('each refusal says what is wrong and keeps what was typed', async () => {
   await press('invalid-address-continue-button');
   expect(await screen.findByText(/Something went wrong/)).toBeOnTheScreen();
   expect(textOf('address1')).toBe('9 Nowhere Lane');
+});
+
+const REFUSED = { postal_code: ['It does not exist.'] };
+
+test.each([
+  [REFUSED, true],
+  [{ data: REFUSED }, true],
+  [{ code: 'INVALID', details: REFUSED }, true],
+  [{ code: 'INVALID', details: null }, false],
+])('whether %j refuses the postal code: %s', (data, isRefused) => {
+  const error = Object.assign(new AxiosError(), { response: { data } });
+  expect(isPostalCodeRefused(error)).toBe(isRefused);
 });
 
 test('a code from a country with postal codes isn’t saved in one without', async () => {
