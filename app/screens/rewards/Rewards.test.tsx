@@ -265,7 +265,8 @@ test('a refusal that comes late says nothing on the next consent', async () => {
   await control('next', { path: '/consents', status: 500 });
   const { release } = holdAnswer('/consents/', 'POST');
   await press('button-privacyConsent-allowButton');
-  await press('button-privacyConsent-denyButton');
+  expect(screen.getByTestId('button-privacyConsent-denyButton')).toBeDisabled();
+  await press(screen.getByLabelText('Back'));
   await openOffer('Lone Star wind reward');
   expect(await screen.findByTestId('privacy-consent-name')).toBeOnTheScreen();
   release();

@@ -74,6 +74,7 @@ export function PrivacyConsent() {
   const isSending = useSelector(privacyConsentFetchingSelector);
   // Until the user agrees, what comes in answers the consent that they have left.
   const [hasAgreed, setHasAgreed] = useState(false);
+  const isAgreeing = hasAgreed && isSending;
   const addressText = address && getConsentAddressAsString(address);
 
   useScreenBack(onClosePress);
@@ -158,7 +159,7 @@ export function PrivacyConsent() {
           action="primary"
           label={translate('privacyConsentScreen.allowButton')}
           onPress={allow}
-          inactive={hasAgreed && isSending}
+          loading={isAgreeing}
           testID="button-privacyConsent-allowButton"
         />
         <Button
@@ -166,6 +167,8 @@ export function PrivacyConsent() {
           action="primary"
           label={translate('privacyConsentScreen.denyButton')}
           onPress={onDenyPress}
+          // The consent may be stored already.
+          inactive={isAgreeing}
           testID="button-privacyConsent-denyButton"
         />
       </StickyBottomNav>
