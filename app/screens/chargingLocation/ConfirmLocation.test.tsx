@@ -6,6 +6,7 @@ import { PermissionUtils, readPosition } from '#/platform/location';
 import { searchLocationUnmount } from '#/redux/locationSearch/slice';
 import { startOnboarding } from '#/redux/onboarding/slice';
 import { store } from '#/redux/store';
+import { reopenApp } from '../../../jest/appState';
 import { press, pressText } from '../../../jest/press';
 import { renderScreen, untilScene } from '../../../jest/render';
 import { control, read, signIn } from '../../../jest/session';
@@ -146,4 +147,19 @@ test('the map goes to a newcomer who lets the phone tell the position', async ()
   await untilScene('LocationSuccess');
   await press('button-locationSuccess-continue');
   await untilScene('EVManualDetails');
+});
+
+test('the place that a newcomer has chosen is still there after a look at another app', async () => {
+  jest.mocked(PermissionUtils.checkLocationPermission).mockResolvedValue('granted');
+  jest.mocked(readPosition).mockResolvedValue({ coords: { latitude: 51.5, longitude: -0.1 } });
+  await signIn('cleo');
+  await renderScreen('LocationSearch');
+  await pressText('Pick location from a map');
+  const map = await screen.findByTestId('view-location-map');
+  const home = around({ latitude: 52.1, longitude: 0.1 });
+  await fireEvent(map, 'regionChange', home, { isGesture: true });
+  await reopenApp(5);
+  await press('button-location-confirm');
+  await screen.findByText('Your address is set up');
+  expect(await getLocations()).toMatchObject([{ latitude: '52.1', longitude: '0.1' }]);
 });

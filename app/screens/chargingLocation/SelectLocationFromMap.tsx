@@ -65,7 +65,8 @@ function useSelection(animateToRegion: (region: MapRegion, milliseconds?: number
     isClose,
     isLoading,
     isPicked: Boolean(picked),
-    hasPlace: Boolean(known),
+    // Nothing moves the map away from where the user has put it.
+    hasPlace: Boolean(known) || isMoved,
     // Who has a home already changes nothing by a press alone.
     canConfirm: isClose && (isMoved || !data?.homeLocation) && !isMiddleOf(country, selected),
     markMoved: () => setIsMoved(true),

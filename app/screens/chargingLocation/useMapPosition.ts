@@ -16,34 +16,28 @@ export function useMapPosition(isPicked: boolean, onRead: (place: Place) => void
   const isAsking = useRef(false);
   const hasLeftForQuestion = useRef(false);
 
-  const ask = async () => {
-    isAsking.current = true;
-    const status = await PermissionUtils.requestLocationPermission();
-    isAsking.current = false;
-    return status;
-  };
-
   const findPosition = async () => {
-    let status = await PermissionUtils.checkLocationPermission();
-    if (!latest.current.isPicked) {
-      if (status === 'denied') status = await ask();
-      if (status === 'denied' || status === 'blocked') showPermissionsBlockedAlert();
-    }
-    if (status !== 'granted') return;
-    // Where the phone's position is off, Android asks for it in a window of its own.
     isAsking.current = true;
     try {
+      let status = await PermissionUtils.checkLocationPermission();
+      if (!latest.current.isPicked) {
+        if (status === 'denied') status = await PermissionUtils.requestLocationPermission();
+        if (status === 'denied' || status === 'blocked') showPermissionsBlockedAlert();
+      }
+      if (status !== 'granted') return;
       const { coords } = await readPosition();
       const place = { latitude: coords.latitude, longitude: coords.longitude };
       setCurrentLocation(place);
       latest.current.onRead(place);
     } catch (error) {
       logError(error as Error);
+    } finally {
+      isAsking.current = false;
     }
-    isAsking.current = false;
   };
 
-  // The phone's own question takes the app out of the front, too.
+  // The phone's own questions take the app out of the front, too: for the permission, and on Android
+  // for a position that is switched off.
   useAppState({
     onBackground: () => {
       hasLeftForQuestion.current = isAsking.current;
