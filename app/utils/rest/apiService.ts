@@ -1,7 +1,8 @@
 import type { AxiosResponse } from 'axios';
 import { API_CONFIG, getHallixBillingAccountsURL } from '#/config/apiConfig';
-import { getOAuthClientID } from '#/config/appConfig';
+import { APP_CONFIG, getOAuthClientID } from '#/config/appConfig';
 import { getEndpointFor, getEndpointWithArgs } from '#/config/endpoints';
+import { findCountryRegion } from '#/config/mapRegions';
 import type {
   LinkedCar,
   TeslaAuthInfo,
@@ -132,7 +133,11 @@ const registerNewUser = (signUp: SignUp) =>
     },
   });
 
-const LOCATION_SEARCH_CENTRE = '52.94923,-1.14395';
+/** Addresses near it come first: in an edition of one country those of that country. */
+function getSearchCentre() {
+  const country = findCountryRegion(APP_CONFIG.REGISTRATION_COUNTRY_CODE_LOCK);
+  return country ? `${country.latitude},${country.longitude}` : '52.94923,-1.14395';
+}
 
 /** The backend's version 1 calls by name: what each asks for, and what its body holds. */
 export const apiService = {
@@ -307,7 +312,7 @@ export const apiService = {
   postSolarSettings: (settings: object) =>
     post<SolarSettingsRecord>({ endpoint: API_CONFIG.SOLAR_SETTINGS_ENDPOINT, body: settings }),
   searchLocationAutocomplete: (text: string) => {
-    const query = formOf({ at: LOCATION_SEARCH_CENTRE, q: text });
+    const query = formOf({ at: getSearchCentre(), q: text });
     return get<{ items?: SentSuggestion[] }>({
       endpoint: `${API_CONFIG.HERE_AUTOCOMPLETE_ENDPOINT}${query}`,
     });
