@@ -1,10 +1,11 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '#/navigation/navigationService';
 import { getAppConfigSuccess } from '#/redux/config/slice';
 import type { RemoteAppConfig } from '#/redux/config/types';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
+import { getUserAddress } from '#/redux/userProfile/requests';
 import { press, pressText } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control } from '../../../jest/session';
@@ -68,4 +69,18 @@ test.each([
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
     source: expect.stringContaining(page),
   });
+});
+
+test('a house number keeps what the geocoder doesn’t know of it', async () => {
+  await openSession('cleo');
+  await renderScreen('AddressCaptureSettings', { screen: 'SettingsACForm' });
+  const lines = { address1: 'prinsengracht', address2: '263-3', city: 'Amsterdam' };
+  for (const [name, text] of Object.entries({ ...lines, postalCode: '1016 GV' })) {
+    await fireEvent.changeText(await screen.findByTestId(`${name}-input-field-input`), text);
+  }
+  await press('submit-form-button');
+  await press('use-suggested-address-tile');
+  await waitFor(async () =>
+    expect(await getUserAddress()).toMatchObject({ address1: 'Prinsengracht', address2: '263-3' }),
+  );
 });

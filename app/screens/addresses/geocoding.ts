@@ -105,14 +105,24 @@ export const placeOf = ({ address, position }: GeocodeHit): HousePlace => ({
   ...(position && { location: { latitude: `${position.lat}`, longitude: `${position.lng}` } }),
 });
 
-/** A hit as the form holds it. The Dutch edition has a field of its own for the house number. */
-export function toFormValues({ address }: GeocodeHit): AddressFormValues {
+/** The geocoder may not know what follows a house number, such as "263-3" or "12 bis". */
+const keepAddition = (found = '', entered = '') =>
+  entered.startsWith(found) && !/^\d/.test(entered.slice(found.length)) ? entered : found;
+
+/**
+ * A hit as the form holds it. The Dutch edition has a field of its own for the house number, where
+ * more may be `entered` than is found.
+ */
+export function toFormValues(
+  { address }: GeocodeHit,
+  entered?: AddressFormValues,
+): AddressFormValues {
   const { houseNumber, unit, city, postalCode } = address;
   return {
     ...(isDruskApp()
       ? {
           address1: getStreetLine({ ...address, houseNumber: undefined }),
-          address2: houseNumber ?? '',
+          address2: keepAddition(houseNumber, entered?.address2),
         }
       : { address1: getStreetLine(address), address2: unit ?? '' }),
     city: city ?? '',

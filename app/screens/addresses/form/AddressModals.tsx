@@ -62,11 +62,11 @@ export function VerifyAddressModal({
   geoResult,
 }: ModalProps & { geoResult: GeocodeHit }) {
   const { getValues, setValue } = useFormContext<AddressFormValues>();
+  const entered = getValues();
   // What the geocoder doesn't know stays as it was entered, such as the number of a flat.
   const found = Object.fromEntries(
-    Object.entries(toFormValues(geoResult)).filter(([, text]) => text),
+    Object.entries(toFormValues(geoResult, entered)).filter(([, text]) => text),
   );
-  const entered = getValues();
   const address2 = getRestOfLines(entered, found.address1);
   const recommended: AddressFormValues = { ...entered, address2, ...found };
   const takeRecommended = () => {

@@ -16,7 +16,7 @@ const MODALS = [INVALID_ADDRESS, VERIFY_ADDRESS];
 
 /** Whether the geocoder writes the address as it was entered; a flat is none of its business. */
 function isWrittenAlike(entered: AddressFormValues, hit: GeocodeHit) {
-  const found = toFormValues(hit);
+  const found = toFormValues(hit, entered);
   return (
     (!found.city || found.city === entered.city) &&
     found.address1 === entered.address1 &&
