@@ -142,8 +142,10 @@ export function getRestOfLines({ address1, address2 }: AddressFormValues, street
     words.splice(start, sought.length);
     return words.join(' ').replace(/^[\s,]+|[\s,]+$/g, '');
   }
-  // The street is written otherwise, such as "Beacon Hl".
-  const isStreet = (part: string) => part.split(' ').some((word) => sought.includes(bare(word)));
+  // The street is written otherwise, such as "Beacon Hl" or "Bahnhofstr. 12 a": it begins alike.
+  const stem = (word: string) => bare(word).slice(0, 5);
+  const stems = sought.map(stem);
+  const isStreet = (part: string) => part.split(' ').some((word) => stems.includes(stem(word)));
   const others = address1.split(', ').filter((part) => !isStreet(part));
   return [...others, address2].filter(Boolean).join(', ');
 }

@@ -41,9 +41,15 @@ test.each([
   ['17', 'Beacon Hill', ''],
   ['117 Beacon Hill', 'Flat 4', 'Flat 4'],
   ['Flat 4, 17 Beacon Hl', 'Rear', 'Flat 4, Rear'],
+  ['Flat 17b, 17 Beacon Hl', '', 'Flat 17b'],
 ])('"%s" and "%s" say "%s" besides the street', (address1, address2, rest) => {
   const entered = { address1, address2, city: '', postalCode: '', countryCode: 'GB' };
   expect(getRestOfLines(entered, '17 Beacon Hill')).toBe(rest);
+});
+
+test('a German street may be cut short, and a house number stand apart from its letter', () => {
+  const entered = { address1: 'Bahnhofstr. 12 a', address2: 'Hof', city: '', postalCode: '' };
+  expect(getRestOfLines({ ...entered, countryCode: 'DE' }, 'Bahnhofstraße 12a')).toBe('Hof');
 });
 
 const DOWNING = {
