@@ -254,6 +254,7 @@ test('a consent that is stored late moves nobody who has left', async () => {
   await control('next', { path: '/consents', delay_ms: 300 });
   await press('button-privacyConsent-allowButton');
   await press(screen.getByLabelText('Back'));
+  expect(screen.queryByText(/^You must agree to data sharing/)).toBeNull();
   await until(() => !store.getState().privacyConsent.fetching);
   await untilLoaded();
   expect(getCurrentScene()).toBe('TabStack');

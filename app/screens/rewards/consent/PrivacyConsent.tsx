@@ -77,7 +77,10 @@ export function PrivacyConsent() {
   const isAgreeing = hasAgreed && isSending;
   const addressText = address && getConsentAddressAsString(address);
 
-  useScreenBack(onClosePress);
+  // Whoever leaves meanwhile has refused nothing.
+  const close = isAgreeing ? navigation.goBack : onClosePress;
+
+  useScreenBack(close);
   useMount(() => {
     dispatch(clearError());
   });
@@ -112,7 +115,7 @@ export function PrivacyConsent() {
       <NavBar
         hasBackButton
         backIcon={{ set: 'regular', name: 'Xmark' }}
-        onBackPress={onClosePress}
+        onBackPress={close}
         topRightButtonTitle={translate('privacyConsentScreen.helpButton')}
         onTopRightButtonPress={() => onHelpPress?.()}
       />
