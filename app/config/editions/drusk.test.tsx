@@ -74,7 +74,7 @@ test.each([
 test('a house number keeps what the geocoder doesn’t know of it', async () => {
   await openSession('cleo');
   await renderScreen('AddressCaptureSettings', { screen: 'SettingsACForm' });
-  const lines = { address1: 'prinsengracht', address2: '263-3', city: 'Amsterdam' };
+  const lines = { address1: 'prinsengracht', address2: ' 263-3', city: 'Amsterdam' };
   for (const [name, text] of Object.entries({ ...lines, postalCode: '1016 GV' })) {
     await fireEvent.changeText(await screen.findByTestId(`${name}-input-field-input`), text);
   }

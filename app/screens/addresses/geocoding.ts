@@ -122,7 +122,7 @@ export function toFormValues(
     ...(isDruskApp()
       ? {
           address1: getStreetLine({ ...address, houseNumber: undefined }),
-          address2: keepAddition(houseNumber, entered?.address2),
+          address2: keepAddition(houseNumber, entered?.address2.trim()),
         }
       : { address1: getStreetLine(address), address2: unit ?? '' }),
     city: city ?? '',
