@@ -1,5 +1,6 @@
 // How each country writes an address, from the house to the country.
 
+import { removeAccents } from '#/components/Organisms/SelectList/search';
 import { toAlpha2 } from '#/i18n/countryCodes';
 import type { AddressFormValues, GeocodeHit } from './types';
 
@@ -130,23 +131,42 @@ export function getStreetLine(address: Address) {
   return fill(order, getParts(address));
 }
 
-const bare = (word = '') => word.replaceAll(',', '').toLowerCase();
+const bare = (word = '') =>
+  removeAccents(word)
+    .replace(/[.,]|\/$/g, '')
+    .replaceAll('ß', 'ss');
+
+/** "Rd" stands for "Road", "Bahnhofstr." for "Bahnhofstraße": its letters come in the same order. */
+const isShortFor = (short: string, whole: string) => {
+  if (short[0] !== whole[0] || /\d/.test(short)) return false;
+  let at = 0;
+  for (const letter of whole) if (letter === short[at]) at++;
+  return at === short.length;
+};
+
+const isSameWord = (a: string, b: string) => a === b || isShortFor(a, b) || isShortFor(b, a);
+
+/** Many type "Flat 4,12 High St" or "Hauptstr.5". */
+const spaceOut = (line: string) => line.replace(/,(?=\S)|(?<=[^\d\s])\.(?=\d)/g, '$& ');
 
 /** What two lines say besides the street, which may stand in either: "Flat 4". */
 export function getRestOfLines({ address1, address2 }: AddressFormValues, street?: string) {
   if (!street) return address2;
   const sought = street.split(' ').map(bare);
-  const words = `${address1}, ${address2}`.split(/\s+/);
-  const start = words.findIndex((_, at) => sought.every((word, i) => word === bare(words[at + i])));
+  const words = [address1, address2].map(spaceOut).join(', ').split(/\s+/);
+  const start = words.findIndex((_, at) =>
+    sought.every((word, i) => isSameWord(word, bare(words[at + i]))),
+  );
   if (start >= 0) {
     words.splice(start, sought.length);
     return words.join(' ').replace(/^[\s,]+|[\s,]+$/g, '');
   }
-  // The street is written otherwise, such as "Beacon Hl" or "Bahnhofstr. 12 a": it begins alike.
-  const stem = (word: string) => bare(word).slice(0, 5);
-  const stems = sought.map(stem);
-  const isStreet = (part: string) => part.split(' ').some((word) => stems.includes(stem(word)));
-  const others = address1.split(', ').filter((part) => !isStreet(part));
+  // The street is written otherwise, such as "12 a" for "12a": it is the part that is most like it.
+  const parts = spaceOut(address1).split(', ');
+  const isOfStreet = (word: string) => sought.some((whole) => isSameWord(whole, bare(word)));
+  const likeness = parts.map((part) => part.split(' ').filter(isOfStreet).length);
+  const best = Math.max(...likeness);
+  const others = parts.filter((_, i) => !best || i !== likeness.lastIndexOf(best));
   return [...others, address2].filter(Boolean).join(', ');
 }
 

@@ -42,14 +42,22 @@ test.each([
   ['117 Beacon Hill', 'Flat 4', 'Flat 4'],
   ['Flat 4, 17 Beacon Hl', 'Rear', 'Flat 4, Rear'],
   ['Flat 17b, 17 Beacon Hl', '', 'Flat 17b'],
+  ['Beaconsfield House, 17 Beacon Hl', '', 'Beaconsfield House'],
+  ['Beacon House, 17a Beacon Hill', '', 'Beacon House'],
+  ['17 Beacon Hl Apt 4', '', 'Apt 4'],
+  ['Flat 4,17 Beacon Hl', '', 'Flat 4'],
 ])('"%s" and "%s" say "%s" besides the street', (address1, address2, rest) => {
   const entered = { address1, address2, city: '', postalCode: '', countryCode: 'GB' };
   expect(getRestOfLines(entered, '17 Beacon Hill')).toBe(rest);
 });
 
-test('a German street may be cut short, and a house number stand apart from its letter', () => {
-  const entered = { address1: 'Bahnhofstr. 12 a', address2: 'Hof', city: '', postalCode: '' };
-  expect(getRestOfLines({ ...entered, countryCode: 'DE' }, 'Bahnhofstraße 12a')).toBe('Hof');
+test.each([
+  ['Bahnhofstr. 12 a', 'Bahnhofstraße 12a'],
+  ['Bahnhofstr.12', 'Bahnhofstraße 12'],
+  ['C/ Alcala, 12', 'Calle Alcalá, 12'],
+])('who enters "%s" means "%s", and nothing besides', (address1, street) => {
+  const entered = { address1, address2: 'Hof', city: '', postalCode: '', countryCode: '' };
+  expect(getRestOfLines(entered, street)).toBe('Hof');
 });
 
 const DOWNING = {
