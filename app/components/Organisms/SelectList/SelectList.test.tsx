@@ -63,3 +63,28 @@ test('a page that is on its way isn’t asked for again', async () => {
   await search('wallbox', { fetchMoreItems, fetching: true });
   expect(fetchMoreItems).not.toHaveBeenCalled();
 });
+
+test('a long section is no short list', async () => {
+  const fetchMoreItems = jest.fn();
+  const data = Array.from({ length: 30 }, (_, index) => ({ name: `Rate ${index}` }));
+  await render(
+    <SelectList.ContentContainer>
+      <SelectList.SectionList
+        sections={[{ title: 'All rates', data }]}
+        itemTitleKey="name"
+        keyExtractor={({ name }) => name}
+        renderItem={({ item }) => <SelectListItem title={item.name} onPressItem={doNothing} />}
+        hasMoreItems
+        fetchMoreItems={fetchMoreItems}
+      />
+    </SelectList.ContentContainer>,
+  );
+  expect(screen.getByText('Rate 0')).toBeOnTheScreen();
+  expect(fetchMoreItems).not.toHaveBeenCalled();
+});
+
+test('a page too short to scroll brings the next one', async () => {
+  const fetchMoreItems = jest.fn();
+  await search('', { fetchMoreItems });
+  expect(fetchMoreItems).toHaveBeenCalled();
+});

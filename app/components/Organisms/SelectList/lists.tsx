@@ -63,11 +63,11 @@ const FULL_SCREEN = 20;
 function useListProps<Item>(props: ListProps<Item>, matches: readonly unknown[]) {
   const { searchTerm } = useSelectListContext();
   const { title, fetching, hasMoreItems, fetchMoreItems, failure } = props;
-  // A list of a few matches has no end to scroll to, so further pages come by themselves.
+  // A short list has no end to scroll to, so further pages come by themselves.
   useEffect(() => {
     const isShort = matches.length < FULL_SCREEN;
-    if (searchTerm && isShort && hasMoreItems && !fetching) fetchMoreItems?.();
-  }, [searchTerm, matches, hasMoreItems, fetching, fetchMoreItems]);
+    if (isShort && hasMoreItems && !fetching) fetchMoreItems?.();
+  }, [matches, hasMoreItems, fetching, fetchMoreItems]);
   const waiting = searchTerm ? <StillSearching /> : undefined;
   return {
     extraData: searchTerm,
@@ -126,6 +126,7 @@ export function FilteredSectionList<Item>({
     () => findSections(sections, searchTerm, props.itemTitleKey),
     [sections, searchTerm, props.itemTitleKey],
   );
+  const rows = useMemo(() => matches.flatMap(({ data }) => data), [matches]);
   return (
     <SectionList<Item, Section<Item>>
       sections={matches}
@@ -134,7 +135,7 @@ export function FilteredSectionList<Item>({
           <Text variant="title.xs">{section.title}</Text>
         </Box>
       )}
-      {...useListProps(props, matches)}
+      {...useListProps(props, rows)}
     />
   );
 }
