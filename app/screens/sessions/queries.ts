@@ -29,6 +29,8 @@ const getLargePage = (carId: number, pages: SessionsPage[]) => {
   return API_CONFIG_V2.getChargeHistoryEndpoint(carId, LARGE_PAGE, number);
 };
 
+const isLarge = (page: string) => page.includes(`page_size=${LARGE_PAGE}`);
+
 /** Whoever has read so many pages gets large ones: each is asked for again when the app returns. */
 const SMALL_PAGES = 3;
 
@@ -39,8 +41,9 @@ export const useInfiniteChargeHistoryQuery = (carId = 0, needsMany = false) =>
     queryKey: chargeHistoryKeys.list(String(carId)),
     queryFn: ({ pageParam }) =>
       getSessions(pageParam || API_CONFIG_V2.getChargeHistoryEndpoint(carId)),
-    getNextPageParam: ({ links }, pages) =>
-      links.next && (needsMany || pages.length >= SMALL_PAGES)
+    getNextPageParam: ({ links }, pages, _last, asked) =>
+      // After the first large one the links lead on: the server's may be smaller than ours.
+      links.next && !asked.some(isLarge) && (needsMany || pages.length >= SMALL_PAGES)
         ? getLargePage(carId, pages)
         : links.next,
     enabled: Boolean(carId),

@@ -9,7 +9,7 @@ import { carsByIdSelect } from '#/redux/carsById/slice';
 import { store } from '#/redux/store';
 import { getPage } from '#/utils/queries';
 import { queryClient, refetchShown } from '#/utils/queryClient';
-import { clientV1 } from '#/utils/rest/client';
+import { clientV1, getClient } from '#/utils/rest/client';
 import { press, pressText } from '../../../../jest/press';
 import { openSession, renderHookInApp, renderScreen, untilScene } from '../../../../jest/render';
 import { control, holdAnswer, signIn, until } from '../../../../jest/session';
@@ -108,6 +108,22 @@ describe('with a kind of session that the first pages lack', () => {
     const [[, data]] = queryClient.getQueriesData<{ pages: SessionsPage[] }>({});
     expect(joinPages(data?.pages ?? [])).toEqual(items);
     expect(data?.pages.length).toBeLessThan(items.length / 40);
+  });
+
+  test('the history ends also where the server’s pages are smaller than asked for', async () => {
+    const client = getClient(2);
+    const request = client.request.bind(client);
+    const spy = jest
+      .spyOn(client, 'request')
+      .mockImplementation(((config: { url: string }) =>
+        request({ ...config, url: config.url.replace('page_size=100', 'page_size=30') })) as any);
+    const { result } = await open(['NONE']);
+    await waitFor(() => expect(result.current.hasSessions).toBe(true));
+    await waitFor(() => expect(result.current.isWaiting).toBe(false));
+    const asked = spy.mock.calls.map(([{ url }]) => url);
+    expect(asked.length).toBeGreaterThan(5);
+    expect(asked).toEqual([...new Set(asked)]);
+    spy.mockRestore();
   });
 
   test('a failed page waits for the user to try again', async () => {
