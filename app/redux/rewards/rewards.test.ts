@@ -4,7 +4,7 @@ import { demoStore } from '#/demo/demoStore';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { clientV1 } from '#/utils/rest/client';
-import { control, signIn, until } from '../../../jest/session';
+import { control, holdAnswer, signIn, until, watchCalls } from '../../../jest/session';
 import {
   claimRewardRequest,
   claimRewardUnmount,
@@ -72,6 +72,26 @@ test.each([
   expect(error?.message).toContain('something went wrong');
   await load();
   expect(rewards().balance.points).toBe(42);
+});
+
+test('points and offers that load while a claim runs end as they are after it', async () => {
+  await load();
+  const { id } = findOffer('Coffee and cake for two');
+  const late = holdAnswer('/rewards/offers/');
+  store.dispatch(getRewardsOffers());
+  await until(late.isHeld);
+  const { isHeld, release } = holdAnswer('/rewards/account/redeem/', 'POST');
+  const untilAnswered = watchCalls();
+  store.dispatch(claimRewardRequest({ cost: 20, offerId: id }));
+  await until(isHeld);
+  store.dispatch(getRewardsBalance());
+  await until(() => rewards().balance.points === 22);
+  release();
+  await until(() => claimOf(id).success);
+  late.release();
+  await untilAnswered();
+  expect(rewards().balance.points).toBe(22);
+  expect(selectRewardDetailsSelector(store.getState(), id)).toBeNull();
 });
 
 test('a claim whose screen was left says nothing on the next one', async () => {

@@ -114,16 +114,18 @@ function* claimRewardBalanceData({ payload }: ReturnType<typeof claimRewardReque
     return;
   }
   yield* put(claimRewardSuccess({ offerId, pointsSpent: cost }));
+  // Points that were loaded while it ran may have been without its cost already.
+  yield* put(getRewardsBalance());
 }
 
 export function* rewardsSaga() {
   yield* latest(getRewardsBalance, getRewardsBalanceData, {
     failure: getRewardsBalanceFailure,
-    overtakenBy: [claimRewardSuccess],
     triesAgain: true,
   });
   yield* latest(getRewardsOffers, getRewardsOffersData, {
     failure: getRewardsOffersFailure,
+    overtakenBy: [claimRewardSuccess],
     triesAgain: true,
   });
   yield* write(claimRewardRequest, claimRewardBalanceData, {
