@@ -27,16 +27,24 @@ function getSeparators() {
   return { group: dropDigits(11111), decimal: dropDigits(1.1), digits };
 }
 
-/** Reads a number that the user has typed in the locale's form. */
-export function convertLocalisedStringToNumber(text: string) {
-  const { group, decimal, digits } = getSeparators();
-  const plain = [...text]
-    .filter((character) => character !== group)
+/** The same with the digits and signs that a program reads: "−۱۲٫۵" is "-12.5". */
+export function toPlainDigits(text: string) {
+  const { digits } = getSeparators();
+  return [...text]
     .map((character) => {
       const digit = digits.indexOf(character);
       return digit >= 0 ? String(digit) : character;
     })
-    .join('');
+    .join('')
+    .replace(/[\u061c\u200e]/g, '')
+    .replace('−', '-')
+    .replace('٫', '.');
+}
+
+/** Reads a number that the user has typed in the locale's form. */
+export function convertLocalisedStringToNumber(text: string) {
+  const { group, decimal } = getSeparators();
+  const plain = toPlainDigits(text.replaceAll(group, ''));
   return Number.parseFloat(plain.replace(decimal, '.'));
 }
 

@@ -10,7 +10,7 @@ const setDeviceLanguage = (languageTag: string) =>
     .mockReturnValue([{ languageTag, languageCode: languageTag.split('-')[0] } as Locale]);
 
 test.each([
-  ['en-GB', '0', '1'],
+  ['en-GB', '0', '0'],
   ['en-GB', '75', '50'],
   ['en-GB', '4.25', '4.3'],
   ['en-GB', '4.0', '4.0'],
@@ -33,6 +33,8 @@ test.each([
   ['en-GB', '9.96', 10],
   ['en-GB', '9.985', 10.1],
   ['de-DE', '5,04', 5],
+  ['fa-DE', '12.5', 12.5],
+  ['de-DE', '0,8', 1],
 ])('in %s, the keys of "%s" give %s', (tag, keys, saved) => {
   setDeviceLanguage(tag);
   const text = [...keys].reduce((shown, key) => formatInputOnChange(shown + key), '');

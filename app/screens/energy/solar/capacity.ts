@@ -2,6 +2,7 @@ import {
   convertLocalisedStringToNumber,
   convertNumberToLocalisedString,
   formatWithUnit,
+  toPlainDigits,
 } from '#/i18n/formats';
 import { translate } from '#/i18n/translator';
 
@@ -12,7 +13,7 @@ const SEPARATOR_AT_END = /[.,]$/;
 
 /** Keeps digits and separators, of which only the first can still be typed. */
 export function removeExcessSymbolsFromNumberInput(text: string) {
-  const kept = text.replace(/[^0-9.,]/g, '');
+  const kept = toPlainDigits(text).replace(/[^0-9.,]/g, '');
   const separators = kept.replace(/[0-9]/g, '').length;
   return separators > 1 ? kept.replace(SEPARATOR_AT_END, '') : kept;
 }
@@ -33,7 +34,8 @@ function readSize(text: string) {
 export function formatInputOnChange(text: string) {
   const kept = removeExcessSymbolsFromNumberInput(text);
   const value = readSize(kept);
-  if (Number.isNaN(value) || SEPARATOR_AT_END.test(kept)) return kept;
+  // A zero begins "0.8", which would else become 1.8.
+  if (!value || SEPARATOR_AT_END.test(kept)) return kept;
   const within = Math.min(Math.max(value, MIN_KW), MAX_KW);
   return convertNumberToLocalisedString(within, 1, /[.,]/.test(kept) ? 1 : 0);
 }

@@ -1,4 +1,16 @@
-import { getPriceRange, isInRange, normalisePrice, readPrice } from './priceLimit';
+import { getLocales, type Locale } from 'expo-localization';
+import { getPriceRange, isInRange, normalisePrice, readPrice, writePrice } from './priceLimit';
+
+jest.mock('#/platform/device', () => ({ getDeviceLocale: () => undefined }));
+jest.mock('expo-localization', () => ({ getLocales: jest.fn(() => []) }));
+
+test.each(['fa-IR', 'bn-BD', 'ar-EG', 'sv-SE', 'de-DE'])(
+  'the field of a phone in %s takes the price of its own slider',
+  (languageTag) => {
+    jest.mocked(getLocales).mockReturnValue([{ languageTag } as Locale]);
+    expect(readPrice(writePrice(-12.5))).toBe(-12.5);
+  },
+);
 
 test.each([
   [9, 28, 10, 27],

@@ -1,5 +1,5 @@
 import { roundTo } from '#/i18n/currency';
-import { convertNumberToLocalisedString } from '#/i18n/formats';
+import { convertNumberToLocalisedString, toPlainDigits } from '#/i18n/formats';
 
 /** Prices in minor units per kWh. */
 export type PriceRange = { lowest: number; highest: number };
@@ -16,7 +16,7 @@ export const isInRange = (value: number, { lowest, highest }: PriceRange) =>
 
 /** What has been typed, with a comma or a point in every language. An empty field is no price. */
 export const readPrice = (text: string) =>
-  text.trim() === '' ? Number.NaN : Number(text.replace(',', '.'));
+  text.trim() === '' ? Number.NaN : Number(toPlainDigits(text).replace(',', '.'));
 
 /** A price as the field shows it. */
 export const writePrice = (value: number) => convertNumberToLocalisedString(value, 2);
