@@ -1,8 +1,7 @@
-import type { Page } from '@playwright/test';
+import type { Locator } from '@playwright/test';
 import { expect, openAs, test } from './app.ts';
 
-const numberIn = async (page: Page, testId: string) =>
-  Number((await page.getByTestId(testId).innerText()).replace(/[^\d.]/g, ''));
+const numberIn = async (text: Locator) => Number((await text.innerText()).replace(/[^\d.]/g, ''));
 
 test('a charge adds to the totals, stands first in the history, and costs the same everywhere', async ({
   page,
@@ -12,7 +11,10 @@ test('a charge adds to the totals, stands first in the history, and costs the sa
   await openAs(page, 'anna');
   await page.getByTestId('tab-Stats').click();
   await page.getByRole('radio', { name: '24 hours' }).click();
-  const before = await numberIn(page, 'stats-total');
+  // Between two nights' charges there is a moment that has none in its last 24 hours.
+  const total = page.getByTestId('stats-total');
+  await expect(total.or(page.getByText('No charging stats'))).toBeVisible();
+  const before = (await total.isVisible()) ? await numberIn(total) : 0;
 
   const sessions = '/v2/charging_sub_sessions?vehicle_id=11&page_size=1';
   const [earlier] = (await backend.read('anna', sessions)) as { id: string }[];
@@ -34,7 +36,7 @@ test('a charge adds to the totals, stands first in the history, and costs the sa
   await page.getByTestId('tab-Stats').click();
   const added = session.energy_delivered_watt_hours / 1000;
   expect(before).toBeLessThan(added - 1);
-  await expect.poll(() => numberIn(page, 'stats-total')).toBeGreaterThan(added - 0.2);
+  await expect.poll(() => numberIn(total)).toBeGreaterThan(added - 0.2);
 
   await page.goto('/?open=ChargeHistory');
   const newest = page
