@@ -114,9 +114,9 @@ export function watchRequests(page: Page) {
   const asked: string[] = [];
   const open = new Set<Request>();
   page.on('request', (request) => {
+    open.add(request);
     const { host, pathname, search } = new URL(request.url());
     if (host !== 'backend.test') return;
-    open.add(request);
     // Pictures are kept by the phone.
     if (!pathname.startsWith('/static/')) asked.push(`${request.method()} ${pathname}${search}`);
   });

@@ -86,15 +86,16 @@ test('a choice that the server refuses to keep is asked for once, and nothing af
   await page.clock.install();
   await openAs(page, 'ben');
   await untilQuiet('GET /devices/21/errors/');
+  await expect(page.getByRole('dialog')).toBeVisible();
   await page.keyboard.press('Escape');
   const refusal = { path: '/users/userprofile', method: 'PATCH', status: 504, times: 99 };
   await backend.control('next', refusal);
   await page.getByTestId('car-selector-button').click();
   await page.getByTestId('car-item').nth(1).click();
   expectOnce(await untilQuiet('GET /devices/22/errors/'), 12);
-  // In one leap, the look at the network would have no time for its answer.
-  for (let minute = 0; minute < 5; minute += 1) {
-    await page.clock.runFor('01:00');
+  // In longer leaps, the look at the network would have no time for its answer.
+  for (let leap = 0; leap < 30; leap += 1) {
+    await page.clock.runFor(10_000);
     expect(await untilQuiet()).toEqual([]);
   }
 });
