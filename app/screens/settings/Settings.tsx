@@ -86,7 +86,7 @@ export function Settings() {
         renderItem={renderSectionItem}
         renderSectionHeader={renderSectionTitle}
         ListFooterComponent={SettingsFooter}
-        initialNumToRender={20}
+        initialNumToRender={30}
         contentContainerStyle={{ paddingHorizontal: 16 }}
       />
     </ScreenFrame>
