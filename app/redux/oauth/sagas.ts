@@ -27,7 +27,7 @@ import {
   storeCountryRequest,
   userProfileCountryCodeSelector,
 } from '../userProfile/slice';
-import { latest, leading, whileSignedIn } from '../workers';
+import { latest, leading, whileSignedIn, whileThere } from '../workers';
 import { handleRefreshSuccess } from './firstScreen';
 import { holdStart } from './offline';
 import {
@@ -42,6 +42,7 @@ import {
   passwordResetFailure,
   passwordResetRequest,
   passwordResetSuccess,
+  passwordResetUnmount,
   startHeld,
 } from './slice';
 import { showSignInFailure, showStartFailure } from './startFailure';
@@ -215,6 +216,8 @@ export function* refreshManagerSaga() {
   yield* latest(oauthRefreshSuccess, openSession, session);
   yield* leading(startHeld, holdStart);
   yield* latest(oauthLogout, handleLogout, session);
-  yield* latest(passwordResetRequest, tryPasswordReset, { failure: passwordResetFailure });
+  yield* latest(passwordResetRequest, whileThere(tryPasswordReset, passwordResetUnmount), {
+    failure: passwordResetFailure,
+  });
   yield* latest(firstLogin, welcomeNewcomer, { failure: firstLoginFailure });
 }

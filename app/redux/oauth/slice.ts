@@ -96,6 +96,7 @@ export const auth = createReducer(initialState, (builder) =>
     .addCase(startHeld, (state) => ({ ...state, fetching: false, success: false }))
     .addCase(passwordResetUnmount, (state) => ({
       ...state,
+      fetching: false,
       passwordReset: initialState.passwordReset,
     }))
     .addMatcher(isAnyOf(oauthRefreshRequest, loginRequest), (state) => ({

@@ -150,6 +150,24 @@ test('who has forgotten the password asks for a new one, and again when no e-mai
   }
 });
 
+test('who goes back while a new password is asked for can log in, and finds the form again', async () => {
+  const { isHeld, release } = holdAnswer('/rest-auth/password/reset/', 'POST');
+  const settled = watchCalls();
+  await renderScreen('Login');
+  await press('button-forgotten-password');
+  await type('input-forgot-password-input', 'anna@example.test');
+  await press('button-forgotPassword-submit');
+  await until(isHeld);
+  await act(async () => navigationRef.goBack());
+  await untilScene('Login');
+  await until(() => !store.getState().oauth.fetching);
+  await act(async () => release());
+  await settled();
+  await press('button-forgotten-password');
+  await untilScene('ForgotPassword');
+  expect(screen.queryByText(/^We’ve sent/)).toBeNull();
+});
+
 test('who has forgotten the password isn’t told of a missing account when the server fails', async () => {
   await renderScreen('ForgotPassword');
   await untilRead(
