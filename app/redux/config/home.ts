@@ -7,6 +7,7 @@ import {
   getLatestParticipationAgreementFailure,
   getLatestParticipationAgreementRequest,
   getLatestParticipationAgreementSuccess,
+  userProgramDetailSelector,
   userProgramParticipationAgreementDataSelector,
   userRequiresTierSelection,
 } from './slice';
@@ -21,10 +22,11 @@ export const askForAgreement = () =>
 
 /**
  * Where the app begins for whoever has finished the onboarding, as far as is known. A tier comes
- * first: its screens lead through the agreement.
+ * first: its screens lead through the agreement. So an agreement waits until the program is known.
  */
 export function getHome(state: RootState) {
   if (userRequiresTierSelection(state)) return ProgramTierSelectionWelcome;
+  if (userProgramDetailSelector(state) === undefined) return TabStack;
   const agreement = userProgramParticipationAgreementDataSelector(state);
   return agreement && !agreement.user_has_agreed ? ProgramParticipationAgreement : TabStack;
 }

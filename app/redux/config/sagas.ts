@@ -66,6 +66,9 @@ function* loadAppConfig() {
   }
 }
 
+/** Who is in the app already is stopped there, whoever is on the way into it by `openHome`. */
+const isInApp = () => isOpen(AppStackRouteNames.TabStack);
+
 const hasId = ({ id }: { id?: number }) => id !== undefined && id !== null;
 
 function* loadProgramDetail() {
@@ -74,6 +77,8 @@ function* loadProgramDetail() {
   // A detail without an id tells nothing new.
   const data = detail && !hasId(detail) ? (known ?? null) : detail;
   yield* put(getProgramDetailSuccess({ data }));
+  // One that couldn't be loaded at the start may ask for more than was known then.
+  if (known === undefined && isInApp() && !isOpen(yield* select(getHome))) yield* openHome();
 }
 
 /** An error of the caller's own doesn't undo what the server has done. */
@@ -124,9 +129,6 @@ function* loadAgreement() {
   const data = yield* load(apiService.getLatestParticipationAgreement);
   yield* put(getLatestParticipationAgreementSuccess({ data }));
 }
-
-/** Who is in the app already is stopped there, whoever is on the way into it by `openHome`. */
-const isInApp = () => isOpen(AppStackRouteNames.TabStack);
 
 function* openUnsignedAgreement() {
   const isUnsigned = (yield* select(getHome)) === AppStackRouteNames.ProgramParticipationAgreement;

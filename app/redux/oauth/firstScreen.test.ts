@@ -5,6 +5,7 @@ import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { ProgramConfigErrorModals } from '#/screens/programs/ProgramConfigErrorModals';
 import { setOnboardingDone } from '#/utils/devicePreferences';
+import { apiService } from '#/utils/rest/apiService';
 import { clientV1 } from '#/utils/rest/client';
 import { TokenService } from '#/utils/TokenService';
 import { control, holdAnswer, signIn, until, watchCalls } from '../../../jest/session';
@@ -39,7 +40,9 @@ beforeEach(async () => {
   opened.length = 0;
   told.length = 0;
   const { isOpen, navigate, push, reset } = jest.requireMock('#/navigation/navigationService');
-  isOpen.mockImplementation(() => opened.includes('Dashboard'));
+  isOpen.mockImplementation((name: string) =>
+    opened.includes(name === 'TabStack' ? 'Dashboard' : name),
+  );
   for (const open of [navigate, push]) {
     open.mockImplementation((name: string, params?: { screen?: string }) => {
       opened.push(params?.screen ?? name);
@@ -100,7 +103,7 @@ test.each<Case>([
   ['start', 'fay', [], ['Dashboard']],
   ['start', 'emil', [], ['ProgramTierSelectionWelcome']],
   ['start', 'emil', [fail(AGREEMENT)], ['ProgramTierSelectionWelcome']],
-  ['start', 'emil', [fail(PROGRAM)], ['ProgramParticipationAgreement'], ['program']],
+  ['start', 'emil', [fail(PROGRAM)], ['Dashboard'], ['program']],
   ['sign-in', 'anna', [], ['Dashboard']],
   ['sign-in', 'anna', [fail(PROFILE)], ['Dashboard']],
   ['sign-in', 'anna', [fail(CONFIG)], ['Dashboard']],
@@ -128,6 +131,18 @@ test.each<Case>([
   await until(() => opened.length + told.length > 0);
   await untilAnswered();
   expect({ opened, told }).toEqual({ opened: opens, told: tells });
+});
+
+test.each([
+  ['a tier', 'ProgramTierSelectionWelcome'],
+  ['a signature', 'ProgramParticipationAgreement'],
+])('a program that comes late asks for %s in %s', async (asked, screen) => {
+  await signIn('emil');
+  if (asked === 'a signature') await apiService.joinProgramTier(0);
+  await control('next', fail(PROGRAM));
+  await restart('emil');
+  await until(() => opened.length === 2);
+  expect(opened).toEqual(['Dashboard', screen]);
 });
 
 test.each<[from: string, Name, profile: object, opens: string]>([
