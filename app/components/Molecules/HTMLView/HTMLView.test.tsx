@@ -1,4 +1,5 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Image } from 'react-native';
 import { HTMLView } from './HTMLView';
 
 test('steps keep their numbers, also where a text stands between them', async () => {
@@ -10,4 +11,26 @@ test('steps keep their numbers, also where a text stands between them', async ()
     '3.',
     '•',
   ]);
+});
+
+const PICTURES = `
+  <p>Press<img src="red.png" alt="The red one">or <a href="x"><img src="red.png" alt="Offer"></a></p>
+  <ol><li>Then<img src="gone.png" alt="The other"></li></ol>`;
+
+test('pictures stand among the texts, open their links, and leave their words where they can’t be loaded', async () => {
+  jest
+    .spyOn(Image, 'getSize')
+    .mockImplementation(((
+      src: string,
+      done: (width: number, height: number) => void,
+      fail: () => void,
+    ) => (src === 'red.png' ? done(300, 200) : fail())) as typeof Image.getSize);
+  const onLinkPress = jest.fn();
+  await render(<HTMLView value={PICTURES} onLinkPress={onLinkPress} />);
+  for (const text of ['Press', 'or', 'Then', 'The other']) {
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  }
+  expect(screen.getByRole('image', { name: 'The red one' })).toHaveStyle({ maxWidth: 300 });
+  await fireEvent.press(screen.getByRole('link', { name: 'Offer' }));
+  expect(onLinkPress).toHaveBeenCalledWith('x');
 });

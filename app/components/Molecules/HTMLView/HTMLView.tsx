@@ -7,7 +7,8 @@ import type { TypographyProps } from '#/components/Atoms/Text/typography';
 import { variants } from '#/components/Atoms/Text/variants';
 import { openLink } from '#/utils/openLink';
 import { safeObjectValue } from '#/utils/safeObjectValue';
-import { type MarkupNode, parseMarkup } from './parseMarkup';
+import { Picture } from './Picture';
+import { isBlock, type MarkupNode, parseMarkup } from './parseMarkup';
 
 export type TextPropOverrides = { [tag: string]: TextProps };
 
@@ -78,8 +79,13 @@ export function HTMLView({
 
   function draw(node: MarkupNode, isInText: boolean, marker: string): ReactNode {
     if (typeof node === 'string') return isInText ? node : <Text {...base}>{node}</Text>;
-    const { tag, href, start = 1, children } = node;
+    const { tag, href, start = 1, src, alt, children } = node;
     if (tag === 'html') return drawAll(children, isInText);
+    const open = href === undefined ? undefined : () => onLinkPress(href);
+    if (tag === 'img') {
+      const words = alt && draw({ tag: open ? 'a' : 'div', href, children: [alt] }, false, marker);
+      return <Picture {...{ src, alt, words }} onPress={open} />;
+    }
     if (tag === 'br') return <Text {...looks.br}>{'\n'}</Text>;
     if (tag === 'ul') return <Box ml="8">{drawAll(children, false)}</Box>;
     if (tag === 'ol') return <Box ml="8">{drawAll(children, false, Number(start))}</Box>;
@@ -89,20 +95,22 @@ export function HTMLView({
           <Box mr="4">
             <Text {...looks.li}>{marker}</Text>
           </Box>
-          <Text {...looks.li} shrink={1}>
-            {drawAll(children, true)}
-          </Text>
+          {children.some(isBlock) ? (
+            <Box flex={1} gap="4">
+              {drawAll(children, false)}
+            </Box>
+          ) : (
+            <Text {...looks.li} shrink={1}>
+              {drawAll(children, true)}
+            </Text>
+          )}
         </Box>
       );
     }
     const look = safeObjectValue(TAGS, tag) && looks[tag];
-    const isLink = tag === 'a' && href !== undefined;
     if (look) {
       return (
-        <Text
-          {...look}
-          {...(isLink && { accessibilityRole: 'link', onPress: () => onLinkPress(href) })}
-        >
+        <Text {...look} {...(open && { accessibilityRole: 'link', onPress: open })}>
           {drawAll(children, true)}
         </Text>
       );

@@ -13,21 +13,62 @@ test.each([
   expect(containsHTML(text)).toBe(expected);
 });
 
-const p = (...children: unknown[]) => expect.objectContaining({ tag: 'p', children });
+const element = (tag: string, ...children: unknown[]) => expect.objectContaining({ tag, children });
+const p = (...children: unknown[]) => element('p', ...children);
+const RED = element('b', 'red');
 
 test.each([
   ['line breaks between blocks', '<p>One</p>\n<p>Two</p>', [p('One'), p('Two')]],
   [
     'line breaks beside inline tags',
     '<p>\nRead\n<b>this</b>\nnow\n</p>',
-    [p('Read ', expect.objectContaining({ tag: 'b', children: ['this'] }), ' now')],
+    [p('Read ', element('b', 'this'), ' now')],
   ],
+  ['line breaks after a break of its own', '<p>To:<br/>\nUs</p>', [p('To:', element('br'), 'Us')]],
   ['line breaks inside a text', '<p>Rules\n• One\n• Two</p>', [p('Rules\n• One\n• Two')]],
   [
     'a whole document',
     '<html>\n<p>One</p>\n<p>Two</p>\n</html>',
-    [expect.objectContaining({ tag: 'html', children: [p('One'), p('Two')] })],
+    [element('html', p('One'), p('Two'))],
   ],
+  [
+    'blocks in boxes',
+    '<div>\n<div>One</div>\n<p>Two</p>\n</div>',
+    [element('html', element('div', 'One'), p('Two'))],
+  ],
+  [
+    'a text beside blocks',
+    '<div>Press <b>red</b>: <ul><li>Now</li></ul></div>',
+    [element('html', element('div', 'Press ', RED, ':'), element('ul', element('li', 'Now')))],
+  ],
+  [
+    'a text around a picture',
+    '<p>Press <b>red</b>:\n<img src="red.png" alt="Red">Done</p>',
+    [
+      element(
+        'html',
+        p('Press ', RED, ':'),
+        expect.objectContaining({ src: 'red.png' }),
+        p('Done'),
+      ),
+    ],
+  ],
+  [
+    'a picture that is a link',
+    '<p><a href="x"><img src="red.png"></a></p>',
+    [element('html', element('html', expect.objectContaining({ src: 'red.png', href: 'x' })))],
+  ],
+  [
+    'neighbours in one line',
+    '<section>One</section><blockquote><p>Two</p><p>Three</p></blockquote>',
+    [element('section', 'One'), element('html', p('Two'), p('Three'))],
+  ],
+  [
+    'a list in a list',
+    '<ul><li>One<ul><li>Two</li></ul></li></ul>',
+    [element('ul', element('li', element('div', 'One'), element('ul', element('li', 'Two'))))],
+  ],
+  ['a text without a block', 'Press <b>red</b>', [element('div', 'Press ', RED)]],
   ['entities', '<p>a &amp; b &lt;i&gt;</p>', [p('a & b <i>')]],
   ['text outside of every tag', 'plain', ['plain']],
 ])('reads %s', (_, markup, expected) => {

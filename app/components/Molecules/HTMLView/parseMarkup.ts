@@ -4,46 +4,83 @@ export type MarkupNode =
   | string
   | {
       tag: string;
-      href?: string /** Of a numbered list. */;
+      href?: string;
+      /** Of a numbered list. */
       start?: string;
+      /** Of a picture. */
+      src?: string;
+      alt?: string;
       children: MarkupNode[];
     };
 
 type Element = Exclude<MarkupNode, string>;
 
-const BLOCKS = new Set(['html', 'p', 'ul', 'ol', 'li', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6']);
+/** What stands by itself; all else runs on with the text around it. */
+const BLOCKS = new Set([
+  ...'html body main section article aside header footer address center div'.split(' '),
+  ...'h1 h2 h3 h4 h5 h6 p pre blockquote hr img figcaption'.split(' '),
+  ...'ul ol li dt dd th td'.split(' '),
+]);
 
-/** These hold blocks; a blank between two of them is no text. */
-const HOLDERS = new Set(['html', 'ul', 'ol']);
+/** A blank between two items is no text. */
+const LISTS = new Set(['ul', 'ol']);
 
 /** A line break beside a tag only lays out the source; one inside a text is meant. */
 const joinLines = (markup: string) =>
-  markup.replace(/\s*[\r\n]+\s*(?=<)|(?<=>)\s*[\r\n]+\s*/g, ' ');
+  markup.replace(/(<br\s*\/?>)\s+/gi, '$1').replace(/\s*[\r\n]+\s*(?=<)|(?<=>)\s*[\r\n]+\s*/g, ' ');
 
-/** Reads markup into a tree of tags and texts; of the attributes only a link's target and a list's first number stay. */
+/** Reads markup into a tree of tags and texts; of the attributes only those above stay. */
 export function parseMarkup(markup?: string | null): MarkupNode[] {
   const root: Element = { tag: 'html', children: [] };
   const open = [root];
   const parser = new Parser({
-    onopentag(tag, { href, start }) {
-      const element: Element = { tag, href, start, children: [] };
+    onopentag(tag, { href, start, src, alt }) {
+      const element: Element = { tag, href, start, src, alt, children: [] };
       open.at(-1)?.children.push(element);
       open.push(element);
     },
     ontext(text) {
       const parent = open.at(-1) ?? root;
-      if (HOLDERS.has(parent.tag) && !text.trim()) return;
+      if (LISTS.has(parent.tag) && !text.trim()) return;
       const last = parent.children.at(-1);
       if (typeof last === 'string') parent.children[parent.children.length - 1] = last + text;
       else parent.children.push(text);
     },
     onclosetag() {
       const element = open.pop();
-      if (element && BLOCKS.has(element.tag)) trimEdges(element);
+      if (!element) return;
+      if (!LISTS.has(element.tag) && element.children.some(isBlock)) takeApart(element);
+      if (isBlock(element)) trimEdges(element);
     },
   });
   parser.end(joinLines(markup ?? ''));
+  if (root.children.length > 1) takeApart(root);
   return root.children;
+}
+
+export const isBlock = (node: MarkupNode) => typeof node !== 'string' && BLOCKS.has(node.tag);
+
+const isBlank = (node: MarkupNode) => typeof node === 'string' && !node.trim();
+
+/** Lets each block inside of it stand by itself, and so what runs on between two of them. */
+function takeApart(element: Element) {
+  const { tag, href } = element;
+  const parts: Element[] = [];
+  let run: Element | undefined;
+  for (const node of element.children) {
+    if (typeof node !== 'string' && isBlock(node)) {
+      parts.push(node.tag === 'img' && href ? { ...node, href } : node);
+      run = undefined;
+    } else if (run) {
+      run.children.push(node);
+    } else if (!isBlank(node)) {
+      run = { tag: tag === 'html' || tag === 'li' ? 'div' : tag, href, children: [node] };
+      parts.push(run);
+    }
+  }
+  for (const part of parts) trimEdges(part);
+  element.children = parts;
+  if (tag !== 'li') element.tag = 'html';
 }
 
 /** A block neither begins nor ends with the blank of a line break. */
