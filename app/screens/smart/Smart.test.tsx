@@ -17,7 +17,6 @@ import { patchUserProfileSuccess } from '#/redux/userProfile/slice';
 import type { UserProfile } from '#/redux/userProfile/types';
 import { queryClient } from '#/utils/queryClient';
 import { apiService } from '#/utils/rest/apiService';
-import { measureSections } from '../../../jest/accordion';
 import { press, pressText, type } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control, holdAnswer, read, until } from '../../../jest/session';
@@ -240,7 +239,6 @@ test('the tab tells the plan and the limits in force, and explains them', async 
     ...['Energy', 'Rate', 'Your rate', 'Solar', 'Manage', 'About', 'About smart settings'],
   );
   await pressText('About smart settings');
-  await measureSections();
   expect(screen.getByText('How do smart settings\nwork?')).toBeOnTheScreen();
   await untilRead(
     'Only charge off-peak',

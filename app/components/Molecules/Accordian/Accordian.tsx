@@ -148,18 +148,20 @@ export const Accordian = memo(
   },
 );
 
-const PRIMARY = fontTokens('text.accordion.expanded.primary.regular');
+const { lineHeight: _, ...PRIMARY_FONT } = fontTokens('text.accordion.expanded.primary.regular');
+const PRIMARY = { color: 'text.accordion.primary.fill', ...PRIMARY_FONT } as const;
+const MARKUP = {
+  p: PRIMARY,
+  span: { ...PRIMARY, fontWeight: 'text.typeset.fontWeight.semiBold' },
+} as const;
 const SUB = fontTokens('text.accordion.expanded.subText.regular');
 
-export function AccordianPrimaryText({ children }: { children?: ReactNode }) {
-  if (typeof children === 'string' && children.includes('</')) return <HTMLView value={children} />;
-  const { lineHeight, ...font } = PRIMARY;
-  return (
-    <Text color="text.accordion.primary.fill" {...font}>
-      {children}
-    </Text>
+export const AccordianPrimaryText = ({ children }: { children?: ReactNode }) =>
+  typeof children === 'string' && children.includes('</') ? (
+    <HTMLView value={children} textPropOverrides={MARKUP} />
+  ) : (
+    <Text {...PRIMARY}>{children}</Text>
   );
-}
 
 export function AccordianSubText({ children }: { children?: ReactNode }) {
   const { lineHeight, ...font } = SUB;

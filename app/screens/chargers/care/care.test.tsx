@@ -6,7 +6,6 @@ import { getEVSE, getEVSEFirmwareSuccess } from '#/redux/evses/slice';
 import type { EvseFirmwareInformation } from '#/redux/evses/types';
 import { store } from '#/redux/store';
 import { clientV1 } from '#/utils/rest/client';
-import { measureSections } from '../../../../jest/accordion';
 import { press, pressText } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
 import { control, holdAnswer, until, watchCalls } from '../../../../jest/session';
@@ -278,7 +277,6 @@ test('the lock shows what the charger has, also after a refused change', async (
   );
   await press('button-about-lock');
   await screen.findByText('About lock settings');
-  await measureSections();
   await untilRead(
     'Smart lock',
     'Unlocks automatically to allow you to smart or boost charge.',

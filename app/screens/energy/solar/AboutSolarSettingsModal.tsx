@@ -1,8 +1,4 @@
-import {
-  Accordian,
-  AccordianPrimaryText,
-  AccordianSubText,
-} from '#/components/Molecules/Accordian/Accordian';
+import { HelpTopics } from '#/components/Molecules/Accordian/HelpTopics';
 import { FullScreenModal } from '#/components/Organisms/FullScreenModal/FullScreenModal';
 import { type TranslationKey, translate } from '#/i18n/translator';
 
@@ -37,11 +33,12 @@ export const AboutSolarSettingsModal = ({ visible, solarModesVisible, closeModal
     title={translate('solarSettings.titleHowSolarWorks')}
     closeModal={closeModal}
   >
-    {(solarModesVisible ? MODES : SOLAR_AND_GRID).map(({ title, description, reminder }) => (
-      <Accordian key={title} title={translate(title)} selectable>
-        <AccordianPrimaryText>{translate(description)}</AccordianPrimaryText>
-        {reminder && <AccordianSubText>{translate(reminder)}</AccordianSubText>}
-      </Accordian>
-    ))}
+    <HelpTopics
+      topics={(solarModesVisible ? MODES : SOLAR_AND_GRID).map((entry) => ({
+        title: translate(entry.title),
+        description: translate(entry.description),
+        reminder: entry.reminder && translate(entry.reminder),
+      }))}
+    />
   </FullScreenModal>
 );

@@ -1,4 +1,4 @@
-import { Accordion } from '#/components/legacy/Accordion/Accordion';
+import { HelpTopics } from '#/components/Molecules/Accordian/HelpTopics';
 import { FullScreenModal } from '#/components/Organisms/FullScreenModal/FullScreenModal';
 import { translate } from '#/i18n/translator';
 import type { VisibleSettings } from '../visibility';
@@ -19,8 +19,8 @@ export function AboutSmartSettingsModal({ visible, closeModal, settings }: About
       closeModal={closeModal}
       title={translate('smartTab.titleAboutSmartSettings')}
     >
-      <Accordion
-        copyConfig={topics.map((topic) => ({
+      <HelpTopics
+        topics={topics.map((topic) => ({
           title: translate(`smartTab.title${topic}`),
           description: translate(`smartTab.description${topic}`),
           reminder: translate(`smartTab.reminder${topic}`),

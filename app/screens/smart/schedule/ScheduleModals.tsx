@@ -1,6 +1,6 @@
-import { Accordion } from '#/components/legacy/Accordion/Accordion';
 import { BottomModal } from '#/components/legacy/BottomModal/BottomModal';
 import { BottomModalQuestion } from '#/components/legacy/BottomModal/BottomModalQuestion';
+import { HelpTopics } from '#/components/Molecules/Accordian/HelpTopics';
 import { FullScreenModal } from '#/components/Organisms/FullScreenModal/FullScreenModal';
 import { translate } from '#/i18n/translator';
 
@@ -68,8 +68,8 @@ export function AboutSmartScheduleModal({
       closeModal={closeModal}
       title={translate('smartTab.titleSmartScheduleWork')}
     >
-      <Accordion
-        copyConfig={topics.map((topic) => ({
+      <HelpTopics
+        topics={topics.map((topic) => ({
           title: translate(`smartTab.title${topic}`),
           description: translate(`smartTab.description${topic}`, { defaultRbt }),
           reminder: translate(`smartTab.reminder${topic}`),

@@ -5,7 +5,6 @@ import { navigationRef } from '#/navigation/navigationService';
 import { getSmartScheduleRequest } from '#/redux/smartSchedule/slice';
 import type { ScheduleDay, SmartScheduleRecord } from '#/redux/smartSchedule/types';
 import { store } from '#/redux/store';
-import { measureSections } from '../../../../jest/accordion';
 import { press, pressText } from '../../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../../jest/render';
 import { changeElsewhere, control, holdAnswer, read, until } from '../../../../jest/session';
@@ -135,7 +134,6 @@ test('a day leaves its group only after a question', async () => {
   }
   await press(screen.getByLabelText('Help'));
   await screen.findByText('How does smart schedule work?');
-  await measureSections();
   await untilRead(
     'Editing your schedule',
     'Press a time to change it for all its days.',

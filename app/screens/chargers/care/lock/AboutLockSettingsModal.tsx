@@ -1,4 +1,4 @@
-import { Accordion } from '#/components/legacy/Accordion/Accordion';
+import { HelpTopics } from '#/components/Molecules/Accordian/HelpTopics';
 import { FullScreenModal } from '#/components/Organisms/FullScreenModal/FullScreenModal';
 import { translate } from '#/i18n/translator';
 
@@ -11,9 +11,8 @@ export const AboutLockSettingsModal = ({ visible, closeModal }: AboutProps) => (
     closeModal={closeModal}
     title={translate('smartTab.titleAboutLockSettings')}
   >
-    <Accordion
-      allCollapsed
-      copyConfig={(['SmartLock', 'HolidayLock'] as const).map((lock) => ({
+    <HelpTopics
+      topics={(['SmartLock', 'HolidayLock'] as const).map((lock) => ({
         title: translate(`smartTab.title${lock}`),
         description: translate(`smartTab.description${lock}`),
         reminder: translate(`smartTab.reminder${lock}`),
