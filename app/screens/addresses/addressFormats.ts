@@ -149,19 +149,61 @@ const isSameWord = (a: string, b: string) => a === b || isShortFor(a, b) || isSh
 /** Many type "Flat 4,12 High St" or "Hauptstr.5". */
 const spaceOut = (line: string) => line.replace(/,(?=\S)|(?<=[^\d\s])\.(?=\d)/g, '$& ');
 
+/** "8 c" is the house "8c" where the street has one. */
+function joinNumber(lines: string, street: string) {
+  const [house, digits, letter] = street.match(/\b(\d+)([a-z])\b/i) ?? [];
+  return house
+    ? lines.replace(new RegExp(`\\b${digits} +${letter}(?=[\\s,]|$)`, 'i'), house)
+    : lines;
+}
+
+const DIRECTIONS = new Map([
+  ['n', 'north'],
+  ['s', 'south'],
+  ['e', 'east'],
+  ['w', 'west'],
+  ['ne', 'northeast'],
+  ['nw', 'northwest'],
+  ['se', 'southeast'],
+  ['sw', 'southwest'],
+]);
+
+/**
+ * How else a street is written: "12 Main St N" for "12 N Main St", or without one of its words. The
+ * first one stays: in its place people may write another, such as "Calle" for "Carrer".
+ */
+const getForms = ([first, ...others]: string[]) => [
+  [first, ...others],
+  ...others.flatMap((word, at) => {
+    const left = others.filter((_, i) => i !== at);
+    const direction = DIRECTIONS.get(word);
+    if (direction) {
+      return [
+        [first, ...left, direction],
+        [first, direction, ...left],
+        [first, ...left],
+      ];
+    }
+    const isLast = at === left.length;
+    return isLast || left.length < 2 || /\d/.test(word) ? [] : [[first, ...left]];
+  }),
+];
+
 /** What two lines say besides the street, which may stand in either: "Flat 4". */
 export function getRestOfLines({ address1, address2 }: AddressFormValues, street?: string) {
   if (!street) return address2;
   const sought = street.split(' ').map(bare);
-  const words = [address1, address2].map(spaceOut).join(', ').split(/\s+/);
-  const start = words.findIndex((_, at) =>
-    sought.every((word, i) => isSameWord(word, bare(words[at + i]))),
-  );
-  if (start >= 0) {
-    words.splice(start, sought.length);
-    return words.join(' ').replace(/^[\s,]+|[\s,]+$/g, '');
+  const words = joinNumber([address1, address2].map(spaceOut).join(', '), street).split(/\s+/);
+  for (const form of getForms(sought)) {
+    const start = words.findIndex((_, at) =>
+      form.every((word, i) => isSameWord(word, bare(words[at + i]))),
+    );
+    if (start >= 0) {
+      words.splice(start, form.length);
+      return words.join(' ').replace(/^[\s,]+|[\s,]+$/g, '');
+    }
   }
-  // The street is written otherwise, such as "12 a" for "12a": it is the part that is most like it.
+  // The street has another name, such as "High Road" for "High Street": it is the part most like it.
   const parts = spaceOut(address1).split(', ');
   const isOfStreet = (word: string) => sought.some((whole) => isSameWord(whole, bare(word)));
   const likeness = parts.map((part) => part.split(' ').filter(isOfStreet).length);

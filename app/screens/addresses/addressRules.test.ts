@@ -52,12 +52,19 @@ test.each([
 });
 
 test.each([
-  ['Bahnhofstr. 12 a', 'Bahnhofstraße 12a'],
-  ['Bahnhofstr.12', 'Bahnhofstraße 12'],
-  ['C/ Alcala, 12', 'Calle Alcalá, 12'],
-])('who enters "%s" means "%s", and nothing besides', (address1, street) => {
+  ['Bahnhofstr. 12 a', 'Bahnhofstraße 12a', 'Hof'],
+  ['Bahnhofstr. 12 a Parkhaus', 'Bahnhofstraße 12a', 'Parkhaus, Hof'],
+  ['Bahnhofstr.12', 'Bahnhofstraße 12', 'Hof'],
+  ['C/ Alcala, 12', 'Calle Alcalá, 12', 'Hof'],
+  ['Lindenallee 8, Apartment 4', 'Lindenallee 8a', 'Apartment 4, Hof'],
+  ['Calle de Mallorca 12, Bajo', 'Carrer de Mallorca, 12', 'Bajo, Hof'],
+  ['12 Main St Apt 4', '12 N Main Street', 'Apt 4, Hof'],
+  ['12 Main Street North Apt 4', '12 N Main Street', 'Apt 4, Hof'],
+  ['1600 Pennsylvania Ave Apt 4', '1600 Pennsylvania Avenue NW', 'Apt 4, Hof'],
+  ['10 Portland St Flat 3', '10 Great Portland Street', 'Flat 3, Hof'],
+])('who enters "%s" means "%s", and besides "%s"', (address1, street, rest) => {
   const entered = { address1, address2: 'Hof', city: '', postalCode: '', countryCode: '' };
-  expect(getRestOfLines(entered, street)).toBe('Hof');
+  expect(getRestOfLines(entered, street)).toBe(rest);
 });
 
 const DOWNING = {

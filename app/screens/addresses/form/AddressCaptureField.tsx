@@ -6,14 +6,13 @@ import { Translator, translate } from '#/i18n/translator';
 import type { PostalCodeName } from '../postalCodes';
 import type { AddressFormValues } from '../types';
 
-/** The message of a field that was left empty. */
-export const getRequiredRule = () => ({
-  value: true,
-  message: translate('addressCaptureForm.error.required'),
-});
+/** For a field that can't be left empty. Blanks don't fill it. */
+export function getRequiredRules() {
+  const message = translate('addressCaptureForm.error.required');
+  return { required: { value: true, message }, pattern: { value: /\S/, message } };
+}
 
-type Rules = {
-  required?: ReturnType<typeof getRequiredRule>;
+type Rules = Partial<ReturnType<typeof getRequiredRules>> & {
   validate?: (text: string, values: AddressFormValues) => true | string;
 };
 

@@ -319,7 +319,7 @@ test('the keyboard goes after the last line where the country is fixed', async (
 test('each refusal says what is wrong and keeps what was typed', async () => {
   await signIn('anna');
   await openForm();
-  await type('address1', '');
+  await type('address1', ' ');
   await press('submit-form-button');
   await screen.findByText('This field cannot be blank');
 

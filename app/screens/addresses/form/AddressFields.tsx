@@ -6,7 +6,7 @@ import { translate } from '#/i18n/translator';
 import { getPostalCodeName, validatePostalCode } from '../postalCodes';
 import { useLockedAddress } from '../prefilledAddress';
 import type { AddressFormValues } from '../types';
-import { AddressCaptureField, getRequiredRule } from './AddressCaptureField';
+import { AddressCaptureField, getRequiredRules } from './AddressCaptureField';
 
 const validateCode = (code: string, { countryCode }: AddressFormValues) =>
   validatePostalCode(code, countryCode) || translate('addressCaptureForm.error.invalidPostalCode');
@@ -16,7 +16,7 @@ export function AddressFields() {
   const { setFocus, setValue, watch } = useFormContext<AddressFormValues>();
   const locked = useLockedAddress();
   const postalCodeName = getPostalCodeName(watch('countryCode'));
-  const required = getRequiredRule();
+  const required = getRequiredRules();
   // The Dutch give the house number a field of its own.
   const isDrusk = isDruskApp();
   return (
@@ -24,20 +24,20 @@ export function AddressFields() {
       <AddressCaptureField
         name="address1"
         label={isDrusk ? 'street' : undefined}
-        rules={{ required }}
+        rules={required}
         editable={!locked.firstLineAddress}
         onSubmit={() => setFocus('address2')}
       />
       <AddressCaptureField
         name="address2"
         label={isDrusk ? 'houseNumber' : undefined}
-        rules={isDrusk ? { required } : undefined}
+        rules={isDrusk ? required : undefined}
         editable={!locked.secondLineAddress}
         onSubmit={() => setFocus('city')}
       />
       <AddressCaptureField
         name="city"
-        rules={{ required }}
+        rules={required}
         editable={!locked.city}
         onSubmit={() => (postalCodeName ? setFocus('postalCode') : CountrySelectionField.show())}
       />
@@ -45,14 +45,14 @@ export function AddressFields() {
         <AddressCaptureField
           name="postalCode"
           label={postalCodeName}
-          rules={{ required, validate: validateCode }}
+          rules={{ ...required, validate: validateCode }}
           editable={!locked.postalCode}
           onSubmit={CountrySelectionField.show}
         />
       )}
       <CountrySelectionField
         name="countryCode"
-        rules={{ required, deps: ['postalCode'] }}
+        rules={{ ...required, deps: ['postalCode'] }}
         editable={!locked.country && !APP_CONFIG.REGISTRATION_COUNTRY_CODE_LOCK}
         onClear={() => setValue('countryCode', '', { shouldDirty: true })}
       />
