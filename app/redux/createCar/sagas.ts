@@ -1,14 +1,15 @@
 import { call, put, select } from 'typed-redux-saga';
+import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
 import { API_CONFIG } from '#/config/apiConfig';
 import { translate } from '#/i18n/translator';
 import { pop, push } from '#/navigation/navigationService';
 import { AppStackRouteNames } from '#/navigation/routeNames';
 import { patch } from '#/utils/rest/client';
-import { bodyOf, isUnanswered, KnownFailure } from '#/utils/rest/errors';
+import { bodyOf, getFailureText, isUnanswered, KnownFailure } from '#/utils/rest/errors';
 import { carsByIdRequest, getSelectedCarById, getSettingsCarId } from '../carsById/slice';
 import { statusByCarIdRequest, statusByCarIdSelectedRequest } from '../statusByCarId/slice';
 import { type Asked, createWriter } from '../workers';
-import { carUpdateFailure, carUpdateSuccess, updateCarRequest } from './slice';
+import { carUpdateFailure, carUpdateSuccess, createCarUnmount, updateCarRequest } from './slice';
 
 const write = createWriter();
 
@@ -37,10 +38,14 @@ function* updateCarDetails(
   try {
     bodyOf(yield* call(updateCarApiRequest, carId, carData), refused);
   } catch (error) {
-    if (!isUnanswered(error)) throw new KnownFailure(refused);
+    const isLost = isUnanswered(error);
     // Nobody knows whether it was saved.
-    yield* loadCarAgain(carId);
-    throw error;
+    if (isLost) yield* loadCarAgain(carId);
+    if (isStillThere()) throw isLost ? error : new KnownFailure(refused);
+    // The next form may be about another car.
+    SnackbarProvider.show({ type: 'ERROR', message: isLost ? getFailureText(error) : refused });
+    yield* put(createCarUnmount());
+    return;
   }
   yield* put(carUpdateSuccess());
   yield* loadCarAgain(carId);

@@ -11,7 +11,7 @@ import { store } from '#/redux/store';
 import { changeAppState } from '../../../jest/appState';
 import { press, pressText, type } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
-import { control, read } from '../../../jest/session';
+import { control, holdAnswer, read, until } from '../../../jest/session';
 import { untilOpened, untilRead } from '../../../jest/ways';
 
 beforeEach(async () => {
@@ -196,6 +196,22 @@ test('a refused name stays in its field, with the reason', async () => {
   expect(await screen.findByText(/^An error occurred while updating/)).toBeOnTheScreen();
   expect(screen.getByTestId('edit-name-input').props.value).toBe('Family bus');
   expect(navigationRef.getCurrentRoute()?.name).toBe('EditCarName');
+});
+
+test('a name that is refused after its user has left is told there, not at the next name', async () => {
+  await openCar(21);
+  await press('row-car-name');
+  await type('edit-name-input', 'Family bus');
+  await control('next', { path: '/devices/21', method: 'PATCH', status: 500 });
+  const { isHeld, release } = holdAnswer('/devices/21/', 'PATCH');
+  await press('button-save-name');
+  await until(isHeld);
+  await act(() => pop());
+  await press('row-car-name');
+  await untilScene('EditCarName');
+  await act(async () => release());
+  expect(await screen.findByText(/^An error occurred while updating/)).toBeOnTheScreen();
+  expect(store.getState().createCar.error).toBeNull();
 });
 
 test('a name whose answer is lost isn’t called refused, and shows once the car tells of it', async () => {
