@@ -135,7 +135,5 @@ export function useGetUserTariffInfo(enabled = true) {
     supplier: typeof supplier === 'object' ? supplier : undefined,
     isLoading: user.isLoading || tariff.isLoading,
     error: user.error ?? tariff.error,
-    isUserSuccess: user.isSuccess,
-    isTariffSuccess: tariff.isSuccess,
   };
 }

@@ -151,6 +151,18 @@ test('who pays in euros limits the price in cents, and then another time', async
   await waitFor(() => expect(screen.queryByTestId('button-price-limit')).toBeNull());
 });
 
+test('who turns smart charging on before the tariff has loaded reads that it is on', async () => {
+  await openSession('anna');
+  await patchChargingSettings(11, { dynamic_charging_enabled: false });
+  const tariffId = store.getState().userProfile.profile.tariff_data?.id;
+  const { isHeld, release } = holdAnswer(`/tariffs/${tariffId}/?expand=supplier`, 'GET', 2);
+  await renderScreen('Smart');
+  await until(isHeld);
+  await press('turn-on-smart-charging');
+  await untilRead('Smart charging turned on');
+  await act(async () => release());
+});
+
 test('smart charging stays off until every Tesla has our key', async () => {
   await openSession('ben');
   await renderScreen('Smart');

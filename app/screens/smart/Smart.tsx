@@ -165,10 +165,7 @@ function useLoad(openModal: (modal: SmartModal) => void) {
 }
 
 /** Turns smart charging on and off. */
-function useSmartChargingSwitch(
-  { isTariffLoaded }: SmartData,
-  openModal: (modal: SmartModal) => void,
-) {
+function useSmartChargingSwitch({ hasTariff }: SmartData, openModal: (modal: SmartModal) => void) {
   const dispatch = useDispatch();
   const cars = useSelector(carsSelector);
   return (next: boolean) => {
@@ -181,7 +178,7 @@ function useSmartChargingSwitch(
         chargingSettings: { dynamic_charging_enabled: next },
         onSuccess: () => {
           if (!next) SnackbarProvider.show(SNACKBAR_CONFIG.SUCCESS_GENERIC);
-          else if (isTariffLoaded) openModal('SMART_CHARGE_ENABLED');
+          else if (hasTariff !== false) openModal('SMART_CHARGE_ENABLED');
         },
       }),
     );

@@ -64,7 +64,6 @@ export function useSmartData() {
     /** Nothing is known of the car yet. */
     isUnknown,
     isBusy,
-    isTariffLoaded: info.isTariffSuccess && info.isUserSuccess,
     /** What fails to load of a tariff that nothing else tells about. */
     tariffError: hasTariff !== false && tariffType === undefined ? info.error : null,
     error,
