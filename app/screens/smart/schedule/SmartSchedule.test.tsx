@@ -166,11 +166,20 @@ test('who removes a day that has the default time anyway reads that nothing has 
   await untilRead('No changes made. Removing a day from a selection resets it to 7:00 AM.');
 });
 
+/** It is noon at home, here and on the server: no hour that matters strikes while a test runs. */
+async function waitForNoon() {
+  const { now } = Date;
+  const noon = moment.tz('Europe/London').add(1, 'day').startOf('day').hour(12);
+  const wait = noon.valueOf() - now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + wait);
+  await control('clock', { advance_seconds: wait / 1000 });
+}
+
 // A sheet of an iPhone tells when it has gone, which none does here.
 testOnAndroid('the next charge gets another time on the day that the question names', async () => {
+  await waitForNoon();
   await openSession('anna');
   await renderScreen('SmartSchedule');
-  const day = moment.tz('Europe/London').hour() < 17 ? 'today' : 'tomorrow';
   for (const answer of ['Cancel', 'Okay']) {
     await press('button-override');
     await waitFor(() => expect(mockPicker).toHaveBeenCalled());
@@ -178,13 +187,12 @@ testOnAndroid('the next charge gets another time on the day that the question na
     await act(async () => onValueChange({}, new Date('2000-01-01T17:00Z')));
     await untilRead(
       'Override schedule once',
-      `Your vehicle will next be ready at 5:00 PM ${day}. After that, it will follow your smart schedule.`,
+      'Your vehicle will next be ready at 5:00 PM today. After that, it will follow your smart schedule.',
     );
     await pressText(answer);
   }
   await untilRead('One-time override saved.');
-  const saved = new RegExp(`^${day}5:00 PM`, 'i');
-  expect(screen.getByTestId('button-override')).toHaveTextContent(saved);
+  expect(screen.getByTestId('button-override')).toHaveTextContent(/^Today5:00 PM/);
 
   await press('row-schedule-SAT');
   await press('row-ready-by-time');
