@@ -53,8 +53,12 @@ function* lookUpPlate({ payload: { regPlate } }: ReturnType<typeof regLookUpRequ
     return;
   }
   yield* put(regLookUpSuccess({ make, model, regPlate: { id: regPlateId, name: regPlate }, trim }));
-  if (make.name === 'Tesla') push(AppStackRouteNames.CarApiInfo, { carMakeName: make.name });
-  else yield* put(checkCarTrimForAuth({ trim }));
+  if (make.name === 'Tesla') {
+    const carMakeName = make.name;
+    push(AppStackRouteNames.CarApiInfo, { carMakeName, secureCredentialService: false });
+  } else {
+    yield* put(checkCarTrimForAuth({ trim }));
+  }
 }
 
 function* learnOfTrim({ id }: { id: number }) {

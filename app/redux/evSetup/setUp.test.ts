@@ -65,7 +65,7 @@ afterEach(() => settled());
 
 test.each([
   ['VW22ABC', { carMakeName: 'Volkswagen', trimId: 30 }],
-  ['TE11SLA', { carMakeName: 'Tesla' }],
+  ['TE11SLA', { carMakeName: 'Tesla', secureCredentialService: false }],
 ])('the car of %s can be linked, so nothing is created yet', async (plate, params) => {
   await lookUp(plate);
   expect(push.mock.calls).toEqual([['CarApiInfo', params]]);

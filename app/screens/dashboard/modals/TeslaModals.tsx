@@ -107,6 +107,7 @@ export function TeslaReauthModal(props: CenterModalProps) {
       carMakeName: 'Tesla',
       hideSkip: true,
       reconnectVehicle: true,
+      secureCredentialService: false,
       showBackButton: isDismissable,
     });
     props.closeModal();
