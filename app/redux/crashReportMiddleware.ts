@@ -1,6 +1,7 @@
 import type { Action, Middleware } from '@reduxjs/toolkit';
 import { addBreadcrumb, BREADCRUMB_TYPE, clearUser, setUser } from '#/utils/crashReporting';
 import { oauthLogout, oauthRefreshFailure, oauthRefreshRequest } from './oauth/slice';
+import { resetStore } from './rootReducer';
 import { getUserProfileSuccess } from './userProfile/slice';
 
 const WITH_DATA: string[] = [oauthRefreshRequest.type, oauthRefreshFailure.type];
@@ -14,6 +15,7 @@ export const crashReportMiddleware: Middleware = () => (next) => (incoming) => {
     data: WITH_DATA.includes(action.type) ? action.payload : undefined,
   });
   if (getUserProfileSuccess.match(action)) setUser(action.payload.profile);
-  else if (oauthLogout.match(action)) clearUser();
+  // A sign-in that fails late ends without a logout.
+  else if (oauthLogout.match(action) || resetStore.match(action)) clearUser();
   return next(action);
 };

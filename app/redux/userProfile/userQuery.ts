@@ -33,7 +33,7 @@ export async function getUser(): Promise<UserQueryResult> {
 export function updateUserQuery(profile: UserProfile, accountEmail?: string) {
   const queryKey = userKeys.detail(UserDetailFilters.UserProfile);
   const email = queryClient.getQueryData<UserQueryResult>(queryKey)?.email ?? accountEmail;
-  if (!email) return;
+  if (email === undefined) return;
   // An answer that is still on its way may be older than this profile.
   queryClient.cancelQueries({ queryKey });
   queryClient.setQueryData(queryKey, { ...withName(profile), email });
