@@ -47,8 +47,9 @@ const CHIPS = {
 } as const;
 
 function getState({ is_online, lifecycle_state }: EvseRecord, isCharging: boolean) {
-  if (is_online) return isCharging ? 'ONLINE_CHARGING' : 'ONLINE';
-  return lifecycle_state === 'PENDING' ? 'WAITING' : 'OFFLINE';
+  if (lifecycle_state === 'PENDING') return 'WAITING';
+  if (!is_online) return 'OFFLINE';
+  return isCharging ? 'ONLINE_CHARGING' : 'ONLINE';
 }
 
 type StatusProps = { charger: EvseRecord; onHelp: () => void };
