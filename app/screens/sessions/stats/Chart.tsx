@@ -31,8 +31,8 @@ const LEGEND_SHIFT = -24;
 /** The screen's and the card's own margins. */
 const MARGINS = 64;
 const BAR_WIDTH = 3.6;
-/** So that half a kilowatt hour doesn't look like a long charge. */
-const LOWEST_TOP = 4;
+/** In kWh: a span with no more than this mustn't look like one with long charges. */
+const SMALL_TOTAL = 4;
 
 type Labelling = {
   label: string;
@@ -158,7 +158,8 @@ function Bars({ columns, series, timeSpan }: BarsProps) {
   const bottom = PLOT_HEIGHT - PADDING.bottom;
 
   const sums = columns.map((column) => series.reduce((sum, one) => sum + energyOf(column, one), 0));
-  const ticks = ticksUpTo(Math.max(LOWEST_TOP, ...sums));
+  const total = sums.reduce((all, sum) => all + sum, 0);
+  const ticks = ticksUpTo(total > SMALL_TOTAL ? Math.max(...sums) : SMALL_TOTAL);
   const toY = scaleOf([0, ticks[ticks.length - 1]], [bottom, PADDING.top]);
   const toX = scaleOf([-0.5, columns.length - 0.5], [left, right]);
   const zone = useSelector(getUserTimezoneName);
@@ -168,7 +169,10 @@ function Bars({ columns, series, timeSpan }: BarsProps) {
   }));
   return (
     <Svg width={width} height={PLOT_HEIGHT} aria-hidden>
-      <ValueAxis {...{ ticks, toY, left, right }} format={convertNumberToLocalisedString} />
+      <ValueAxis
+        {...{ ticks, toY, left, right }}
+        format={(energy) => convertNumberToLocalisedString(energy, 3)}
+      />
       {columns.map((column, index) => (
         <Bar
           key={column.start}
