@@ -8,18 +8,20 @@ import { useGetHomeBatteryMakes, useGetHomeBatteryModels, useSaveHomeBattery } f
 /** Leads those on whose battery isn't listed. */
 const getOther = () => ({ id: -1, name: translate('homeBattery.other') });
 
+/** The server may list such an entry of its own. */
+const isOther = ({ id, name }: { id: number; name: string }) => id === -1 || name === 'Other';
+
 export function SelectBatteryMake() {
   const navigation = useAppStackNavigation();
-  const other = getOther();
   return (
     <EquipmentList
       title={translate('homeBattery.selectMakeTitle')}
       query={useGetHomeBatteryMakes()}
-      lastEntry={other}
+      lastEntry={getOther()}
       placeholderIcon="Sun"
       onPick={(make) => {
         const { CreateOtherBattery, SelectBatteryModel } = AppStackRouteNames;
-        if (make.id === other.id) navigation.push(CreateOtherBattery);
+        if (isOther(make)) navigation.push(CreateOtherBattery);
         else navigation.push(SelectBatteryModel, { make });
       }}
     />
@@ -29,7 +31,6 @@ export function SelectBatteryMake() {
 export function SelectBatteryModel() {
   const navigation = useAppStackNavigation();
   const { make } = useAppRoute<'SelectBatteryModel'>().params;
-  const other = getOther();
   const { mutate: save, isPending } = useSaveHomeBattery({
     onSuccess: () => {
       if (navigation.isFocused()) navigation.push(AppStackRouteNames.CreateBatterySuccess);
@@ -41,12 +42,12 @@ export function SelectBatteryModel() {
       title={translate('homeBattery.selectModelTitle')}
       heading={make.name.toUpperCase()}
       query={useGetHomeBatteryModels(make.name)}
-      lastEntry={other}
+      lastEntry={getOther()}
       isSaving={isPending}
-      onPick={({ id }) => {
+      onPick={(model) => {
         SnackbarProvider.hide();
-        if (id === other.id) navigation.push(AppStackRouteNames.CreateOtherBattery, { make });
-        else save({ model: id });
+        if (isOther(model)) navigation.push(AppStackRouteNames.CreateOtherBattery, { make });
+        else save({ model: model.id });
       }}
     />
   );
