@@ -29,7 +29,8 @@ type ListProps<Item> = SearchResultsProps<Item> & {
 type PlaceholderProps = { searchString: string; hasFailed: boolean; searching: boolean };
 
 function getPlaceholder({ searchString, hasFailed, searching }: PlaceholderProps) {
-  if (hasFailed) return [translate('errorMessage.searchLocationError')];
+  // An emptied field asks for nothing, whatever the server says to it.
+  if (searchString && hasFailed) return [translate('errorMessage.searchLocationError')];
   if (searchString && !searching) {
     return [
       translate('locationSearchScreen.noResultsTitle', { searchString }),
@@ -48,7 +49,7 @@ function Placeholder(props: PlaceholderProps) {
     <LiveRegion
       text={`${title}. ${subtitle ?? ''}`}
       // What may be searched for is said by the field.
-      isNews={props.hasFailed || Boolean(props.searchString)}
+      isNews={Boolean(props.searchString)}
       alignItems="center"
       px="24"
       pt="40"
