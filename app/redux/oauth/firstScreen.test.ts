@@ -1,5 +1,6 @@
 /** @jest-environment <rootDir>/jest/withBackend.js */
 import { SnackbarProvider } from '#/components/Molecules/Snackbar/SnackbarProvider';
+import { crashReporter } from '#/platform/crashReporter';
 import { removePreference } from '#/platform/preferences';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
@@ -131,6 +132,15 @@ test.each<Case>([
   await until(() => opened.length + told.length > 0);
   await untilAnswered();
   expect({ opened, told }).toEqual({ opened: opens, told: tells });
+});
+
+test('after a sign-in that fails late, crash reports name nobody', async () => {
+  const setUser = jest.spyOn(crashReporter, 'setUser');
+  await control('next', { ...fail(EMAIL), delay_ms: 200 });
+  await enter('anna');
+  await until(() => told.length > 0);
+  expect(setUser).toHaveBeenCalledWith(expect.objectContaining({ legalCountry: 'GB' }));
+  expect(setUser).toHaveBeenLastCalledWith(null);
 });
 
 test.each([

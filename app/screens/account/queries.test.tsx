@@ -4,7 +4,13 @@ import { AxiosError } from 'axios';
 import { resetStore } from '#/redux/rootReducer';
 import { store } from '#/redux/store';
 import { patchUserProfileRequest } from '#/redux/userProfile/slice';
-import { getUser } from '#/redux/userProfile/userQuery';
+import {
+  getUser,
+  UserDetailFilters,
+  type UserQueryResult,
+  userKeys,
+} from '#/redux/userProfile/userQuery';
+import { queryClient } from '#/utils/queryClient';
 import { abortRequests, clientV1 } from '#/utils/rest/client';
 import { renderHookInApp } from '../../../jest/render';
 import { control, signIn } from '../../../jest/session';
@@ -46,6 +52,14 @@ test('the user query knows each change at once, whichever way it was made', asyn
   store.dispatch(patchUserProfileRequest({ profile: { gdpr_consent: true } }));
   await waitFor(() => expect(result.current.user?.gdpr_consent).toBe(true));
   expect(result.current.user?.email).toBe('anna@example.test');
+
+  // Some accounts have none.
+  const key = userKeys.detail(UserDetailFilters.UserProfile);
+  queryClient.setQueryData<UserQueryResult>(key, (user) => user && { ...user, email: '' });
+  store.dispatch(patchUserProfileRequest({ profile: { gdpr_consent: false } }));
+  await waitFor(() =>
+    expect(result.current.user).toMatchObject({ email: '', gdpr_consent: false }),
+  );
 });
 
 test('a change that never got an answer leaves the store as it was', async () => {

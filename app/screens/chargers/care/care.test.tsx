@@ -26,6 +26,11 @@ async function openDetails(charger: object = {}) {
   await allAnswered();
 }
 
+test('a charger that still waits for its approval says so, also while it is online', async () => {
+  await openDetails({ lifecycle_state: 'PENDING', is_online: true });
+  expect(screen.getByTestId('row-charger-status')).toHaveTextContent('StatusWaiting');
+});
+
 test('an update that is refused tells the reason, and the next one begins anew', async () => {
   await openDetails();
   await control('car/11', { charging_state: 'BOOST_NOW' });

@@ -213,6 +213,15 @@ test('a model that is chosen before the battery is known changes it', async () =
   expect(await getBatteries()).toHaveLength(1);
 });
 
+test('a battery that the server itself lists as another one is named by its owner', async () => {
+  await signIn('gil');
+  jest.spyOn(clientV1, 'request').mockResolvedValueOnce({ data: [{ id: 9, name: 'Other' }] });
+  await renderScreen('SelectBatteryModel', { make: { id: 2, name: 'Voltbank' } });
+  const [listed] = await screen.findAllByTestId('Other-supplier-item');
+  await press(listed);
+  await untilScene('CreateOtherBattery');
+});
+
 test('a battery that is in no list is named by its owner, or not at all', async () => {
   await signIn('gil');
   await renderScreen('SelectBatteryMake');

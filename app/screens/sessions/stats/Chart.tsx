@@ -31,8 +31,13 @@ const LEGEND_SHIFT = -24;
 /** The screen's and the card's own margins. */
 const MARGINS = 64;
 const BAR_WIDTH = 3.6;
-/** In kWh: a span with no more than this mustn't look like one with long charges. */
+/** In kWh. A span with no more than this mustn't look like one with long charges. */
 const SMALL_TOTAL = 4;
+
+const add = (sum: number, energy: number) => sum + energy;
+
+export const getEnergyTicks = (sums: number[]) =>
+  ticksUpTo(sums.reduce(add, 0) > SMALL_TOTAL ? Math.max(...sums) : SMALL_TOTAL);
 
 type Labelling = {
   label: string;
@@ -157,9 +162,8 @@ function Bars({ columns, series, timeSpan }: BarsProps) {
   const right = width - PADDING.right;
   const bottom = PLOT_HEIGHT - PADDING.bottom;
 
-  const sums = columns.map((column) => series.reduce((sum, one) => sum + energyOf(column, one), 0));
-  const total = sums.reduce((all, sum) => all + sum, 0);
-  const ticks = ticksUpTo(total > SMALL_TOTAL ? Math.max(...sums) : SMALL_TOTAL);
+  const sums = columns.map((column) => series.map((one) => energyOf(column, one)).reduce(add, 0));
+  const ticks = getEnergyTicks(sums);
   const toY = scaleOf([0, ticks[ticks.length - 1]], [bottom, PADDING.top]);
   const toX = scaleOf([-0.5, columns.length - 0.5], [left, right]);
   const zone = useSelector(getUserTimezoneName);
@@ -201,7 +205,7 @@ export function Chart({ timeSpan = 'day', figures }: ChartProps) {
     series
       .filter(([, colour]) => colour === fill)
       .flatMap((one) => columns.map((column) => energyOf(column, one)))
-      .reduce((sum, energy) => sum + energy, 0);
+      .reduce(add, 0);
   const entries = legend.map((entry) => ({
     ...entry,
     label: `${entry.name}: ${formatKWh(sumOf(entry.fill))}`,

@@ -15,7 +15,7 @@ import { openSession, renderScreen, untilScene } from '../../../../jest/render';
 import { control } from '../../../../jest/session';
 import { untilOpened, untilRead } from '../../../../jest/ways';
 import { getRangeItemConfig } from '../export/ChargeSessionExportModal';
-import { getLabels } from './Chart';
+import { getEnergyTicks, getLabels } from './Chart';
 import { readTotals } from './figures';
 import { formatCarbonImpact } from './Roundels';
 
@@ -43,6 +43,13 @@ test.each([
   ['no tariff yet', { cost: 0, alt_cost: 0 }, { cost: undefined, costPerKWh: undefined }],
 ])('the totals of %s', (_, row, totals) => {
   expect(readTotals([{ energy_used_kwh: 10, ...row }])).toMatchObject(totals);
+});
+
+test.each([
+  ['a short charge', [1.5, 0.5], [0, 1, 2, 3, 4]],
+  ['a night of slow charging', Array(12).fill(0.8), [0, 0.2, 0.4, 0.6, 0.8]],
+])('the energy of %s is measured by a scale of its own', (_, sums, ticks) => {
+  expect(getEnergyTicks(sums)).toEqual(ticks);
 });
 
 test.each([
