@@ -34,3 +34,16 @@ test('pictures stand among the texts, open their links, and leave their words wh
   await fireEvent.press(screen.getByRole('link', { name: 'Offer' }));
   expect(onLinkPress).toHaveBeenCalledWith('x');
 });
+
+test.each([
+  '<a href="x">Offer</a>',
+  '<a href="x"><h3>Offer</h3></a>',
+  '<a href="x"><div><div>Offer</div></div></a>',
+  '<a href="x"><b><img src="gone.png" alt="Offer"></b></a>',
+])('%s is one link', async (value) => {
+  jest.spyOn(Image, 'getSize').mockImplementation((() => {}) as unknown as typeof Image.getSize);
+  const onLinkPress = jest.fn();
+  await render(<HTMLView value={value} onLinkPress={onLinkPress} />);
+  await fireEvent.press(screen.getByRole('link', { name: 'Offer' }));
+  expect(onLinkPress.mock.calls).toEqual([['x']]);
+});

@@ -82,8 +82,9 @@ export function HTMLView({
     const { tag, href, start = 1, src, alt, children } = node;
     if (tag === 'html') return drawAll(children, isInText);
     const open = href === undefined ? undefined : () => onLinkPress(href);
+    const link = open && ({ accessibilityRole: 'link', onPress: open } as const);
     if (tag === 'img') {
-      const words = alt && draw({ tag: open ? 'a' : 'div', href, children: [alt] }, false, marker);
+      const words = alt && draw({ tag: 'div', href, children: [alt] }, false, marker);
       return <Picture {...{ src, alt, words }} onPress={open} />;
     }
     if (tag === 'br') return <Text {...looks.br}>{'\n'}</Text>;
@@ -110,7 +111,7 @@ export function HTMLView({
     const look = safeObjectValue(TAGS, tag) && looks[tag];
     if (look) {
       return (
-        <Text {...look} {...(open && { accessibilityRole: 'link', onPress: open })}>
+        <Text {...look} {...link}>
           {drawAll(children, true)}
         </Text>
       );
@@ -118,7 +119,12 @@ export function HTMLView({
     const run = (
       <NativeText style={safeObjectValue(PLAIN_STYLES, tag)}>{drawAll(children, true)}</NativeText>
     );
-    return isInText ? run : <Text {...base}>{run}</Text>;
+    if (isInText) return run;
+    return (
+      <Text {...(link ? looks.a : base)} {...link}>
+        {run}
+      </Text>
+    );
   }
 
   return <RootComponent {...rootComponentProps}>{drawAll(nodes, false)}</RootComponent>;

@@ -35,7 +35,9 @@ export function parseMarkup(markup?: string | null): MarkupNode[] {
   const open = [root];
   const parser = new Parser({
     onopentag(tag, { href, start, src, alt }) {
-      const element: Element = { tag, href, start, src, alt, children: [] };
+      // A link may hold blocks, which stand by themselves.
+      const link = BLOCKS.has(tag) ? open.findLast((around) => around.href)?.href : href;
+      const element: Element = { tag, href: link, start, src, alt, children: [] };
       open.at(-1)?.children.push(element);
       open.push(element);
     },
@@ -69,7 +71,7 @@ function takeApart(element: Element) {
   let run: Element | undefined;
   for (const node of element.children) {
     if (typeof node !== 'string' && isBlock(node)) {
-      parts.push(node.tag === 'img' && href ? { ...node, href } : node);
+      parts.push(node);
       run = undefined;
     } else if (run) {
       run.children.push(node);
