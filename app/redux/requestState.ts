@@ -14,3 +14,10 @@ export const idle: RequestState = { error: null, fetching: false, success: false
 export const loaded = <Payload>(payload: Payload) => ({ ...idle, payload, success: true });
 
 export const failed = (error: Failure) => ({ error, fetching: false, success: false });
+
+/** Changes how one of a slice's requests stands. */
+export const set = <State, Field extends keyof State>(
+  state: State,
+  field: Field,
+  changes: Partial<State[Field]>,
+): State => ({ ...state, [field]: { ...state[field], ...changes } });

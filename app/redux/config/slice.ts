@@ -1,6 +1,6 @@
 import { createAction, createReducer, createSelector, isAnyOf } from '@reduxjs/toolkit';
 import { createErrorAction } from '../createErrorAction';
-import { type FetchState, failed, idle, loaded } from '../requestState';
+import { type FetchState, failed, idle, loaded, set } from '../requestState';
 import type { RootState } from '../rootReducer';
 import { userEmailSelector } from '../userProfile/slice';
 import type {
@@ -61,7 +61,7 @@ export const putAgreeToParticipationAgreementSuccess = createAction<{
 export const putAgreeToParticipationAgreementFailure = createErrorAction(
   'PUT_AGREE_TO_PARTICIPATION_AGREEMENT_FAILURE',
 );
-/** Put when the app returns to the foreground. */
+/** Put when the app comes back after more than a glance away. */
 export const getCheckParticipationAgreementUpdateRequest = createAction(
   'GET_CHECK_LATEST_PARTICIPATION_AGREEMENT_UPDATE_REQUEST',
 );
@@ -81,13 +81,6 @@ const completeProgram = (detail: UserProgramDetail | null) =>
       program_tiers: detail.program_config?.program_tiers ?? [],
     },
   };
-
-/** Changes how one of the slice's requests stands. */
-const set = <Field extends keyof ConfigState>(
-  state: ConfigState,
-  field: Field,
-  changes: Partial<ConfigState[Field]>,
-): ConfigState => ({ ...state, [field]: { ...state[field], ...changes } });
 
 export const config = createReducer(initialState, (builder) =>
   builder

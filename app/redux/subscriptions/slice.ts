@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { createErrorAction } from '../createErrorAction';
-import { type FetchState, failed, idle, loaded } from '../requestState';
+import { type FetchState, failed, idle, loaded, set } from '../requestState';
 import type { RootState } from '../rootReducer';
 import type {
   SubscriptionHistoryRecord,
@@ -60,19 +60,12 @@ const initialState: SubscriptionsState = {
   history: idle,
 };
 
-type Field = keyof SubscriptionsState;
-
 const REQUESTS = [
   ['tiers', getSubscriptionTiersRequest, getSubscriptionTiersFailure],
   ['selected', pushSelectedSubscriptionTierRequest, pushSelectedSubscriptionTierFailure],
   ['usage', getSubscriptionUsageRequest, getSubscriptionUsageFailure],
   ['history', getSubscriptionHistoryRequest, getSubscriptionHistoryFailure],
 ] as const;
-
-const set = (state: SubscriptionsState, field: Field, changes: Partial<FetchState<any>>) => ({
-  ...state,
-  [field]: { ...state[field], ...changes },
-});
 
 export const subscriptionsReducer = createReducer(initialState, (builder) => {
   builder
