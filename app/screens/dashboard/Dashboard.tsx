@@ -7,22 +7,18 @@ import { ScreenFrame } from '#/components/Molecules/ScreenFrame/ScreenFrame';
 import { ScrollView } from '#/components/Molecules/ScreenFrame/scrollers';
 import { APP_CONFIG } from '#/config/appConfig';
 import { useDemoMode } from '#/demo/useDemoMode';
-import { inZone } from '#/i18n/dates';
 import { formatReadyByTime } from '#/i18n/formats';
 import { formatTimeFromState, readTime } from '#/i18n/sessionFormats';
 import { carsByIdRequest, carsByIdSelector, selectNextCar } from '#/redux/carsById/slice';
 import { chargingSettingsFetchingSelector } from '#/redux/chargingSettings/slice';
-import { selectors } from '#/redux/selectors';
 import {
   carStatusByIdSelector,
   statusByCarIdRequest,
   statusByCarIdSelector,
 } from '#/redux/statusByCarId/slice';
-import { getUserTimezoneName } from '#/redux/userProfile/slice';
 import { useToggleFeature } from '#/redux/userProfile/useToggleFeature';
 import { useShownAgain } from '#/utils/hooks/useLoadWhenShown';
 import { useMount } from '#/utils/hooks/useMount';
-import { useToday } from '#/utils/hooks/useToday';
 import { useAppRating } from '../appRating/useAppRating';
 import { DashboardSolarInverterCard } from '../energy/SolarInverterCard';
 import { useLoadAgain } from '../session/hooks';
@@ -43,6 +39,7 @@ import {
 } from './SmartChargingInvitation';
 import { LegacyChargingStatusCard } from './status/LegacyChargingStatusCard';
 import { StatusCard } from './status/StatusCard';
+import { useReadyByTime } from './status/useReadyByTime';
 import { useGetDashboard, useHasCarState, useMissingCarName } from './useGetDashboard';
 import { useRecentSessions } from './useRecentSessions';
 
@@ -74,13 +71,10 @@ function SingleCarPicker() {
 
 /** When the car will be ready, by the clock of the place where it charges: "07:00 tomorrow". */
 function useFormattedReadyByTime() {
-  const next = useSelector(selectors.getNextReadyByTime);
+  const { nextReadyByTimeAtChargerLocation: next } = useReadyByTime();
   const { readyByTime } = useGetDashboard();
-  const zone = useSelector(getUserTimezoneName);
-  useToday();
   if (!APP_CONFIG.SMART_SCHEDULE) return formatTimeFromState(readTime(readyByTime));
-  if (!next) return undefined;
-  return formatReadyByTime(inZone(next, zone));
+  return next && formatReadyByTime(next);
 }
 
 /** The live state of the current car; nothing for a user without one. */
