@@ -4,7 +4,6 @@ import { handleDeepLink } from '#/navigation/appLinks';
 import { navigate, reset } from '#/navigation/navigationService';
 import { carStatusByIdSelector } from '#/redux/statusByCarId/slice';
 import { store } from '#/redux/store';
-import { measureSections } from '../../../jest/accordion';
 import { press } from '../../../jest/press';
 import { openSession, renderScreen, untilScene } from '../../../jest/render';
 import { control, read, signIn, until, watchCalls } from '../../../jest/session';
@@ -22,6 +21,14 @@ const move = async (steps: number) => {
     await fireEvent(slider, 'accessibilityAction', { nativeEvent });
   }
 };
+
+/** An accordion shows its sections once they are measured, which only a phone does by itself. */
+async function measureSections() {
+  const isHidden = { includeHiddenElements: true };
+  for (const section of await screen.findAllByTestId(/^hidden-accordion-content/, isHidden)) {
+    await fireEvent(section, 'layout', { nativeEvent: { layout: { height: 100 } } });
+  }
+}
 
 const getStoredLimit = async () => (await read<any>(`${PATH}/`)).max_charge_percent;
 
