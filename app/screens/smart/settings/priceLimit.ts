@@ -6,8 +6,8 @@ export type PriceRange = { lowest: number; highest: number };
 
 /** The whole numbers strictly between the tariff's prices: at its ends a limit would do nothing. */
 export const getPriceRange = (min: number, max: number): PriceRange => ({
-  lowest: Number.isInteger(min) ? min + 1 : Math.ceil(min),
-  highest: Number.isInteger(max) ? max - 1 : Math.floor(max),
+  lowest: Math.floor(min) + 1,
+  highest: Math.ceil(max) - 1,
 });
 
 /** Whoever types 0.18 means euros, not cents; a range that begins below zero would let it pass. */
