@@ -1,8 +1,7 @@
 // How each country writes an address, from the house to the country.
 
-import { removeAccents } from '#/components/Organisms/SelectList/search';
 import { toAlpha2 } from '#/i18n/countryCodes';
-import type { AddressFormValues, GeocodeHit } from './types';
+import type { GeocodeHit } from './types';
 
 type AddressFormat = { codes: string[]; format: string };
 
@@ -129,87 +128,6 @@ const getFormatOf = (countryCode?: string) => getAddressFormat(toAlpha2(countryC
 export function getStreetLine(address: Address) {
   const [order] = getFormatOf(address.countryCode).match(STREET) ?? ['house_number road'];
   return fill(order, getParts(address));
-}
-
-const bare = (word = '') =>
-  removeAccents(word)
-    .replace(/[.,]|\/$/g, '')
-    .replaceAll('ß', 'ss');
-
-/** "Rd" stands for "Road", "Bahnhofstr." for "Bahnhofstraße": its letters come in the same order. */
-const isShortFor = (short: string, whole: string) => {
-  if (short[0] !== whole[0] || /\d/.test(short)) return false;
-  let at = 0;
-  for (const letter of whole) if (letter === short[at]) at++;
-  return at === short.length;
-};
-
-const isSameWord = (a: string, b: string) => a === b || isShortFor(a, b) || isShortFor(b, a);
-
-/** Many type "Flat 4,12 High St" or "Hauptstr.5". */
-const spaceOut = (line: string) => line.replace(/,(?=\S)|(?<=[^\d\s])\.(?=\d)/g, '$& ');
-
-/** "8 c" is the house "8c" where the street has one. */
-function joinNumber(lines: string, street: string) {
-  const [house, digits, letter] = street.match(/\b(\d+)([a-z])\b/i) ?? [];
-  return house
-    ? lines.replace(new RegExp(`\\b${digits} +${letter}(?=[\\s,]|$)`, 'i'), house)
-    : lines;
-}
-
-const DIRECTIONS = new Map([
-  ['n', 'north'],
-  ['s', 'south'],
-  ['e', 'east'],
-  ['w', 'west'],
-  ['ne', 'northeast'],
-  ['nw', 'northwest'],
-  ['se', 'southeast'],
-  ['sw', 'southwest'],
-]);
-
-/**
- * How else a street is written: "12 Main St N" for "12 N Main St", or without one of its words. The
- * first one stays: in its place people may write another, such as "Calle" for "Carrer".
- */
-const getForms = ([first, ...others]: string[]) => [
-  [first, ...others],
-  ...others.flatMap((word, at) => {
-    const left = others.filter((_, i) => i !== at);
-    const direction = DIRECTIONS.get(word);
-    if (direction) {
-      return [
-        [first, ...left, direction],
-        [first, direction, ...left],
-        [first, ...left],
-      ];
-    }
-    const isLast = at === left.length;
-    return isLast || left.length < 2 || /\d/.test(word) ? [] : [[first, ...left]];
-  }),
-];
-
-/** What two lines say besides the street, which may stand in either: "Flat 4". */
-export function getRestOfLines({ address1, address2 }: AddressFormValues, street?: string) {
-  if (!street) return address2;
-  const sought = street.split(' ').map(bare);
-  const words = joinNumber([address1, address2].map(spaceOut).join(', '), street).split(/\s+/);
-  for (const form of getForms(sought)) {
-    const start = words.findIndex((_, at) =>
-      form.every((word, i) => isSameWord(word, bare(words[at + i]))),
-    );
-    if (start >= 0) {
-      words.splice(start, form.length);
-      return words.join(' ').replace(/^[\s,]+|[\s,]+$/g, '');
-    }
-  }
-  // The street has another name, such as "High Road" for "High Street": it is the part most like it.
-  const parts = spaceOut(address1).split(', ');
-  const isOfStreet = (word: string) => sought.some((whole) => isSameWord(whole, bare(word)));
-  const likeness = parts.map((part) => part.split(' ').filter(isOfStreet).length);
-  const best = Math.max(...likeness);
-  const others = parts.filter((_, i) => !best || i !== likeness.lastIndexOf(best));
-  return [...others, address2].filter(Boolean).join(', ');
 }
 
 /** The town with its postal code, in the order of the country. */

@@ -1,5 +1,6 @@
-import { getAddressFormat, getRestOfLines, getTwoLineAddress } from './addressFormats';
+import { getAddressFormat, getTwoLineAddress } from './addressFormats';
 import { getPostalCodeName, validatePostalCode } from './postalCodes';
+import { getRestOfLines } from './restOfLines';
 import type { GeocodeHit } from './types';
 
 test.each([
@@ -62,6 +63,26 @@ test.each([
   ['12 Main Street North Apt 4', '12 N Main Street', 'Apt 4, Hof'],
   ['1600 Pennsylvania Ave Apt 4', '1600 Pennsylvania Avenue NW', 'Apt 4, Hof'],
   ['10 Portland St Flat 3', '10 Great Portland Street', 'Flat 3, Hof'],
+  ['12 N Main St North Tower', '12 N Main Street', 'North Tower, Hof'],
+  ['12 rue Haute, boîte 3', 'Rue Haute 12', 'boîte 3, Hof'],
+  ['C/Mayor, 12 3ºB', 'Calle Mayor, 12', '3ºB, Hof'],
+  ['7 Green Ct Annex', '75 Green Court', 'Annex, Hof'],
+  ['Pº de Goya 43, Bajo', 'Paseo de Goya, 43', 'Bajo, Hof'],
+  ['Rosenhof', 'Lindenweg 5', 'Rosenhof, Hof'],
+  ['Mill House', '7 Mill Road', 'Mill House, Hof'],
+  ['Karl Marx Allee 12', 'Karl-Marx-Allee 12', 'Hof'],
+  ['Calle Mayor, nº 12, 3ºB', 'Calle Mayor, 12', '3ºB, Hof'],
+  ['ul. Długa 5/12', 'Długa 5', '12, Hof'],
+  ['Rue Haute 12 Bât. C', '12 Rue Haute', 'Bât. C, Hof'],
+  ['Unit 4/12 George St', '12 George Street', 'Unit 4, Hof'],
+  ['Fő utca 3. fszt. 1.', 'Fő utca 3', 'fszt. 1., Hof'],
+  ['12 Main St - Rear', '12 Main Street', 'Rear, Hof'],
+  ['12 Main St Suite 200', '12 S Main Street', 'Suite 200, Hof'],
+  ['12 Main St Suite 200', '12 Main Street SE', 'Suite 200, Hof'],
+  ['12 Main St N.W.', '12 Main Street NW', 'Hof'],
+  ['Lindenallee 8a Anbau', 'Lindenallee 8a', 'Anbau, Hof'],
+  ['100 MLK Blvd Apt 9', '100 Martin Luther King Jr Blvd', 'Apt 9, Hof'],
+  ['12 St Mary’s Flat 4', "12 St Mary's", 'Flat 4, Hof'],
 ])('who enters "%s" means "%s", and besides "%s"', (address1, street, rest) => {
   const entered = { address1, address2: 'Hof', city: '', postalCode: '', countryCode: '' };
   expect(getRestOfLines(entered, street)).toBe(rest);

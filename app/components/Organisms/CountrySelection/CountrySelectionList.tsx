@@ -7,9 +7,9 @@ import { InputClearIcon, InputIcon } from '#/components/Molecules/Input/InputIco
 import { ListItem } from '#/components/Molecules/ListItem/ListItem';
 import { FlatList } from '#/components/Molecules/ScreenFrame/scrollers';
 import { BottomModalProvider } from '#/components/Organisms/BottomModalProvider/BottomModalProvider';
-import { removeAccents } from '#/components/Organisms/SelectList/search';
 import { getAllNames, getCountries } from '#/i18n/countries';
 import { Translator, translate } from '#/i18n/translator';
+import { removeAccents } from '#/utils/removeAccents';
 
 export const getCountryName = (code: string) => translate(`country.${code}`);
 

@@ -1,16 +1,11 @@
+import { removeAccents } from '#/utils/removeAccents';
+
 /** The text by which an entry is found. */
 function getSearchText(item: unknown, itemTitleKey?: string): string {
   const fields = item as Record<string, unknown>;
   const title = itemTitleKey === undefined ? undefined : fields[itemTitleKey];
   return typeof title === 'string' ? title : String(fields.value ?? '');
 }
-
-/** Few people type the accents of a name that they search for. */
-export const removeAccents = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase();
 
 /** "id3" and "ID 3" are meant to find "ID.3". An iPhone's apostrophe is seldom that of a name. */
 const simplify = (text: string) => removeAccents(text).replace(/[\s.'’-]/g, '');

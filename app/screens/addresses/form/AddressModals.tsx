@@ -15,8 +15,8 @@ import {
 } from '#/components/Molecules/CenterModal/CenterModal';
 import { Tile } from '#/components/Molecules/Tile/Tile';
 import { translate } from '#/i18n/translator';
-import { getRestOfLines } from '../addressFormats';
 import { formatAddress, toFormValues } from '../geocoding';
+import { getRestOfLines } from '../restOfLines';
 import type { AddressFormValues, GeocodeHit } from '../types';
 
 type ModalProps = {
@@ -94,7 +94,7 @@ export function VerifyAddressModal({
       />
       <Tile
         title={translate('addressForm.verificationModal.useEntered')}
-        body={formatAddress(getValues())}
+        body={formatAddress(entered)}
         hideRightChevron
         onPress={() => {
           closeModal();
