@@ -10,6 +10,7 @@ const MAKES: { name?: string; value?: string }[] = [
   { value: 'Zaptec' },
   { name: 'Mégane E-Tech' },
   { name: "People's Energy" },
+  { name: 'G&E' },
   { name: '' },
 ];
 
@@ -37,7 +38,8 @@ async function search(
 }
 
 test.each([
-  ['', ['Rolec', 'EN+', 'Zaptec', 'Mégane E-Tech', "People's Energy"]],
+  ['', ['Rolec', 'EN+', 'Zaptec', 'Mégane E-Tech', "People's Energy", 'G&E']],
+  ['ge', ['G&E']],
   ['RO', ['Rolec']],
   ['n+', ['EN+']],
   ['.*', []],

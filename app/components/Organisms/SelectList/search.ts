@@ -8,7 +8,7 @@ function getSearchText(item: unknown, itemTitleKey?: string): string {
 }
 
 /** "id3" and "ID 3" are meant to find "ID.3". An iPhone's apostrophe is seldom that of a name. */
-const simplify = (text: string) => removeAccents(text).replace(/[\s.'’-]/g, '');
+const simplify = (text: string) => removeAccents(text).replace(/[\s.&'’-]/g, '');
 
 /** An entry without a text is none that anybody could choose. */
 export function findItems<Item>(items: readonly Item[], term: string, itemTitleKey?: string) {
