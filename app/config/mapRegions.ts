@@ -36,6 +36,7 @@ const REGIONS: Record<string, MapRegion> = {
   GB: region(54.1, -3, 1, 10),
   US: region(39.7, -97.6, 10, 65),
   DE: region(51.4, 10.2, 1, 12),
+  NL: region(52.2, 5.3, 1, 4),
   AU: region(-25.9, 133.5, 10, 40),
 };
 

@@ -1,4 +1,5 @@
 import { existsSync } from 'node:fs';
+import { findCountryRegion } from '#/config/mapRegions';
 import { baseConfig } from './base';
 import * as drusk from './drusk';
 import * as hallixma from './hallixma';
@@ -45,6 +46,11 @@ describe.each(Object.entries(editions))('%s', (name, { edition, ONBOARDING_STEPS
     expect(country === 'us').toBe(isAmerican);
     expect(config.REGISTRATION_COUNTRY_CODE_LOCK === 'US').toBe(isAmerican);
     expect(config.MEASUREMENT_SYSTEM === 'imperial').toBe(isAmerican);
+  });
+
+  test('looks for addresses in the one country where it is offered', () => {
+    const country = config.REGISTRATION_COUNTRY_CODE_LOCK;
+    expect(Boolean(findCountryRegion(country))).toBe(Boolean(country));
   });
 
   test('names its provider where the provider tells the tariff', () => {

@@ -1,12 +1,10 @@
 import { OnboardingStep, SettingsItem } from '#/config/enumerations';
 import { AppStackRouteNames, TabRouteNames } from '#/navigation/routeNames';
-import { american } from './american';
 import { baseOnboardingSteps, closingSections, helpSection } from './base';
 import type { Edition, OnboardingStepsMapping } from './types';
 
-/** What the editions of the American energy providers share: their customers pay their tariffs. */
+/** What the editions of energy providers share: their customers pay their tariffs. */
 export const energyProvider = {
-  ...american,
   // The lists offer no tariff of anybody else.
   CAN_SKIP_TARIFF_SETUP: false,
   SETTINGS_ITEMS: [

@@ -1,4 +1,5 @@
 import { SettingsItem } from '#/config/enumerations';
+import { american } from './american';
 import { sitePage } from './base';
 import { energyProvider, energyProviderSteps } from './energyProvider';
 import type { Edition, SettingsSection } from './types';
@@ -11,6 +12,7 @@ const withoutUnits = (section: SettingsSection): SettingsSection => ({
 
 /** An American energy provider whose electricity is free of carbon, whenever a car charges. */
 export const edition: Edition = {
+  ...american,
   ...energyProvider,
   APP_ID: 'pellan',
   APP_NAME: 'Pellan',

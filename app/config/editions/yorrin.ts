@@ -1,9 +1,11 @@
+import { american } from './american';
 import { sitePage } from './base';
 import { energyProvider, energyProviderSteps } from './energyProvider';
 import type { Edition } from './types';
 
 /** An American energy provider with many solar roofs, whose owners store their energy at home. */
 export const edition: Edition = {
+  ...american,
   ...energyProvider,
   APP_ID: 'yorrin',
   APP_NAME: 'Yorrin',
