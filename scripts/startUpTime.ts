@@ -34,7 +34,9 @@ function makeSmallestApp() {
 }
 
 function buildAndServe(project: string) {
-  spawnSync('node', ['scripts/build.ts', 'web', 'orvane'], { cwd: project, stdio: 'ignore' });
+  // A release's settings would send each start to the real services.
+  const env = { ...process.env, EXPO_NO_DOTENV: '1' };
+  spawnSync('node', ['scripts/build.ts', 'web', 'orvane'], { cwd: project, env, stdio: 'ignore' });
   return serveBuild(join(project, 'dist/web'));
 }
 

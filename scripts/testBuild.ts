@@ -54,7 +54,13 @@ export async function refreshTestBuild(build = FIRST_EDITION) {
     platform: 'web',
     edition,
     folder: folderOf(build),
-    env: { ...getServiceSettings(edition), ...env, EXPO_PUBLIC_API_URL: BUILT_IN },
+    env: {
+      ...getServiceSettings(edition),
+      ...env,
+      EXPO_PUBLIC_API_URL: BUILT_IN,
+      // A release's settings would send it to the real services.
+      EXPO_NO_DOTENV: '1',
+    },
   });
   writeFileSync(stamp, '');
   utimesSync(stamp, start, start);
