@@ -38,12 +38,15 @@ test('pictures stand among the texts, open their links, and leave their words wh
 test.each([
   '<a href="x">Offer</a>',
   '<a href="x"><h3>Offer</h3></a>',
+  '<a href="x"><ul><li><p>Offer</p></li></ul></a>',
   '<a href="x"><div><div>Offer</div></div></a>',
   '<a href="x"><b><img src="gone.png" alt="Offer"></b></a>',
 ])('%s is one link', async (value) => {
   jest.spyOn(Image, 'getSize').mockImplementation((() => {}) as unknown as typeof Image.getSize);
   const onLinkPress = jest.fn();
   await render(<HTMLView value={value} onLinkPress={onLinkPress} />);
-  await fireEvent.press(screen.getByRole('link', { name: 'Offer' }));
+  const link = screen.getByRole('link', { name: 'Offer' });
+  expect(link).toHaveStyle({ textDecorationLine: 'underline' });
+  await fireEvent.press(link);
   expect(onLinkPress.mock.calls).toEqual([['x']]);
 });

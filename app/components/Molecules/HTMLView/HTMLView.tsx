@@ -40,7 +40,10 @@ const PLAIN_STYLES: Record<string, TextStyle> = {
   u: { textDecorationLine: 'underline' },
 };
 
-export const HTMLViewRootComponent = (props: StackProps) => <Stack gap="8" {...props} />;
+/** Where the parent centres it, a phone would let lists run out of it. */
+export const HTMLViewRootComponent = (props: StackProps) => (
+  <Stack gap="8" maxWidth="100%" {...props} />
+);
 
 type HTMLViewProps = TypographyProps & {
   value?: string | null;
@@ -54,7 +57,7 @@ type HTMLViewProps = TypographyProps & {
   style?: StyleProp<TextStyle>;
 };
 
-/** Draws the small part of HTML that our texts use, as nested texts of the theme. */
+/** Draws the small part of HTML that texts use, as texts and pictures of the theme. */
 export function HTMLView({
   value,
   onLinkPress = openLink,
@@ -82,7 +85,7 @@ export function HTMLView({
     const { tag, href, start = 1, src, alt, children } = node;
     if (tag === 'html') return drawAll(children, isInText);
     const open = href === undefined ? undefined : () => onLinkPress(href);
-    const link = open && ({ accessibilityRole: 'link', onPress: open } as const);
+    const link = open && ({ ...looks.a, accessibilityRole: 'link', onPress: open } as const);
     if (tag === 'img') {
       const words = alt && draw({ tag: 'div', href, children: [alt] }, false, marker);
       return <Picture {...{ src, alt, words }} onPress={open} />;
@@ -97,11 +100,11 @@ export function HTMLView({
             <Text {...looks.li}>{marker}</Text>
           </Box>
           {children.some(isBlock) ? (
-            <Box flex={1} gap="4">
+            <Box grow={1} shrink={1} gap="4">
               {drawAll(children, false)}
             </Box>
           ) : (
-            <Text {...looks.li} shrink={1}>
+            <Text {...link} {...looks.li} shrink={1}>
               {drawAll(children, true)}
             </Text>
           )}
@@ -111,7 +114,7 @@ export function HTMLView({
     const look = safeObjectValue(TAGS, tag) && looks[tag];
     if (look) {
       return (
-        <Text {...look} {...link}>
+        <Text {...link} {...look}>
           {drawAll(children, true)}
         </Text>
       );
@@ -120,11 +123,7 @@ export function HTMLView({
       <NativeText style={safeObjectValue(PLAIN_STYLES, tag)}>{drawAll(children, true)}</NativeText>
     );
     if (isInText) return run;
-    return (
-      <Text {...(link ? looks.a : base)} {...link}>
-        {run}
-      </Text>
-    );
+    return <Text {...(link ?? base)}>{run}</Text>;
   }
 
   return <RootComponent {...rootComponentProps}>{drawAll(nodes, false)}</RootComponent>;

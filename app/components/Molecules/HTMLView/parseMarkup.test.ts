@@ -25,10 +25,11 @@ test.each([
     [p('Read ', element('b', 'this'), ' now')],
   ],
   ['line breaks after a break of its own', '<p>To:<br/>\nUs</p>', [p('To:', element('br'), 'Us')]],
+  ['a line break at the end', '<p>One</p>Two\n', [p('One'), element('div', 'Two')]],
   ['line breaks inside a text', '<p>Rules\n• One\n• Two</p>', [p('Rules\n• One\n• Two')]],
   [
     'a whole document',
-    '<html>\n<p>One</p>\n<p>Two</p>\n</html>',
+    '<meta charset="utf-8"><html>\n<head><title>Rules</title><style>p { margin: 0 }</style></head>\n<p>One</p>\n<p>Two</p>\n</html>',
     [element('html', p('One'), p('Two'))],
   ],
   [
@@ -67,6 +68,16 @@ test.each([
     'a list in a list',
     '<ul><li>One<ul><li>Two</li></ul></li></ul>',
     [element('ul', element('li', element('div', 'One'), element('ul', element('li', 'Two'))))],
+  ],
+  [
+    'an item with a paragraph',
+    '<ul><li><p>One</p></li></ul>',
+    [element('ul', element('li', 'One'))],
+  ],
+  [
+    'an item with two paragraphs',
+    '<ul><li><p>One</p><p>Two</p></li></ul>',
+    [element('ul', element('li', element('div', 'One'), element('div', 'Two')))],
   ],
   ['a text without a block', 'Press <b>red</b>', [element('div', 'Press ', RED)]],
   ['entities', '<p>a &amp; b &lt;i&gt;</p>', [p('a & b <i>')]],

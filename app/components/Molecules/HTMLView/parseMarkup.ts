@@ -22,12 +22,17 @@ const BLOCKS = new Set([
   ...'ul ol li dt dd th td'.split(' '),
 ]);
 
+/** What a page tells the browser alone. */
+const UNSEEN = new Set(['head', 'meta', 'title', 'style', 'script']);
+
 /** A blank between two items is no text. */
 const LISTS = new Set(['ul', 'ol']);
 
 /** A line break beside a tag only lays out the source; one inside a text is meant. */
 const joinLines = (markup: string) =>
-  markup.replace(/(<br\s*\/?>)\s+/gi, '$1').replace(/\s*[\r\n]+\s*(?=<)|(?<=>)\s*[\r\n]+\s*/g, ' ');
+  markup
+    .replace(/(<br\s*\/?>)\s+/gi, '$1')
+    .replace(/(?<=>)\s+|(?<!\s)\s+(?=<)/g, (blank) => (/[\r\n]/.test(blank) ? ' ' : blank));
 
 /** Reads markup into a tree of tags and texts; of the attributes only those above stay. */
 export function parseMarkup(markup?: string | null): MarkupNode[] {
@@ -37,7 +42,10 @@ export function parseMarkup(markup?: string | null): MarkupNode[] {
     onopentag(tag, { href, start, src, alt }) {
       // A link may hold blocks, which stand by themselves.
       const link = BLOCKS.has(tag) ? open.findLast((around) => around.href)?.href : href;
-      const element: Element = { tag, href: link, start, src, alt, children: [] };
+      // A paragraph of an item looks like its other texts: a centred one would leave its bullet.
+      const isOfItem = tag === 'p' && open.some((around) => around.tag === 'li');
+      const name = isOfItem ? 'div' : tag;
+      const element: Element = { tag: name, href: link, start, src, alt, children: [] };
       open.at(-1)?.children.push(element);
       open.push(element);
     },
@@ -51,11 +59,12 @@ export function parseMarkup(markup?: string | null): MarkupNode[] {
     onclosetag() {
       const element = open.pop();
       if (!element) return;
+      if (UNSEEN.has(element.tag)) open.at(-1)?.children.pop();
       if (!LISTS.has(element.tag) && element.children.some(isBlock)) takeApart(element);
       if (isBlock(element)) trimEdges(element);
     },
   });
-  parser.end(joinLines(markup ?? ''));
+  parser.end(joinLines(markup?.trim() ?? ''));
   if (root.children.length > 1) takeApart(root);
   return root.children;
 }
@@ -81,7 +90,9 @@ function takeApart(element: Element) {
     }
   }
   for (const part of parts) trimEdges(part);
-  element.children = parts;
+  // A lone paragraph is the item's text.
+  const isOneText = tag === 'li' && parts.length === 1 && parts[0].tag === 'div';
+  element.children = isOneText ? parts[0].children : parts;
   if (tag !== 'li') element.tag = 'html';
 }
 
