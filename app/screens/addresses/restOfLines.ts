@@ -1,5 +1,5 @@
-// What an address says besides its street, such as "Flat 4". The weights are those that went wrong least
-// with some 100,000 addresses from many countries.
+// What an address says besides its street, such as "Flat 4". The weights are those that went wrong
+// least with some 100,000 addresses from many countries.
 
 import { removeAccents } from '#/utils/removeAccents';
 import type { AddressFormValues } from './types';
@@ -69,7 +69,7 @@ function findStreet(typed: string[], street: string[]) {
   return parts.reduce(better, { ...parts[0], difference: parts[0].difference * 0.6 });
 }
 
-/** Words, numbers and marks: "Hauptstr.8c" is three, as is "Hauptstr. 8 c". A comma stands at both ends. */
+/** "Hauptstr.8c" is three words, as is "Hauptstr. 8 c". It begins and ends with a comma. */
 const split = (text: string): string[] =>
   `,${text},`.match(/(?:,|\d+|[^\s,\d/-]+\/?|[/-])\s*/g) ?? [];
 
