@@ -24,6 +24,8 @@ module.exports = {
     { ...shared, preset: 'jest-expo/android', testMatch: ['**/*.test.tsx'] },
   ],
   testTimeout: 120_000,
+  // Workers that are never replaced grow to 2 GB each, more than many a laptop has.
+  workerIdleMemoryLimit: '500MB',
   // A busy machine takes a while to free a worker's memory. Jest would call that a leak.
   workerGracefulExitTimeout: 10_000,
 };
