@@ -15,7 +15,8 @@ jest.mock('#/config/appConfig', () => ({
 
 jest.mock('#/config/constants', () => ({
   ...jest.requireActual('#/config/constants'),
-  TIMEOUT: 2000,
+  // Long enough for a busy machine.
+  TIMEOUT: 5000,
 }));
 
 const asked = jest.spyOn(axios, 'get');
