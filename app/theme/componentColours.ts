@@ -26,7 +26,7 @@ export const componentColours = {
   'button.fabButton.active.fill': 'primary.3',
   'button.fabButton.inactive.fill': 'neutral.5',
   'button.fabButton.selected.fill': 'primary.4',
-  'button.dayPicker.inactive.background.fill': 'neutral.4',
+  'button.dayPicker.inactive.background.fill': 'neutral.6',
   'button.dayPicker.active.background.fill': 'primary.9',
   'button.fabButton.color': 'neutral.6',
   // text.button
