@@ -75,6 +75,21 @@ test.each([
     [element('ul', element('li', 'One'))],
   ],
   [
+    'an item whose second paragraph is empty',
+    '<ul><li><p>One</p><p> </p></li></ul>',
+    [element('ul', element('li', 'One'))],
+  ],
+  [
+    'an item with an empty paragraph between two texts',
+    '<ul><li>One<p></p>Two</li></ul>',
+    [element('ul', element('li', element('div', 'One'), element('div', 'Two')))],
+  ],
+  [
+    'a head that is never closed',
+    '<html><head><title>Rules</title><p>One</p><p>Two</p></html>',
+    [element('html', element('html', p('One'), p('Two')))],
+  ],
+  [
     'an item with two paragraphs',
     '<ul><li><p>One</p><p>Two</p></li></ul>',
     [element('ul', element('li', element('div', 'One'), element('div', 'Two')))],

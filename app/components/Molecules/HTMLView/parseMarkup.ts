@@ -22,7 +22,7 @@ const BLOCKS = new Set([
   ...'ul ol li dt dd th td'.split(' '),
 ]);
 
-/** What a page tells the browser alone. */
+/** What a page tells the browser alone. A head that is never closed holds the page, too. */
 const UNSEEN = new Set(['head', 'meta', 'title', 'style', 'script']);
 
 /** A blank between two items is no text. */
@@ -59,8 +59,9 @@ export function parseMarkup(markup?: string | null): MarkupNode[] {
     onclosetag() {
       const element = open.pop();
       if (!element) return;
-      if (UNSEEN.has(element.tag)) open.at(-1)?.children.pop();
-      if (!LISTS.has(element.tag) && element.children.some(isBlock)) takeApart(element);
+      const hasBlocks = element.children.some(isBlock);
+      if (UNSEEN.has(element.tag) && !hasBlocks) open.at(-1)?.children.pop();
+      if (!LISTS.has(element.tag) && hasBlocks) takeApart(element);
       if (isBlock(element)) trimEdges(element);
     },
   });
@@ -80,7 +81,8 @@ function takeApart(element: Element) {
   let run: Element | undefined;
   for (const node of element.children) {
     if (typeof node !== 'string' && isBlock(node)) {
-      parts.push(node);
+      // An empty one only parts what is around it: a phone would give it a line.
+      if (node.tag !== 'div' || node.children.some(Boolean)) parts.push(node);
       run = undefined;
     } else if (run) {
       run.children.push(node);
